@@ -1,0 +1,2 @@
+export { modelHide, modelShow, popupShow, type TipsProps } from './overlay';
+export { showToast } from './toast';

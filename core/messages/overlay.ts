@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { observable } from '../observable';
+
+/** What the tips dialog shows; see `OverlayTips` for the defaults. */
+export interface TipsProps {
+  title?: string;
+  content?: string;
+  iconPath?: string;
+  confirmText?: string;
+  cancelText?: string;
+  isShowConfirmBtn?: boolean;
+  isShowCancelBtn?: boolean;
+  isShowBorderCancelBtn?: boolean;
+  onConfirm?: () => void;
+  onCancel?: () => void;
+  onClose?: () => void;
+}
+
+export interface Overlay {
+  tips: TipsProps;
+  /** Shown in place of the tips dialog. */
+  element?: ReactNode;
+  /** Slides up over a mask whose tap closes it, where a centred dialog's does not. */
+  sheet?: boolean;
+}
+
+export const currentOverlay = observable<Overlay | null>(null);
+
+/** Shows a dialog above all screens, in the place of the one shown now. */
+export const modelShow = (tips: TipsProps, element?: ReactNode) => currentOverlay.set({ tips, element });
+
+/** Shows an element that slides up and that a tap beside it closes. */
+export const popupShow = (element: ReactNode) => currentOverlay.set({ tips: {}, element, sheet: true });
+
+export const modelHide = () => currentOverlay.set(null);

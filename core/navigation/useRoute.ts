@@ -1,0 +1,30 @@
+import { createContext, useContext, useEffect, useEffectEvent } from 'react';
+import { onBackButton } from '../../platform/backButton';
+import { useSelector } from '../store/useSelector';
+import { getActiveRoute } from './activeRoute';
+import type { Route, RouteName, RouteParams } from './types';
+
+/** The shell puts each screen's route here. */
+export const RouteContext = createContext<Route>({ key: '', routeName: 'HomeView' });
+
+export const useRoute = () => useContext(RouteContext);
+
+/** The parameters of the screen's own route. */
+export const useParams = <N extends RouteName>() =>
+  (useRoute().params ?? {}) as RouteParams[N] extends undefined ? Record<string, never> : NonNullable<RouteParams[N]>;
+
+/** Whether the screen is the one in front, neither covered by another nor behind another tab. */
+export function useFront() {
+  const { key } = useRoute();
+  return useSelector((state) => getActiveRoute(state.router)?.key === key);
+}
+
+/**
+ * Takes Android's back button while the screen is in front. The handler returns false to leave
+ * the press to the shell, which goes back one screen.
+ */
+export function useBackButton(handler: () => boolean | void) {
+  const front = useFront();
+  const press = useEffectEvent(handler);
+  useEffect(() => (front ? onBackButton(() => press() !== false) : undefined), [front]);
+}

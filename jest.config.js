@@ -1,0 +1,19 @@
+const { resolveBabelOptions } = require('jest-expo/src/resolveBabelOptions');
+
+const babel = resolveBabelOptions(__dirname);
+
+/** Unit tests stand beside the code they test; journeys in `tests/` run in a browser instead. */
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['**/*.test.ts', '**/*.test.tsx'],
+  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/.build/', '/tests/'],
+  moduleNameMapper: { '^deployment$': '<rootDir>/deployment/sample.json' },
+  transform: {
+    // The client is compiled with the React Compiler, so its tests are too.
+    '\\.[jt]sx?$': [
+      require.resolve('babel-jest', { paths: [require.resolve('jest-expo/package.json')] }),
+      { ...babel, caller: { ...babel.caller, supportsReactCompiler: true } },
+    ],
+  },
+  setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.ts'],
+};

@@ -1,0 +1,79 @@
+import type { College, CurrentMajor, ErrorTag, Id, Major, Teacher, TestTypeName, User } from './records';
+
+export interface AppState {
+  // Sign-in and user
+  access_token: string | null;
+  refresh_token: string | null;
+  user: User;
+  /** A sign-in effect has stored a user in this run. */
+  login: boolean;
+  /** A sign-in screen has finished; the learning centre loads anew and clears it. */
+  loginStatus: boolean;
+  /** When a token pair was last stored, in ms. */
+  loginTimeGlobal: number | null;
+  anonymousId: string;
+  netWork: boolean;
+
+  // Major and subject
+  currentMajor: CurrentMajor;
+  /** The majors fetched in this run, with the user's rights. */
+  majorWithSubjectMsg: Major[];
+  headerMsg: { options: string[]; defaultIndex: number; defaultValue: string };
+  AllMajorInfo: College[];
+  /** The major choice's formatted colleges. */
+  formatMajorInfo: { status: boolean; majorData: unknown; modalData: unknown };
+  AllTestTypeData: TestTypeName[] | null;
+  AllTestErrorTag: ErrorTag[] | null;
+  courseBySubject: unknown[];
+  currentSoftId: Id;
+
+  // Adverts, articles, messages, teachers
+  extensionInfo: unknown;
+  tikuExtensionInfo: unknown;
+  courseExtensionInfo: unknown;
+  mallExtensionInfo: unknown;
+  infoByCategoryData: unknown;
+  categoryListData: unknown;
+  articleList: unknown;
+  accountList: unknown[];
+  detail: unknown;
+  commentsList: unknown[];
+  recommendList: unknown[];
+  accountInfo: unknown;
+  userArticleList: unknown[];
+  publicCourse: unknown;
+  publicInfoData: unknown;
+  unReadNum: number;
+  advmsgTypeList: unknown;
+  isRead: unknown;
+  teacherCommentList: unknown;
+  teacherCommentInfo: unknown;
+  receAddress: unknown;
+  feedBackRecord: unknown[];
+  feedBackType: unknown[];
+  copyright: string;
+  agreementList: unknown[];
+  /** Empty text until the list has loaded. */
+  teachers: Teacher[] | '';
+
+  // Flags and what one screen leaves for another
+  barHeight: number;
+  isHotUpdatePending: boolean;
+  isReloadImg: number | false;
+  /** Customer-service consultation by major. */
+  consultationId: Record<string, { type: 1; value: string }>;
+  /** Asks for the save-picture dialog. */
+  isSavingPictures: { isState: true; inxImg: string } | null;
+  coursePlayData: unknown;
+  courseIndexPageName: 'SVipIndex' | 'StudyReportView' | null;
+  /** Global adverts closed or viewed in this run, the latest first. */
+  isGlobalModal: Id[];
+  orderSuspendData: unknown;
+  newLiveReceiveCouponStatus: boolean;
+}
+
+declare module '../../core/store/types' {
+  interface State {
+    app: AppState;
+  }
+}

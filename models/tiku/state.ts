@@ -1,0 +1,67 @@
+import type { Id } from '../app/records';
+
+/** The practice settings that every answering screen obeys. */
+export interface TestSetup {
+  /** The settings panel is open. */
+  isSetup: boolean;
+  /** The error report of a question is open. */
+  isModal: boolean;
+  nightPattern: boolean;
+  /** The next question comes by itself: in timed tests, in chapter practice, in wrong-question practice. */
+  isToggle: boolean;
+  chapterToggle: boolean;
+  errToggle: boolean;
+  /** The analysis shows by itself after an answer. */
+  chapterAutoAnalysis: boolean;
+  errAutoAnalysis: boolean;
+  /** Questions by knowledge point rather than by type. */
+  isKnowledgeSwitch: boolean;
+  fontSize: 14 | 16 | 18;
+}
+
+export interface ChapterRecord {
+  chapter_id?: Id;
+  chapter_name?: string;
+  done_count?: Id;
+  error_count?: Id;
+  not_done_count?: Id;
+  current_mode?: Id;
+  [field: string]: unknown;
+}
+
+export interface HelperVideo {
+  id: Id;
+  title: string;
+  desc: string;
+  video_url: string;
+  detail: string;
+}
+
+export interface TikuState {
+  /** False once the time of a timed test is used up. */
+  testTime: boolean;
+  /** In seconds. */
+  testTimeState: { totalTime: number; remainingTime: number; takeTime: number };
+  /** The chapter list by subject id, of one subject at a time. */
+  chapter: { chapterList: Record<string, unknown[]> | '0' | ''; chapterAlltest: unknown; chapterTestRecord?: unknown };
+  chapterListReportStartTime: unknown;
+  chapterListReportPeriodReport: unknown;
+  testSetup: TestSetup;
+  /** The data, or 400, or the server's message. */
+  specialPracticeList: unknown;
+  confusionPointList: unknown;
+  errorConsoliDate: Record<string, unknown>;
+  learningPlanData: unknown;
+  chapterTestRecord: ChapterRecord | null;
+  notDoneTaskCount: number;
+  intelligentAtlas: Record<string, unknown> | null;
+  syncTestReportCardData: unknown;
+  intelligentAtlasSaveTimeState: boolean | null;
+  learningHelperData: HelperVideo[] | null;
+}
+
+declare module '../../core/store/types' {
+  interface State {
+    tiku: TikuState;
+  }
+}

@@ -1,0 +1,23 @@
+import { requireOptionalNativeModule } from 'expo';
+
+export type EventProperties = Record<string, string | number | undefined>;
+
+export interface Analytics {
+  start(address: string): void;
+  /** Properties that travel with every event. */
+  register(properties: EventProperties): void;
+  login(userId: string): void;
+  track(event: string, properties: EventProperties): void;
+  /** The service's id for this device; empty without one. */
+  anonymousId(): Promise<string>;
+}
+
+const native = requireOptionalNativeModule<Analytics>('TarvelAnalytics');
+
+export const analytics: Analytics = {
+  start: (address) => native?.start(address),
+  register: (properties) => native?.register(properties),
+  login: (userId) => native?.login(userId),
+  track: (event, properties) => native?.track(event, properties),
+  anonymousId: async () => (await native?.anonymousId()) ?? '',
+};

@@ -1,0 +1,1 @@
+export const localHost: string | undefined = undefined;

@@ -1,0 +1,3 @@
+export const lockPortrait = () => {};
+export const lockLandscape = () => {};
+export const unlockOrientation = () => {};

@@ -1,0 +1,36 @@
+import { noted } from './noted.web';
+import type { WeChat } from './wechat';
+
+/**
+ * The browser's WeChat: installed with `?wechat=yes`; `?wechat=refuses` is installed too, but its user
+ * declines whatever is asked.
+ */
+const mode = new URLSearchParams(globalThis.location?.search).get('wechat');
+const installed = mode === 'yes' || mode === 'refuses';
+
+async function ask(call: string, details?: object) {
+  if (!installed) throw new Error('WeChat is not installed');
+  noted('wechat', call, details);
+  return { errCode: mode === 'refuses' ? -2 : 0 };
+}
+
+export const wechat: WeChat = {
+  register: async () => true,
+  isInstalled: async () => installed,
+  supportsOpenApi: async () => installed,
+  async authorise() {
+    const { errCode } = await ask('authorise');
+    if (errCode) throw new Error('The user refused');
+    return `code-${Date.now()}`;
+  },
+  shareWebPage: (page) => ask('shareWebPage', page),
+  shareMiniProgram: (card) => ask('shareMiniProgram', card),
+  async launchMiniProgram(program) {
+    await ask('launchMiniProgram', program);
+    return {};
+  },
+  async openCustomerService(chat) {
+    await ask('openCustomerService', chat);
+  },
+  pay: (payment) => ask('pay', payment),
+};
