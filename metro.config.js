@@ -14,6 +14,9 @@ const modules = {
   // Its other builds lose their named helpers when bundled for a phone.
   tslib: require.resolve('tslib/tslib.es6.js'),
 };
+// With GALLERY, the bundle shows the components in each of their states in place of the client.
+if (process.env.GALLERY) modules['./screens/Root'] = path.join(__dirname, 'tests/gallery/Root.tsx');
+
 config.resolver.resolveRequest = (context, name, platform) =>
   modules[name] ? { type: 'sourceFile', filePath: modules[name] } : context.resolveRequest(context, name, platform);
 

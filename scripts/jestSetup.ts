@@ -1,0 +1,12 @@
+// The phone's storage has no native part here; the library brings a stand-in that keeps texts in memory.
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('expo-secure-store', () => {
+  const secrets = new Map<string, string>();
+  return {
+    getItemAsync: async (entry: string) => secrets.get(entry) ?? null,
+    setItemAsync: async (entry: string, secret: string) => void secrets.set(entry, secret),
+    deleteItemAsync: async (entry: string) => void secrets.delete(entry),
+  };
+});

@@ -1,4 +1,9 @@
+import type { UnreadCounts } from '../../services/adverts';
+import type { Account, Article } from '../../services/content';
 import type { College, CurrentMajor, ErrorTag, Id, Major, Teacher, TestTypeName, User } from './records';
+
+/** Adverts by their place on a page: a list of them, or a single one. */
+export type AdvertGroups = Record<string, unknown>;
 
 export interface AppState {
   // Sign-in and user
@@ -28,25 +33,26 @@ export interface AppState {
   currentSoftId: Id;
 
   // Adverts, articles, messages, teachers
-  extensionInfo: unknown;
-  tikuExtensionInfo: unknown;
-  courseExtensionInfo: unknown;
-  mallExtensionInfo: unknown;
-  infoByCategoryData: unknown;
-  categoryListData: unknown;
-  articleList: unknown;
-  accountList: unknown[];
-  detail: unknown;
+  extensionInfo: AdvertGroups | null;
+  tikuExtensionInfo: AdvertGroups | null;
+  courseExtensionInfo: AdvertGroups | null;
+  mallExtensionInfo: AdvertGroups | null;
+  infoByCategoryData: Article[] | null;
+  categoryListData: unknown[] | null;
+  articleList: Article[] | null;
+  accountList: Account[];
+  /** The open article; the two fields after it belong to it, the two after those to the open account. */
+  detail: Article | null;
   commentsList: unknown[];
-  recommendList: unknown[];
-  accountInfo: unknown;
-  userArticleList: unknown[];
+  recommendList: Article[];
+  accountInfo: Account | null;
+  userArticleList: Article[];
   publicCourse: unknown;
-  publicInfoData: unknown;
-  unReadNum: number;
+  publicInfoData: unknown[] | null;
+  unReadNum: UnreadCounts | 0;
   advmsgTypeList: unknown;
   isRead: unknown;
-  teacherCommentList: unknown;
+  teacherCommentList: unknown[] | null;
   teacherCommentInfo: unknown;
   receAddress: unknown;
   feedBackRecord: unknown[];

@@ -1,11 +1,4 @@
-import type { Id } from '../app/records';
-
-/** The user as the teaching-practice server knows them. */
-export interface PracticeUser {
-  id: Id;
-  u_id: Id;
-  teacher_id?: Id;
-}
+import type { PracticeUser } from '../../services/records';
 
 export interface CommentState {
   user: PracticeUser | null;

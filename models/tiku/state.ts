@@ -1,4 +1,4 @@
-import type { Id } from '../app/records';
+import type { HelperVideo, Id } from '../../services/records';
 
 /** The practice settings that every answering screen obeys. */
 export interface TestSetup {
@@ -26,15 +26,6 @@ export interface ChapterRecord {
   error_count?: Id;
   not_done_count?: Id;
   current_mode?: Id;
-  [field: string]: unknown;
-}
-
-export interface HelperVideo {
-  id: Id;
-  title: string;
-  desc: string;
-  video_url: string;
-  detail: string;
 }
 
 export interface TikuState {

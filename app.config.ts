@@ -1,0 +1,33 @@
+import type { ExpoConfig } from 'expo/config';
+
+const config: ExpoConfig = {
+  name: 'Tarvel网校',
+  slug: 'tarvel',
+  scheme: 'tarvel',
+  version: '1.0.0',
+  orientation: 'default',
+  icon: './app/assets/images/icon.png',
+  userInterfaceStyle: 'light',
+  ios: { bundleIdentifier: 'com.tarvel.client', buildNumber: '1', supportsTablet: false, usesAppleSignIn: true },
+  android: {
+    package: 'com.tarvel.client',
+    versionCode: 1,
+    adaptiveIcon: { foregroundImage: './app/assets/images/adaptive-icon.png', backgroundColor: '#FFFFFF' },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './app/assets/images/favicon.png' },
+  plugins: [
+    ['expo-splash-screen', { image: './app/assets/images/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' }],
+    ['expo-font', { fonts: ['./app/assets/fonts/icomoon.ttf'] }],
+    'expo-secure-store',
+    'expo-apple-authentication',
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT' }],
+    [
+      'expo-image-picker',
+      { photosPermission: '选择照片作为头像、答案或反馈图片', cameraPermission: '拍照作为头像、答案或反馈图片' },
+    ],
+    ['expo-media-library', { savePhotosPermission: '把图片保存到您的相册' }],
+  ],
+  experiments: { reactCompiler: true },
+};
+
+export default config;

@@ -1,0 +1,22 @@
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { type IconName, iconCodes } from './iconNames';
+
+type IconFontProps = Omit<TextProps, 'children'> & {
+  name: IconName;
+  /** Points, whatever the screen's width. */
+  size: number;
+  color?: TextStyle['color'];
+};
+
+/** One glyph of the client's icon font, and like any text it can be pressed. */
+export function IconFont({ name, size, color, style, ...rest }: IconFontProps) {
+  return (
+    <Text allowFontScaling={false} {...rest} style={[{ fontSize: size, color }, style, styles.family]}>
+      {String.fromCharCode(iconCodes[name])}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  family: { fontFamily: 'icomoon', fontWeight: 'normal', fontStyle: 'normal' },
+});

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useFront } from '../../core/navigation';
+import { CloseIcon } from '../dialogs/CloseIcon';
+import { PressArea } from '../PressArea';
+import { colors, font, size } from '../theme';
+import { closeGlobalAdvert, followGlobalAdverts, type GlobalAdvert, reportView } from './globalAdverts';
+
+interface GlobalModalProps {
+  /** "NewLive" puts the bar below what else floats over the page. */
+  pageName: string;
+  /** Carries out the advert's jump. */
+  goPop: (advert: GlobalAdvert) => void;
+}
+
+/** The bar near the bottom of a page with the school's announcement; it asks anew each time the page comes in front. */
+export const GlobalModal = (props: GlobalModalProps) => (useFront() ? <AdvertBar {...props} /> : null);
+
+function AdvertBar({ pageName, goPop }: GlobalModalProps) {
+  const [advert, setAdvert] = useState<GlobalAdvert>();
+  useEffect(() => followGlobalAdverts(setAdvert), []);
+  if (!advert) return null;
+  const close = () => {
+    closeGlobalAdvert(advert);
+    setAdvert(undefined);
+  };
+  const view = () => {
+    reportView(advert);
+    goPop(advert);
+    close();
+  };
+  return (
+    <View pointerEvents="box-none" style={[styles.place, { zIndex: pageName === 'NewLive' ? 99 : 9999 }]}>
+      <View style={styles.box}>
+        <Text allowFontScaling={false} numberOfLines={1} style={styles.title}>
+          {advert.title}
+        </Text>
+        <PressArea onPress={view} style={styles.button}>
+          <Text allowFontScaling={false} style={styles.view}>
+            查看
+          </Text>
+        </PressArea>
+        <CloseIcon color={colors.textFaint} name="shenqingtuikuan-01" onPress={close} size={18} style={styles.close} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, bottom: size(15), alignItems: 'center' },
+  box: {
+    width: size(343),
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    paddingLeft: size(16),
+  },
+  title: { flex: 1, fontSize: font(14), color: '#FFFFFF' },
+  button: { minWidth: 56, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  view: { fontSize: font(14), color: colors.brand },
+  close: { top: -40, height: 40, right: -8, justifyContent: 'flex-end', paddingBottom: 4 },
+});

@@ -1,0 +1,66 @@
+import { succeeded } from '../../core/requests/succeeded';
+import { dispatch, getState } from '../../core/store';
+import type { Id } from '../../models/app/records';
+import { newUserRights, powerId } from '../../models/app/rights';
+import { sameId } from '../../models/ids';
+import { os } from '../../platform/os';
+import { getGlobalAdv, saveGlobalAdvStatus } from '../../services/gateway/adverts';
+import type { AdvJumpItem } from './jump';
+
+export interface GlobalAdvert extends AdvJumpItem {
+  id: Id;
+  title: string;
+  /** From when on it may show, local time. */
+  show_time: string;
+  /** Fields joined by ","; 2 as the second asks for the view to be reported. */
+  param?: string;
+}
+
+/** A longer timer would fire at once. */
+const longestTimer = 2 ** 31 - 1;
+
+function timeUntil(text: string) {
+  const [year = Number.NaN, month = 1, day, hours, minutes, seconds] = (text.match(/\d+/g) ?? []).map(Number);
+  return new Date(year, month - 1, day ?? 1, hours ?? 0, minutes ?? 0, seconds ?? 0).getTime() - Date.now();
+}
+
+async function fetchAdverts() {
+  const { app } = getState();
+  const { currentMajor, user, loginTimeGlobal, isGlobalModal } = app;
+  if (!loginTimeGlobal) return [];
+  const reply = await getGlobalAdv({
+    majorId: currentMajor.majorId,
+    userId: user.id,
+    clientId: os === 'ios' ? '2' : '1',
+    powerId: powerId(newUserRights(app)),
+    userLoginTime: loginTimeGlobal,
+  });
+  const adverts = succeeded(reply) && Array.isArray(reply.data) ? (reply.data as GlobalAdvert[]) : [];
+  return adverts.filter(({ id }) => !isGlobalModal.some((closed) => sameId(closed, id)));
+}
+
+/** Shows each advert when its time has come; a later one takes the place of the one shown. Returns how to stop. */
+export function followGlobalAdverts(show: (advert: GlobalAdvert) => void) {
+  let stopped = false;
+  const timers: ReturnType<typeof setTimeout>[] = [];
+  const schedule = (advert: GlobalAdvert) => {
+    const wait = timeUntil(advert.show_time);
+    if (wait <= longestTimer || Number.isNaN(wait)) timers.push(setTimeout(show, wait > 0 ? wait : 1000, advert));
+  };
+  fetchAdverts()
+    .then((adverts) => !stopped && adverts.forEach(schedule))
+    .catch((error) => console.log('获取广告数据失败', error));
+  return () => {
+    stopped = true;
+    timers.forEach(clearTimeout);
+  };
+}
+
+/** Keeps the advert away for the rest of the run. */
+export const closeGlobalAdvert = ({ id }: GlobalAdvert) =>
+  dispatch({ type: 'app/updateState', payload: { isGlobalModal: [id, ...getState().app.isGlobalModal] } });
+
+export function reportView({ id, param }: GlobalAdvert) {
+  if (Number(param?.split(',')[1]) !== 2) return;
+  saveGlobalAdvStatus({ userId: getState().app.user.id, advId: id }).then(console.log, console.log);
+}

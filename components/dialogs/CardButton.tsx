@@ -1,0 +1,75 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { colors, font, size } from '../theme';
+
+export interface ButtonLook {
+  /** Without it, the gradient. */
+  fill?: string;
+  border?: string;
+  color: string;
+  bold?: boolean;
+}
+
+export const looks = {
+  gradient: { color: '#FFFFFF', bold: true },
+  outline: { fill: colors.card, border: colors.brand, color: colors.brand, bold: true },
+  grey: { fill: '#F6F6F7', color: colors.text },
+  green: { fill: colors.brand, color: '#FFFFFF' },
+  red: { fill: colors.wrong, color: '#FFFFFF' },
+} satisfies Record<string, ButtonLook>;
+
+interface CardButtonProps {
+  text: string;
+  onPress?: () => void;
+  look?: ButtonLook;
+  /** In units of the design; the touch area never gets lower than 40. */
+  height?: number;
+  fontSize?: number;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A fully rounded button of a dialog, as wide as its row or `style` makes it. */
+export function CardButton({
+  text,
+  onPress,
+  look = looks.gradient,
+  height = 36,
+  fontSize = 15,
+  disabled,
+  style,
+}: CardButtonProps) {
+  const { fill, border, color, bold }: ButtonLook = look;
+  const pill = [styles.pill, { height: size(height) }];
+  const label = (
+    <Text
+      allowFontScaling={false}
+      numberOfLines={1}
+      style={{ color, fontSize: font(fontSize), fontWeight: bold ? 'bold' : 'normal' }}
+    >
+      {text}
+    </Text>
+  );
+  return (
+    <Pressable
+      accessibilityRole="button"
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.touch, style, pressed && styles.pressed]}
+    >
+      {fill ? (
+        <View style={[pill, { backgroundColor: fill, borderColor: border, borderWidth: border ? 1 : 0 }]}>{label}</View>
+      ) : (
+        <LinearGradient colors={colors.gradient} end={{ x: 1, y: 1 }} start={{ x: 0, y: 0 }} style={pill}>
+          {label}
+        </LinearGradient>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  touch: { minHeight: 40, justifyContent: 'center' },
+  pressed: { opacity: 0.8 },
+  pill: { borderRadius: 99, paddingHorizontal: 6, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { type GestureResponderEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ToastLayer } from '../shell/ToastLayer';
+import { DialogWindow } from './DialogWindow';
+import { useWindowOrder } from './windowOrder';
+
+export interface DialogProps {
+  /** Shown when left out. */
+  visible?: boolean;
+  /** Android's back button; without it the press does nothing. */
+  onBack?: () => void;
+  /** A tap beside the card; without it the tap does nothing. */
+  onOutside?: (event: GestureResponderEvent) => void;
+  animation?: 'none' | 'fade' | 'slide';
+  /** How dark the screen behind gets, from 0 to 1. */
+  dim?: number;
+  /** `center` and `bottom` scroll a card that is too high; `fill` leaves the whole window to the children. */
+  place?: 'center' | 'bottom' | 'fill';
+  /** For what is drawn at the root: stands above the dialogs of every screen. */
+  aboveAll?: boolean;
+  children?: ReactNode;
+}
+
+/** The window under every dialog: over the whole screen, in every orientation. It never closes itself. */
+export function Dialog({
+  visible = true,
+  onBack,
+  onOutside,
+  animation = 'fade',
+  dim = 0.5,
+  place = 'center',
+  aboveAll = false,
+  children,
+}: DialogProps) {
+  const order = useWindowOrder(visible);
+  const mask = (
+    <Pressable
+      accessibilityLabel="关闭"
+      accessibilityRole="button"
+      accessible={!!onOutside}
+      focusable={false}
+      onPress={onOutside}
+      style={styles.mask}
+    />
+  );
+  return (
+    <DialogWindow aboveAll={aboveAll} animation={animation} onBack={onBack} visible={visible}>
+      <View style={[styles.window, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}>
+        {place === 'fill' ? (
+          <>
+            {mask}
+            {children}
+          </>
+        ) : (
+          <ScrollView
+            alwaysBounceVertical={false}
+            contentContainerStyle={[styles.content, place === 'bottom' && styles.bottom]}
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+          >
+            {mask}
+            {children}
+          </ScrollView>
+        )}
+      </View>
+      <ToastLayer order={order} />
+    </DialogWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  mask: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+});

@@ -1,0 +1,65 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { IconFont } from '../IconFont';
+import { colors, font, size } from '../theme';
+import { CloseIcon } from './CloseIcon';
+import { Dialog, type DialogProps } from './Dialog';
+
+interface ModalWithAnimateProps {
+  modalVisible?: boolean;
+  html: { name: string; item?: { id: string | number; keyword: string; content: string }[] };
+  onDelModal?: () => void;
+  onRequestClose?: () => void;
+  animationType?: DialogProps['animation'];
+}
+
+/** A sheet along the bottom with a list of terms and what they mean. */
+export const ModalWithAnimate = ({
+  modalVisible = false,
+  html,
+  onDelModal,
+  onRequestClose,
+  animationType,
+}: ModalWithAnimateProps) => (
+  <Dialog animation={animationType} dim={0} onBack={onRequestClose} place="fill" visible={modalVisible}>
+    <View style={styles.sheet}>
+      <View style={styles.head}>
+        <Text allowFontScaling={false} style={styles.name}>
+          {html.name}
+        </Text>
+        <CloseIcon color="#797979" name="tongyong-guanbi" onPress={onDelModal} size={14} />
+      </View>
+      <ScrollView style={styles.list}>
+        {Array.isArray(html.item) &&
+          html.item.map(({ id, keyword, content }) => (
+            <View key={id} style={styles.item}>
+              <Text allowFontScaling={false} style={styles.keyword}>
+                <IconFont color={colors.brand} name="fuwuneirong" size={20} />
+                {`\u3000 ${keyword}`}
+              </Text>
+              <Text allowFontScaling={false} style={styles.content}>
+                {content}
+              </Text>
+            </View>
+          ))}
+      </ScrollView>
+    </View>
+  </Dialog>
+);
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: size(400),
+    maxHeight: '100%',
+    backgroundColor: colors.card,
+  },
+  head: { height: size(45), backgroundColor: '#F2F2F2', alignItems: 'center', justifyContent: 'center' },
+  name: { fontSize: font(16), color: '#000000' },
+  list: { margin: 10 },
+  item: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: '#F2F2F2' },
+  keyword: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
+  content: { marginTop: 6, fontSize: font(14), color: '#6B6B6B' },
+});

@@ -1,0 +1,83 @@
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { colors, font, size } from '../theme';
+import { type ButtonLook, CardButton } from './CardButton';
+import { CloseIcon } from './CloseIcon';
+
+export interface TipButton {
+  id: 'cancel' | 'borderCancel' | 'confirm';
+  text: string;
+  look?: ButtonLook;
+  onPress?: () => void;
+}
+
+interface TipCardProps {
+  picture: ImageSourcePropType;
+  pictureHeight?: number;
+  closeSize?: number;
+  title?: string;
+  content?: string;
+  /** Side by side, sharing the row. */
+  buttons: TipButton[];
+  onClose?: () => void;
+}
+
+/** The card of every tip: a picture with its close icon, a title, a text and a row of buttons. */
+export function TipCard({
+  picture,
+  pictureHeight = 125,
+  closeSize = 22,
+  title,
+  content,
+  buttons,
+  onClose,
+}: TipCardProps) {
+  return (
+    <View accessibilityViewIsModal style={styles.card}>
+      <Image resizeMode="stretch" source={picture} style={[styles.picture, { height: size(pictureHeight) }]} />
+      <CloseIcon disc onPress={onClose} size={closeSize} />
+      {!!title && (
+        <Text allowFontScaling={false} style={styles.title}>
+          {title}
+        </Text>
+      )}
+      <Text allowFontScaling={false} style={styles.content}>
+        {content}
+      </Text>
+      <View style={styles.buttons}>
+        {buttons.map(({ id, text, look, onPress }) => (
+          <CardButton key={id} look={look} onPress={onPress} style={styles.button} text={text} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: size(329),
+    minHeight: size(281),
+    borderRadius: size(8),
+    backgroundColor: colors.card,
+    overflow: 'hidden',
+  },
+  // The colour stands in for a picture that does not load.
+  picture: { width: '100%', backgroundColor: colors.brandSoft },
+  title: {
+    marginTop: size(16),
+    fontSize: font(16),
+    fontWeight: 'bold',
+    color: colors.text,
+    textAlign: 'center',
+  },
+  content: {
+    flexGrow: 1,
+    marginTop: size(12),
+    marginHorizontal: size(24),
+    fontSize: font(15),
+    lineHeight: size(25),
+    color: colors.text,
+    textAlign: 'center',
+  },
+  buttons: { flexDirection: 'row', gap: size(17), margin: size(24), marginTop: size(20) },
+  button: { flex: 1 },
+});

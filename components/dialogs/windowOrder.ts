@@ -1,0 +1,19 @@
+import { useEffect, useId } from 'react';
+import { observable, useObservable } from '../../core/observable';
+
+/** The open dialogs, the one in front last. */
+const openWindows = observable<string[]>([]);
+
+/** A dialog's place among the open ones, counted from 1; 0 is the client behind them. */
+export function useWindowOrder(open: boolean) {
+  const id = useId();
+  useEffect(() => {
+    if (!open) return;
+    openWindows.set([...openWindows.get(), id]);
+    return () => openWindows.set(openWindows.get().filter((other) => other !== id));
+  }, [id, open]);
+  return useObservable(openWindows).indexOf(id) + 1 || -1;
+}
+
+/** A window over the whole screen covers what the client draws at its root, toasts too: the front one draws them. */
+export const useInFront = (order: number) => useObservable(openWindows).length === order;

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { screenH, screenW } from '../../core/screen';
+import { picture } from '../../core/settings';
+import { local } from '../../core/storage';
+import { Dialog } from '../dialogs/Dialog';
+import { PressArea } from '../PressArea';
+import { font, size } from '../theme';
+import { guideOf } from './guides';
+
+interface GuidePageProps {
+  /** 1 home, 2 question bank, 3 learning centre, 4 mall, 5 my centre, 6 wrong questions. */
+  pageId?: number;
+  /** True hides the guide. */
+  isShow?: boolean;
+  /** Shown at the user's wish, whether or not it was seen before. */
+  isFromUser?: boolean;
+  onClose?: () => void;
+  /** After `onClose`. */
+  closeGuide?: () => void;
+}
+
+const isUpright = screenW <= screenH;
+
+/** A page's first-run guide: pictures to step through, remembered once finished or skipped. */
+export function GuidePage({ pageId = 1, isShow = false, isFromUser = false, onClose, closeGuide }: GuidePageProps) {
+  const [{ key, pictures }] = useState(() => guideOf(pageId));
+  const [isDue, setDue] = useState(false);
+  useEffect(() => {
+    local.get(key).then(
+      (seen) => setDue(!seen || seen === 'null' || seen === '""'),
+      () => setDue(true),
+    );
+  }, [key]);
+  const end = () => {
+    onClose?.();
+    closeGuide?.();
+    local.set(key, { pageName: key }).catch(console.log);
+    setDue(false);
+  };
+  return (
+    <Dialog dim={1} place="fill" visible={isUpright && !isShow && (isFromUser || isDue)}>
+      <Steps onEnd={end} pictures={pictures} />
+    </Dialog>
+  );
+}

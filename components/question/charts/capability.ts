@@ -1,0 +1,93 @@
+import type { ChartOption } from './options';
+
+/** One side of the capability radar, as the server counts it. */
+export interface CapabilityRecord {
+  /** In seconds. */
+  total_learn_time?: number | string | null;
+  test_average_score?: number | string | null;
+  question_note_count?: number | string | null;
+  knowledge_note_count?: number | string | null;
+  learned_knowledge_count?: number | string | null;
+  /** In per cent. */
+  right_rate?: number | string | null;
+  question_done_count?: number | string | null;
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** A duration as texts of two digits, the hours of as many as it takes. */
+export function splitLearnTime(seconds: number | string | null | undefined) {
+  const whole = Math.floor(Number(seconds) || 0);
+  return {
+    h: twoDigits(Math.floor(whole / 3600)),
+    m: twoDigits(Math.floor(whole / 60) % 60),
+    s: twoDigits(whole % 60),
+  };
+}
+
+function learnTime(seconds: CapabilityRecord['total_learn_time']) {
+  const { h, m } = splitLearnTime(seconds);
+  return `${h}小时${m}分`;
+}
+
+const counts = [
+  ['测试平均分', 'test_average_score', '分'],
+  ['试题笔记', 'question_note_count', '个'],
+  ['知识点笔记', 'knowledge_note_count', '个'],
+  ['已学知识点', 'learned_knowledge_count', '个'],
+  ['正确率', 'right_rate', '%'],
+  ['做题数量', 'question_done_count', '道'],
+] as const;
+
+export const capabilityLabels = (record: CapabilityRecord = {}) => [
+  { name: '累计学习时长', description: learnTime(record.total_learn_time) },
+  ...counts.map(([name, field, unit]) => ({ name, description: `${record[field] || 0}${unit}` })),
+];
+
+/** The learn time in minutes, then the counts in the order of the labels. */
+export const capabilityValues = (record: CapabilityRecord = {}) => [
+  (Number(record.total_learn_time) || 0) / 60,
+  ...counts.map(([, field]) => Number(record[field]) || 0),
+];
+
+/** The student beside the average of the school. */
+export function capabilityRadar(personal?: CapabilityRecord, average?: CapabilityRecord): ChartOption {
+  const line = { show: true, lineStyle: { color: '#EEF0F4', width: 1 } };
+  const soft = 'rgba(0, 204, 153, 0.38)';
+  return {
+    radar: {
+      center: ['50%', '52%'],
+      radius: '59%',
+      startAngle: 90,
+      splitNumber: 5,
+      shape: 'circle',
+      splitArea: { areaStyle: { color: ['transparent'] } },
+      splitLine: line,
+      axisLine: { ...line, symbol: ['none', 'circle'], symbolSize: [7, 7] },
+      axisName: {
+        rich: {
+          name: { color: '#333333', fontSize: 14, fontWeight: 'bold', lineHeight: 16 },
+          description: { color: '#999999', fontSize: 14, lineHeight: 16, align: 'center' },
+        },
+      },
+      indicator: capabilityLabels(personal).map(({ name, description }) => ({
+        name: `{name|${name}}\n{description|${description}}`,
+      })),
+    },
+    series: {
+      type: 'radar',
+      symbol: 'circle',
+      symbolSize: 0,
+      areaStyle: { color: soft },
+      lineStyle: { color: soft, width: 1 },
+      data: [
+        {
+          value: capabilityValues(personal),
+          areaStyle: { color: 'rgba(0, 204, 153, 0.2)' },
+          lineStyle: { color: 'rgba(0, 204, 153, 1)', width: 2 },
+        },
+        { value: capabilityValues(average) },
+      ],
+    },
+  };
+}

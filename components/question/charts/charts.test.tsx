@@ -1,0 +1,54 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Chart } from './Chart';
+import { capabilityLabels, capabilityRadar, capabilityValues, splitLearnTime } from './capability';
+import { drawChart } from './draw';
+import { errorBars, levelBars, studyLines, studyRadar, syncTestLine, tagRing } from './options';
+
+// Only bundlers read the library in parts; its whole build is the same code with every part in use.
+jest.mock('echarts/core', () => ({ ...jest.requireActual('echarts/dist/echarts'), use: () => {} }));
+jest.mock('echarts/charts', () => ({}));
+jest.mock('echarts/components', () => ({}));
+jest.mock('echarts/renderers', () => ({}));
+
+const texts = (svg: string) => [...svg.matchAll(/<text[^>]*>([^<]*)/g)].map(([, text]) => text);
+
+test('learn time is told in hours and minutes and drawn in minutes', () => {
+  const record = { total_learn_time: 3660, right_rate: '71' };
+  expect(capabilityLabels(record)[0]).toEqual({ name: '累计学习时长', description: '01小时01分' });
+  expect(capabilityValues(record)).toEqual([61, 0, 0, 0, 0, 71, 0]);
+  expect(capabilityValues(undefined)).toEqual(Array(7).fill(0));
+  expect(splitLearnTime('360061')).toEqual({ h: '100', m: '01', s: '01' });
+  expect(splitLearnTime(null)).toEqual({ h: '00', m: '00', s: '00' });
+});
+
+test('every chart is drawn with its texts, long names cut, levels without mistakes left empty', () => {
+  const draw = (option: Parameters<typeof drawChart>[0]) => texts(drawChart(option, 343, 300).svg);
+  expect(draw(capabilityRadar({ right_rate: 71 }))).toEqual(expect.arrayContaining(['正确率', '71%']));
+  expect(draw(studyRadar([1, 2, 3, 4, 5], '做题量'))).toEqual(expect.arrayContaining(['做题量', '听课时长']));
+  expect(draw(syncTestLine([50, 61]))).toEqual(expect.arrayContaining(['1', '10', '61']));
+  expect(draw(errorBars([{ type_name: '多项选择题', q_count: '30' }]))).toEqual(['多项选...', '30']);
+  expect(draw(tagRing([{ name: '粗心', value: 30 }]))).toEqual(expect.arrayContaining(['标签分布', '粗心', '30%']));
+  const levels = [
+    { level_name: '简单', rate: 0 },
+    { level_name: '困难', rate: 1 },
+  ];
+  expect(draw(levelBars(levels))).toEqual(['简单', '困难', '1%']);
+});
+
+test('a touch shows the values of the nearest day; another record is drawn without them', async () => {
+  const days = ['03.01', '03.02', '03.03'];
+  const chart = (study: number[]) => <Chart option={studyLines(days, study, [1, 2, 3])} width={300} height={150} />;
+  await render(chart([10, 20, 30]));
+  await act(async () => {});
+  const touch = (locationX: number) =>
+    fireEvent(screen.root as never, 'responderGrant', { nativeEvent: { locationX } });
+
+  await touch(140);
+  expect([screen.queryByText('20分'), screen.queryByText('2分')]).not.toContain(null);
+  await touch(290);
+  expect([screen.queryByText('20分'), screen.queryByText('30分')]).toEqual([null, expect.anything()]);
+
+  await screen.rerender(chart([40, 50, 60]));
+  await act(async () => {});
+  expect(screen.queryByText(/分$/)).toBeNull();
+});

@@ -1,0 +1,33 @@
+import { BarChart, LineChart, PieChart, RadarChart } from 'echarts/charts';
+import { GridComponent, LegendComponent, RadarComponent, TitleComponent } from 'echarts/components';
+import { init, use } from 'echarts/core';
+import { SVGRenderer } from 'echarts/renderers';
+import type { ChartOption } from './options';
+
+use([BarChart, LineChart, PieChart, RadarChart]);
+use([GridComponent, LegendComponent, RadarComponent, TitleComponent]);
+use([SVGRenderer]);
+
+export interface Drawing {
+  svg: string;
+  /** Where each category stands, from the left; none where a touch shows nothing. */
+  columns: number[];
+}
+
+/** What a browser would do with a pointer, and the other name by which phones know how a text lies on its line. */
+const forPhones = (svg: string) =>
+  svg
+    .replace(/<style[\s\S]*?<\/style>/g, '')
+    .replace(/ (class|ecmeta_\w+|pointer-events)="[^"]*"/g, '')
+    .replace(/ dominant-baseline="(\w+)"/g, ' dominant-baseline="$1" alignment-baseline="$1"');
+
+export function drawChart({ touch, ...option }: ChartOption, width: number, height: number): Drawing {
+  const chart = init(null, null, { renderer: 'svg', ssr: true, width, height });
+  try {
+    chart.setOption({ ...option, animation: false });
+    const columns = touch ? touch.map((_, index) => Number(chart.convertToPixel({ xAxisIndex: 0 }, index))) : [];
+    return { svg: forPhones(chart.renderToSVGString()), columns };
+  } finally {
+    chart.dispose();
+  }
+}

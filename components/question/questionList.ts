@@ -1,0 +1,40 @@
+import { observable, useObservable } from '../../core/observable';
+import { change, indexOfKey } from './rules/list';
+import type { Question, QuestionChange, QuestionSet } from './rules/types';
+
+export interface HeldQuestions {
+  /** The set as it was loaded: its id, markers and the like. The answers are in `questions`. */
+  set?: QuestionSet;
+  questions: readonly Question[];
+  /** The place of the question that is shown. */
+  index: number;
+}
+
+/** New values for a question, or a function of the question as it is by now. */
+export type Change = QuestionChange | ((question: Question) => QuestionChange);
+
+/**
+ * The questions that a screen works on. Outside the drawing, so that what arrives late (a photo, a reply) finds its
+ * question by key as it is by then, and what was just changed can be saved at once.
+ */
+export function createQuestionList() {
+  const held = observable<HeldQuestions>({ questions: [], index: 0 });
+  const put = (fields: Partial<HeldQuestions>) => held.set({ ...held.get(), ...fields });
+  return {
+    held,
+    load: (set: QuestionSet | undefined, questions: readonly Question[], index = 0) =>
+      held.set({ set, questions, index }),
+    show: (index: number) => put({ index }),
+    question: (key: number) => held.get().questions[indexOfKey(held.get().questions, key)],
+    current: () => held.get().questions[held.get().index],
+    /** Changes one question and gives it as it is now. */
+    change(key: number, fields: Change) {
+      put({ questions: change(held.get().questions, key, fields) });
+      return this.question(key);
+    },
+  };
+}
+
+export type QuestionList = ReturnType<typeof createQuestionList>;
+
+export const useQuestions = (list: QuestionList) => useObservable(list.held);

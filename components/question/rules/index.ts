@@ -1,0 +1,10 @@
+export * from './answering';
+export * from './card';
+export * from './kinds';
+export * from './list';
+export * from './photos';
+export * from './review';
+export * from './scoring';
+export * from './tags';
+export type * from './types';
+export { filled, same } from './values';

@@ -1,0 +1,18 @@
+import type { Id } from '../../../models/app/records';
+
+/** Whether a server's field holds something: 0 does, an empty text or list does not. */
+export const filled = <T>(value: T | null | undefined | ''): value is T =>
+  value !== undefined && value !== null && (value as { length?: unknown }).length !== 0;
+
+/** Ids arrive as numbers and as text. */
+export const same = (one: Id | null | undefined, other: Id | null | undefined) =>
+  filled(one) && filled(other) && Number(one) === Number(other);
+
+/** Points as a number; what is no number counts nothing. */
+export const points = (value: Id | null | undefined) => Number(value) || 0;
+
+/** A result of arithmetic on points without the noise of binary fractions: 0.1 + 0.2 is 0.3. */
+export const exact = (value: number) => Number(value.toPrecision(12));
+
+/** The parts of a text joined by ","; none of an empty one. */
+export const parts = (joined: Id | null | undefined) => (filled(joined) ? String(joined).split(',') : []);

@@ -1,0 +1,29 @@
+import { showToast } from '../../core/messages';
+import { copyText } from '../../platform/clipboard';
+import { type SharedPage, wechat } from '../../platform/wechat';
+
+export type SharedWebPage = Omit<SharedPage, 'scene'>;
+
+export async function copyLink(address: string) {
+  await copyText(address);
+  showToast({ msg: '复制成功' });
+}
+
+/** Shares a page to a WeChat chat or to the user's moments; says whether WeChat has taken it. */
+export async function shareToWeChat(
+  page: SharedWebPage,
+  to: 'wx' | 'pyq',
+  withoutWeChat = '请安装微信',
+): Promise<boolean> {
+  try {
+    if (await wechat.isInstalled()) {
+      const { errCode } = await wechat.shareWebPage({ ...page, scene: to === 'wx' ? 0 : 1 });
+      return errCode === 0;
+    }
+    showToast({ msg: withoutWeChat });
+  } catch (error) {
+    console.log(error);
+    showToast({ msg: '分享失败' });
+  }
+  return false;
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { currentOverlay, modelHide, type Overlay } from '../../core/messages/overlay';
+import { useObservable } from '../../core/observable';
+import { Dialog } from '../dialogs/Dialog';
+import { OverlayTips } from '../dialogs/OverlayTips';
+
+/** What `modelShow` and `popupShow` show, above all screens and their dialogs. */
+export function OverlayLayer() {
+  const overlay = useObservable(currentOverlay);
+  // Stays while the window fades away.
+  const [last, setLast] = useState<Overlay | null>(overlay);
+  if (overlay && overlay !== last) setLast(overlay);
+  const shown = overlay ?? last;
+  return (
+    <Dialog
+      aboveAll
+      animation={shown?.sheet ? 'slide' : 'fade'}
+      onBack={shown?.sheet ? modelHide : undefined}
+      onOutside={shown?.sheet ? modelHide : undefined}
+      visible={!!overlay}
+    >
+      {shown && (shown.element ?? <OverlayTips {...shown.tips} />)}
+    </Dialog>
+  );
+}

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import type { Route } from '../../core/navigation';
+import { useSelector } from '../../core/store';
+import { OverlayLayer } from './OverlayLayer';
+import type { RouteTable } from './routeRecord';
+import { ScreenFrame } from './ScreenFrame';
+import { Stack } from './Stack';
+import { Tabs, type TabTable } from './Tabs';
+import { ToastLayer } from './ToastLayer';
+import { useBackRule } from './useBackRule';
+
+/** Draws the navigation state: the open routes one above the other, and what lies over all of them. */
+export function RootNavigator({ routes, tabs }: { routes: RouteTable; tabs: TabTable }) {
+  const open = useSelector((state) => state.router.routes);
+  useBackRule();
+  const draw = (route: Route) =>
+    route.routeName === 'HomeNavigator' ? (
+      <Tabs home={route} routes={routes} tabs={tabs} />
+    ) : (
+      <ScreenFrame record={routes[route.routeName]} route={route} />
+    );
+  return (
+    <View style={styles.root}>
+      <Stack canSwipeBack={({ routeName }) => routes[routeName]?.swipeBack !== false} draw={draw} routes={open} />
+      <OverlayLayer />
+      <ToastLayer />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,112 @@
+import { Component, type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { type Route, RouteContext, type RouteName } from '../../core/navigation';
+import { colors, font, size } from '../theme';
+import type { RouteRecord } from './routeRecord';
+import { StackHeader } from './StackHeader';
+
+const screens = new Map<RouteName, ComponentType>();
+
+/** The screen of a route, loaded when it is first drawn and kept from then on. */
+function screenOf(name: RouteName, load: NonNullable<RouteRecord['load']>) {
+  const known = screens.get(name);
+  if (known) return known;
+  const screen = lazy(async () => ({ default: await load() }));
+  screens.set(name, screen);
+  return screen;
+}
+
+const titleOf = ({ title }: RouteRecord, route: Route) =>
+  typeof title === 'function' ? title(route.params ?? {}) : title;
+
+/**
+ * A route's screen with its header. The header stands while the screen loads and when it has failed, so that
+ * every screen can be left.
+ */
+export function ScreenFrame({ route, record = {}, isTab }: { route: Route; record?: RouteRecord; isTab?: boolean }) {
+  const title = titleOf(record, route);
+  const spare = isTab ? null : <StackHeader title={title} />;
+  const own = record.header === 'own' || isTab;
+  const Screen = record.load ? screenOf(route.routeName, record.load) : LaterScreen;
+  return (
+    <RouteContext value={route}>
+      <View style={styles.frame}>
+        {!own && <StackHeader centred={record.header === 'centred'} title={title} />}
+        <Guard name={route.routeName} spare={own && spare}>
+          <Suspense fallback={<Waiting spare={own && spare} />}>
+            <Screen />
+          </Suspense>
+        </Guard>
+      </View>
+    </RouteContext>
+  );
+}
+
+/** Stands in for a screen that this version does not have yet. */
+function LaterScreen() {
+  return (
+    <RouteContext.Consumer>
+      {({ routeName }) => (
+        <View style={styles.centre}>
+          <Text allowFontScaling={false} style={styles.note}>
+            {routeName}
+          </Text>
+        </View>
+      )}
+    </RouteContext.Consumer>
+  );
+}
+
+const Waiting = ({ spare }: { spare: ReactNode }) => (
+  <>
+    {spare}
+    <View style={styles.centre}>
+      <ActivityIndicator accessibilityLabel="正在加载..." color={colors.brand} />
+    </View>
+  </>
+);
+
+/** Shows a page that can be left, and tried again, in place of a screen that failed. */
+class Guard extends Component<{ name: RouteName; spare: ReactNode; children: ReactNode }, { failed: boolean }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    console.error(error);
+  }
+
+  retry = () => {
+    screens.delete(this.props.name);
+    this.setState({ failed: false });
+  };
+
+  override render() {
+    if (!this.state.failed) return this.props.children;
+    return (
+      <>
+        {this.props.spare}
+        <View style={styles.centre}>
+          <Text allowFontScaling={false} style={styles.note}>
+            加载失败了，请稍候重试!
+          </Text>
+          <Pressable accessibilityRole="button" onPress={this.retry} style={styles.retry}>
+            <Text allowFontScaling={false} style={styles.retryText}>
+              重试
+            </Text>
+          </Pressable>
+        </View>
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, backgroundColor: colors.page },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  note: { fontSize: font(12), color: colors.textFaint },
+  retry: { marginTop: size(20), minHeight: 40, paddingHorizontal: size(30), justifyContent: 'center' },
+  retryText: { fontSize: font(14), color: colors.brand },
+});

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { navigate, type Route, type TabName } from '../../core/navigation';
+import { dispatch } from '../../core/store';
+import { colors, font } from '../theme';
+import type { RouteTable, TabRecord } from './routeRecord';
+import { ScreenFrame } from './ScreenFrame';
+
+export type TabTable = Record<TabName, TabRecord>;
+
+/** A tab's screen may have taken over what a press on its tab does. */
+function pressTab({ routeName, params }: Route) {
+  const press = params?.navigatePress;
+  if (typeof press === 'function') press();
+  else dispatch(navigate(routeName as TabName));
+}
+
+/** The tab bar with its screens: each is drawn when first shown, and kept. */
+export function Tabs({ home, routes, tabs }: { home: Route; routes: RouteTable; tabs: TabTable }) {
+  const { bottom } = useSafeAreaInsets();
+  const list = home.routes ?? [];
+  const front = list[home.index ?? 0];
+  const [shown, setShown] = useState<string[]>([]);
+  if (front && !shown.includes(front.key)) setShown([...shown, front.key]);
+  return (
+    <View style={styles.all}>
+      <View style={styles.all}>
+        {list
+          .filter((tab) => shown.includes(tab.key))
+          .map((tab) => (
+            <View
+              aria-hidden={tab !== front}
+              key={tab.key}
+              style={[StyleSheet.absoluteFill, tab !== front && styles.covered]}
+            >
+              <ScreenFrame isTab record={routes[tab.routeName]} route={tab} />
+            </View>
+          ))}
+      </View>
+      <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: bottom, height: 50 + bottom }]}>
+        {list.map((tab) => {
+          const { label, icons } = tabs[tab.routeName as TabName];
+          const selected = tab === front;
+          return (
+            <Pressable
+              accessibilityLabel={label}
+              accessibilityRole="tab"
+              accessibilityState={{ selected }}
+              key={tab.key}
+              onPress={() => pressTab(tab)}
+              style={styles.tab}
+            >
+              <Image resizeMode="stretch" source={icons[selected ? 0 : 1]} style={styles.icon} />
+              <Text allowFontScaling={false} style={styles.label}>
+                {label}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  covered: { display: 'none' },
+  bar: { flexDirection: 'row', backgroundColor: colors.card, borderTopWidth: 1, borderTopColor: colors.line },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 26, height: 26 },
+  label: { fontSize: font(12), color: colors.textFaintest },
+});

@@ -1,0 +1,31 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { currentToast, hideToast } from '../../core/messages/toast';
+import { useObservable } from '../../core/observable';
+import { screenH } from '../../core/screen';
+import { useInFront } from '../dialogs/windowOrder';
+import { font } from '../theme';
+
+/**
+ * The short text that `showToast` shows, half way down the screen; a tap hides it. The client's root has one and so
+ * has every dialog: that of the front window (`order`) speaks.
+ */
+export function ToastLayer({ order = 0 }: { order?: number }) {
+  const toast = useObservable(currentToast);
+  const inFront = useInFront(order);
+  if (!toast || !inFront) return null;
+  return (
+    <View key={toast.id} pointerEvents="box-none" style={styles.place}>
+      <Pressable accessibilityRole="alert" onPress={hideToast} style={styles.box}>
+        <Text allowFontScaling={false} style={styles.text}>
+          {toast.msg}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 20, right: 20, top: screenH / 2, alignItems: 'center' },
+  box: { backgroundColor: 'rgba(0, 0, 0, 0.8)', borderRadius: 5, padding: 10 },
+  text: { color: '#FFFFFF', fontSize: font(16), textAlign: 'center' },
+});

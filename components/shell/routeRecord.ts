@@ -1,0 +1,28 @@
+import type { ComponentType } from 'react';
+import type { RouteName, RouteParams } from '../../core/navigation';
+
+/** How the shell shows a route. */
+export interface RouteRecord {
+  /** Gives the screen when the route is first opened; a route without it shows a plain page with its name. */
+  load?: () => Promise<ComponentType>;
+  /** The header's title, or where the opener's parameters hold it. */
+  title?: string | ((params: Record<string, unknown>) => string);
+  /** "centred": the quieter title of some pages; "own": the screen draws its top area itself. */
+  header?: 'centred' | 'own';
+  /** False: an iPhone's swipe from the screen's edge does not leave it. */
+  swipeBack?: false;
+}
+
+export type RouteTable = { [N in RouteName]?: RouteRecord };
+
+export interface TabRecord {
+  label: string;
+  /** The tab's pictures: selected and not. */
+  icons: [number, number];
+}
+
+/** A title taken from a parameter of the route. */
+export const titleOf =
+  <N extends RouteName>(name: keyof NonNullable<RouteParams[N]>) =>
+  (params: Record<string, unknown>) =>
+    String(params[name as string] ?? '');

@@ -1,0 +1,120 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { navigate } from '../../core/navigation';
+import { routerNavigate } from '../../core/pages';
+import { dispatch, useSelector } from '../../core/store';
+import type { AdvJumpItem } from '../adverts/jump';
+import { IconFont } from '../IconFont';
+import { PressArea } from '../PressArea';
+import { colors, font, size } from '../theme';
+
+interface ModalDropdownProps {
+  /** The tab that the header sits on. */
+  originalPage: '首页' | '题库' | '课程' | '商城';
+  /** The days left to the exam; shown on the question-bank tab only. */
+  countDown?: { content: string; days_left: number | string } | null;
+  /** The customer-service entry, with an address of its own small picture or without. */
+  rightServiceInfo?: (AdvJumpItem & { img?: string }) | null;
+  /** A tap on that entry; 2 says that it came from the header. */
+  consultation?: (item: AdvJumpItem, source: 2) => void;
+  IconColor?: string;
+}
+
+/** The row at the top of the tabs: the major and the way to change it, customer service and messages. */
+export function ModalDropdown({
+  originalPage,
+  countDown,
+  rightServiceInfo,
+  consultation,
+  IconColor = '#848C97',
+}: ModalDropdownProps) {
+  const majorName = useSelector((state) => state.app.currentMajor.majorName);
+  return (
+    <View style={styles.row}>
+      <PressArea
+        accessibilityHint="切换专业"
+        onPress={() => routerNavigate('Selectitem', { sourcePage: originalPage }, '专业切换')}
+        style={styles.major}
+      >
+        <Text allowFontScaling={false} numberOfLines={1} style={styles.majorName}>
+          {majorName}
+        </Text>
+        <IconFont color={colors.text} name="xia" size={14} />
+      </PressArea>
+      {originalPage === '题库' && countDown && (
+        <Text allowFontScaling={false} numberOfLines={1} style={styles.countDown}>
+          {countDown.content}
+          <Text style={styles.days}>{countDown.days_left}</Text>天
+        </Text>
+      )}
+      <View style={styles.end}>
+        {rightServiceInfo && (
+          <PressArea
+            accessibilityLabel="咨询"
+            onPress={() => consultation?.(rightServiceInfo, 2)}
+            style={styles.button}
+          >
+            {rightServiceInfo.img ? (
+              <Image resizeMode="stretch" source={{ uri: rightServiceInfo.img }} style={styles.service} />
+            ) : (
+              <IconFont color={colors.brand} name="consult" size={16} />
+            )}
+          </PressArea>
+        )}
+        <MessageButton color={IconColor} />
+      </View>
+    </View>
+  );
+}
+
+function MessageButton({ color }: { color: string }) {
+  const unread = useSelector(({ app }) => Number((app.unReadNum && app.unReadNum.allUnreadMsgCt) || 0));
+  const count = unread > 99 ? '99+' : String(unread);
+  return (
+    <PressArea
+      accessibilityLabel={unread > 0 ? `消息，${count}条未读` : '消息'}
+      onPress={() => dispatch(navigate('MessageCenter'))}
+      style={styles.button}
+    >
+      <IconFont color={color} name="a-appgaibantubiaoyihuifu-03" size={16} />
+      {unread > 0 && (
+        <View style={styles.badge}>
+          <Text allowFontScaling={false} style={styles.badgeText}>
+            {count}
+          </Text>
+        </View>
+      )}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: size(45),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: size(16),
+    paddingRight: size(4),
+    backgroundColor: colors.page,
+  },
+  major: { flexDirection: 'row', alignItems: 'center', minHeight: 40, flexShrink: 1, gap: 4 },
+  majorName: { flexShrink: 1, fontSize: font(18), fontWeight: 'bold', color: colors.text },
+  countDown: { flexShrink: 1, marginHorizontal: size(8), fontSize: font(14), color: colors.text },
+  days: { color: '#FD8347' },
+  end: { flexDirection: 'row' },
+  button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  service: { width: size(17), height: size(17) },
+  badge: {
+    position: 'absolute',
+    top: 3,
+    left: 20,
+    minWidth: 16,
+    height: 16,
+    paddingHorizontal: 3,
+    borderRadius: 8,
+    backgroundColor: '#FF4D43',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  badgeText: { fontSize: font(10), color: '#FFFFFF' },
+});

@@ -1,0 +1,30 @@
+import { wechat } from '../platform/wechat';
+import { navigate, type PageTitle, type RouteName } from './navigation';
+import type { ParamsArgument } from './navigation/types';
+import { dispatch } from './store';
+
+/** What analytics calls a page. */
+export const pageTitle = (title: string): PageTitle => ({ $title: title, $screen_name: `${title}页面` });
+
+/** Opens a route with the title under which analytics counts it; null stands for no parameters. */
+export function routerNavigate<N extends RouteName>(
+  routeName: N,
+  params: ParamsArgument<N>[0] | ([] extends ParamsArgument<N> ? null : never),
+  title: string,
+) {
+  const withTitle = { ...params, sensorsdataparams: pageTitle(title) };
+  dispatch(navigate(routeName, ...([withTitle] as unknown as ParamsArgument<N>)));
+}
+
+/** Opens the sign-in: with WeChat where it is installed, else by phone number. */
+export async function routerNavigateLogin() {
+  // Whatever keeps WeChat from answering must not keep the user from signing in.
+  const hasWeChat = await wechat.isInstalled().catch(() => false);
+  routerNavigate(hasWeChat ? 'weChatLogin' : 'phoneLogin', null, '登录');
+}
+
+/** After the servers have ended a sign-in: opens the sign-in, with a visitor's behind it so that requests go on. */
+export async function signInAgain() {
+  await routerNavigateLogin();
+  await dispatch({ type: 'app/visitorLogin' });
+}

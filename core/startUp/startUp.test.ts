@@ -1,0 +1,143 @@
+jest.mock('../../platform/os', () => ({ os: 'android' }));
+
+type Outcome = { autoLogin?: () => Promise<boolean>; visitorLogin?: () => Promise<undefined> };
+
+const tokens = { access_token: 'a', refresh_token: 'r' };
+const user = { id: 7 };
+
+/** A new run of the client on a phone that holds these values. */
+async function start(stored: Record<string, unknown>, { autoLogin, visitorLogin }: Outcome = {}) {
+  jest.resetModules();
+  const { registerModel, getState, dispatch } = require('../store') as typeof import('../store');
+  const { registerRoutes } = require('../navigation/reducer') as typeof import('../navigation/reducer');
+  const { getActiveRoute, back } = require('../navigation') as typeof import('../navigation');
+  const { local } = require('../storage') as typeof import('../storage');
+  const effects = {
+    autoLogin: jest.fn(autoLogin ?? (async () => true)),
+    visitorLogin: jest.fn(visitorLogin ?? (async () => undefined)),
+  };
+  registerModel({ name: 'app', initialState: {}, effects } as never);
+  registerRoutes(['Selectitem']);
+  for (const [key, value] of Object.entries(stored)) await local.set(key, value);
+  return {
+    ...effects,
+    ...(require('.') as typeof import('.')),
+    local,
+    app: () => getState().app,
+    route: () => getActiveRoute(getState().router),
+    back: () => dispatch(back()),
+  };
+}
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const setOs = (os: string) => {
+  (jest.requireMock('../../platform/os') as { os: string }).os = os;
+};
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  globalThis.fetch = jest.fn().mockRejectedValue(new Error('no network'));
+});
+
+const record = { tokens, user };
+const major = { localMajorId: 3 };
+
+test('a stored sign-in with a major goes on by itself', async () => {
+  const run = await start({ token: record, localMajor: major });
+  await run.restoreSignIn();
+  expect(run.autoLogin.mock.calls[0]).toEqual([{ tokens, majorId: 3 }, expect.anything()]);
+  expect(run.app()).toMatchObject({ user, ...tokens });
+  expect(run.route()?.routeName).toBe('HomeView');
+  expect(run.visitorLogin).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['no major', { token: record }],
+  ['an unreadable major', { token: record, localMajor: 'x' }],
+])('a stored sign-in with %s leads to the choice of major', async (_, stored) => {
+  const run = await start(stored);
+  await run.restoreSignIn();
+  expect(run.route()).toMatchObject({
+    routeName: 'Selectitem',
+    params: { sourcePage: '启动', sensorsdataparams: { $title: '选择专业', $screen_name: '选择专业页面' } },
+  });
+  expect(run.app()).toMatchObject({ user, ...tokens });
+  expect(run.visitorLogin).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['nothing', {}],
+  ['a text in place of the record', { token: 'x' }],
+  ['a record without a user', { token: { tokens } }],
+  ['the empty record', { token: { tokens: {}, user: {} }, localMajor: major }],
+])('with %s stored, a visitor is signed in behind the choice of major', async (_, stored) => {
+  const run = await start(stored, { visitorLogin: () => new Promise(() => {}) });
+  await run.restoreSignIn();
+  expect(run.visitorLogin).toHaveBeenCalledTimes(1);
+  expect(run.route()?.routeName).toBe('Selectitem');
+  // Back on the launch screen, a tap leads on again, with the same visitor.
+  run.startOnce();
+  run.back();
+  run.startAgain();
+  await settled();
+  expect(run.route()?.routeName).toBe('Selectitem');
+  expect(run.visitorLogin).toHaveBeenCalledTimes(1);
+});
+
+test('after a failed automatic sign-in the start can be tried again, but not while one is under way', async () => {
+  let fail: (error: Error) => void = () => {};
+  const autoLogin = () =>
+    new Promise<boolean>((_, reject) => {
+      fail = reject;
+    });
+  const run = await start({ token: record, localMajor: major, isShowPower: true }, { autoLogin });
+  run.startAgain();
+  await settled();
+  expect(run.autoLogin).not.toHaveBeenCalled();
+  expect(await run.launch()).toBe(false);
+  await settled();
+  run.startAgain();
+  await settled();
+  expect(run.isStartUnderWay()).toBe(true);
+  expect(run.autoLogin).toHaveBeenCalledTimes(1);
+  fail(new Error('no network'));
+  await settled();
+  run.startAgain();
+  await settled();
+  expect(run.autoLogin).toHaveBeenCalledTimes(2);
+});
+
+describe('consent', () => {
+  test.each([
+    [true, false],
+    ['true', false],
+    [{ isPower: true }, false],
+    [JSON.stringify({ isPower: true }), false],
+    [false, true],
+    [{ isPower: false }, true],
+    ['yes', true],
+    [null, true],
+  ])('with %p stored, an Android phone asks: %p', async (isShowPower, asks) => {
+    const run = await start({ isShowPower });
+    expect(await run.launch()).toBe(asks);
+    await settled();
+    expect(run.visitorLogin).toHaveBeenCalledTimes(asks ? 0 : 1);
+  });
+
+  test('given twice in quick succession starts once and is kept', async () => {
+    const run = await start({});
+    await Promise.all([run.agree(), run.agree()]);
+    await settled();
+    expect(run.visitorLogin).toHaveBeenCalledTimes(1);
+    expect(await run.consent.read()).toBe(true);
+  });
+
+  test('is never asked for on an iPhone', async () => {
+    const run = await start({});
+    setOs('ios');
+    expect(await run.launch()).toBe(false);
+    await settled();
+    expect(run.visitorLogin).toHaveBeenCalledTimes(1);
+    expect(await run.local.get('isShowPower')).toBeNull();
+  });
+});

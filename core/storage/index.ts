@@ -1,0 +1,2 @@
+export { local, readValue } from './local';
+export { checkLocalIsHaveToken, filterTokenGoLogin, readSignIn, type StoredSignIn } from './signIn';

@@ -1,0 +1,2 @@
+export { connectStudyTime } from './middleware';
+export type { UsageTimeReport } from './monitor';

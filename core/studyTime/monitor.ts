@@ -1,0 +1,167 @@
+import { getActiveRoute } from '../navigation/activeRoute';
+import type { NavigationState } from '../navigation/types';
+import { succeeded } from '../requests/succeeded';
+import type { Reply } from '../requests/types';
+import { local, readValue } from '../storage';
+import type { State } from '../store/types';
+import { type StudyKind, studyKindOf } from './kinds';
+
+export interface UsageTimeReport {
+  user_id: number | string;
+  subject_id: number | string;
+  /** In seconds. */
+  stay_time: number;
+  report_date: string;
+  /** 1 question bank, 2 lessons. */
+  report_type: 1 | 2;
+  /** The regular lesson that was studied. */
+  lesson_id?: number | string;
+}
+
+interface SavedTime {
+  time: number;
+  date: string;
+  routeType: StudyKind;
+  timestamp: number;
+}
+
+const saveEvery = 5000;
+const reportEvery = 300_000;
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+const clock = (seconds: number) =>
+  [seconds / 3600, (seconds / 60) % 60, seconds % 60].map((part) => twoDigits(Math.floor(part))).join(':');
+const today = () => {
+  const now = new Date();
+  return [now.getFullYear(), twoDigits(now.getMonth() + 1), twoDigits(now.getDate())].join('-');
+};
+
+interface Recording {
+  kind: StudyKind;
+  /** Where the seconds are kept in case the client ends meanwhile. */
+  key: string;
+  /** Whole seconds since the last report. */
+  seconds: number;
+  /** From when the next save counts, in ms. */
+  since: number;
+  timers: ReturnType<typeof setInterval>[];
+}
+
+/** Times study on the routes that count, keeps the seconds and reports them. */
+export function createStudyMonitor(
+  getState: () => State,
+  report: (body: UsageTimeReport) => Promise<Reply>,
+  firstAppState?: string | null,
+) {
+  let appState = firstAppState;
+  let routeName: string | null = null;
+  /** The parameters of the route left last: the lesson that a report names. */
+  let leftParams: Record<string, unknown> | undefined;
+  let recording: Recording | null = null;
+
+  const student = () => {
+    const { user, currentMajor } = getState().app ?? {};
+    return { userId: user?.id || 'guest', subjectId: currentMajor?.subjectId || 'default' };
+  };
+
+  const forget = (key: string) => local.remove(key).catch((error) => console.log('清除本地存储数据出错:', error));
+
+  function save() {
+    if (!recording || appState === 'background') return;
+    const now = Date.now();
+    recording.seconds += Math.floor((now - recording.since) / 1000);
+    recording.since = now;
+    const saved: SavedTime = { time: recording.seconds, date: today(), routeType: recording.kind, timestamp: now };
+    local.set(recording.key, saved).catch((error) => console.log('保存学习时间出错:', error));
+  }
+
+  async function send(body: UsageTimeReport) {
+    try {
+      const reply = await report(body);
+      console.log(succeeded(reply) ? '统计成功' : '统计失败', reply);
+    } catch (error) {
+      console.log('统计失败', error);
+    }
+  }
+
+  function reportNow(reason: string) {
+    if (!recording) return;
+    save();
+    const { kind, key, seconds } = recording;
+    const { userId, subjectId } = student();
+    const { lessonId, courseType } = leftParams ?? {};
+    console.log(reason, kind, clock(seconds), today());
+    void send({
+      user_id: userId,
+      subject_id: subjectId,
+      stay_time: seconds,
+      report_date: today(),
+      report_type: kind === 'tiku' ? 1 : 2,
+      ...(kind === 'live' && lessonId && courseType === '常规课程' ? { lesson_id: lessonId as number | string } : {}),
+    });
+    void forget(key);
+    recording.seconds = 0;
+    recording.since = Date.now();
+  }
+
+  /** A record under the key was left by a run that ended while recording; its seconds are not reported. */
+  async function dropStale(key: string) {
+    const stale = await readValue<SavedTime>(key);
+    if (!stale) return;
+    console.log(
+      `异常退出数据恢复 - 路由类型: ${stale.routeType}, 累计时间: ${clock(stale.time)}, 记录日期: ${stale.date}`,
+    );
+    await forget(key);
+  }
+
+  function record(kind: StudyKind) {
+    const { userId, subjectId } = student();
+    const key = `routeTime${kind}${userId}${subjectId}`;
+    void dropStale(key);
+    if (recording) {
+      recording.kind = kind;
+      recording.key = key;
+      return;
+    }
+    const timers = [setInterval(save, saveEvery), setInterval(() => reportNow('定时输出（5分钟）'), reportEvery)];
+    recording = { kind, key, seconds: 0, since: Date.now(), timers };
+  }
+
+  function stop() {
+    if (!recording) return;
+    for (const timer of recording.timers) clearInterval(timer);
+    void forget(recording.key);
+    recording = null;
+  }
+
+  return {
+    onNavigation(before: NavigationState, after: NavigationState) {
+      const left = getActiveRoute(before);
+      const entered = getActiveRoute(after);
+      if (left?.routeName === entered?.routeName) return;
+      routeName = entered?.routeName ?? null;
+      leftParams = left?.params;
+      const leftKind = studyKindOf(left?.routeName);
+      const kind = studyKindOf(routeName);
+      if (leftKind === kind) return;
+      if (leftKind) reportNow(`离开路由类型: ${leftKind}`);
+      if (kind) record(kind);
+      else stop();
+    },
+
+    onAppState(next: string) {
+      if (appState === 'active' && next === 'background') {
+        reportNow('应用切换到后台');
+        stop();
+      }
+      // An iPhone passes through "inactive" on its way out and goes on recording: time away does not count.
+      if (appState === 'background' && recording) recording.since = Date.now();
+      const kind = studyKindOf(routeName);
+      if (appState === 'background' && next === 'active' && kind) record(kind);
+      appState = next;
+    },
+
+    /** Ends the recording without a report. */
+    destroy: stop,
+  };
+}

@@ -1,0 +1,39 @@
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
+import { modelHide, popupShow } from './core/messages';
+import { registerRoutes } from './core/navigation';
+import { signInAgain } from './core/pages';
+import { connectRequests } from './core/requests';
+import { dispatch, getState, registerModel } from './core/store';
+import { connectStudyTime } from './core/studyTime';
+import { appVersionCtrl, connectUpdates } from './core/updates';
+import { models } from './models';
+import { Root } from './screens/Root';
+import { routes } from './screens/routes';
+import { newReportUsageTime } from './services/gateway/practice';
+import { refreshToken } from './services/signIn';
+
+for (const model of models) registerModel(model);
+registerRoutes(Object.keys(routes));
+
+connectRequests({
+  tokens: {
+    get: () => getState().app,
+    set: (access_token) => dispatch({ type: 'app/updateState', payload: { access_token } }),
+  },
+  refresh: refreshToken,
+  relogin: signInAgain,
+});
+connectStudyTime({ report: newReportUsageTime });
+connectUpdates({
+  async showUpgrade(info) {
+    const { UpgradePopup } = await import('./components/shell/UpgradePopup');
+    const { createElement } = await import('react');
+    const onUpgrade = () => appVersionCtrl.downloadFile(info.apkUrl);
+    popupShow(createElement(UpgradePopup, { ...info, onUpgrade, onRefuse: modelHide }));
+  },
+});
+
+AppRegistry.registerComponent('tvlApp', () => Root);
+// The generated phone projects look for the client under the bundler's own name.
+registerRootComponent(Root);

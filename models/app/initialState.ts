@@ -1,0 +1,77 @@
+import { appConfig } from '../../core/settings';
+import type { AppState } from './state';
+
+/** The setting lists `major:code` pairs. */
+const consultationId = Object.fromEntries(
+  appConfig.consultationCodes
+    .split(' ')
+    .map((pair) => pair.split(':'))
+    .map(([major, value = '']) => [major, { type: 1 as const, value }]),
+);
+
+export const initialState: AppState = {
+  access_token: null,
+  refresh_token: null,
+  user: {},
+  login: false,
+  loginStatus: false,
+  loginTimeGlobal: null,
+  anonymousId: '',
+  netWork: true,
+
+  currentMajor: {
+    collectId: null,
+    collectName: '',
+    majorId: null,
+    majorName: '',
+    subjectId: null,
+    subjectName: '',
+    freeCourse: null,
+  },
+  majorWithSubjectMsg: [],
+  headerMsg: { options: ['切换专业'], defaultIndex: -1, defaultValue: '选择科目' },
+  AllMajorInfo: [],
+  formatMajorInfo: { status: false, majorData: null, modalData: null },
+  AllTestTypeData: null,
+  AllTestErrorTag: null,
+  courseBySubject: [],
+  currentSoftId: '',
+
+  extensionInfo: null,
+  tikuExtensionInfo: null,
+  courseExtensionInfo: null,
+  mallExtensionInfo: null,
+  infoByCategoryData: null,
+  categoryListData: null,
+  articleList: null,
+  accountList: [],
+  detail: null,
+  commentsList: [],
+  recommendList: [],
+  accountInfo: null,
+  userArticleList: [],
+  publicCourse: null,
+  publicInfoData: null,
+  unReadNum: 0,
+  advmsgTypeList: null,
+  isRead: false,
+  teacherCommentList: null,
+  teacherCommentInfo: null,
+  receAddress: null,
+  feedBackRecord: [],
+  feedBackType: [],
+  copyright: '',
+  agreementList: [],
+  teachers: '',
+
+  barHeight: 20,
+  isHotUpdatePending: true,
+  isReloadImg: false,
+  consultationId,
+  isSavingPictures: null,
+  coursePlayData: null,
+  courseIndexPageName: null,
+  isGlobalModal: [],
+  orderSuspendData: null,
+  newLiveReceiveCouponStatus: false,
+};

@@ -1,0 +1,115 @@
+import { showToast } from '../../core/messages';
+import { navigate, reset, type TabName } from '../../core/navigation';
+import type { EffectsOf, EffectTools } from '../../core/store/types';
+import type { Id, Major, User } from '../../services/records';
+import { GetMajorAuth } from '../../services/user';
+import { sameId } from '../ids';
+import { strictlySucceeded } from '../replies';
+import { startRun } from '../runs';
+import type { MajorChoice, TabKey } from './effectTypes';
+import { isVisitor } from './rights';
+import { isVisitorComing, signInVisitor } from './visitor';
+
+type Tools = EffectTools<'app'>;
+
+const tabs: Record<TabKey, TabName> = { sy: 'XueIndex', kc: 'SVipIndex', tk: 'TiKuIndex', sc: 'ShoppingMall' };
+
+const inItsPlace = (majors: Major[], major: Major) =>
+  majors.some(({ id }) => sameId(id, major.id))
+    ? majors.map((other) => (sameId(other.id, major.id) ? major : other))
+    : [...majors, major];
+
+const inFront = (majors: Major[], major: Major) => [major, ...majors.filter(({ id }) => !sameId(id, major.id))];
+
+/** Fetches a major with the user's rights and files it. Where rights asked for later are filed already, those stay. */
+async function fetchMajor(majorId: Id, uid: Id | undefined, file: typeof inFront, { select, update }: Tools) {
+  const { finish } = startRun(`rights in ${Number(majorId)}`);
+  const reply = await GetMajorAuth({ id: uid ?? select((state) => state.app.user.id), major_id: majorId });
+  if (!strictlySucceeded(reply) || !reply.data) return undefined;
+  const majors = select((state) => state.app.majorWithSubjectMsg);
+  if (!finish()) return majors.find(({ id }) => sameId(id, majorId));
+  update({ majorWithSubjectMsg: file(majors, reply.data) });
+  return reply.data;
+}
+
+const takePracticeDefaults = ({ testlib_module_config }: Major, { put }: Tools) =>
+  put({ type: 'tiku/upDateTestSetup', payload: { testlibModuleConfig: testlib_module_config } });
+
+interface Opening {
+  isRouterType?: TabKey | null;
+  /** Bought subjects, of which the first is opened. */
+  activeSubjects?: { id: Id }[];
+}
+
+/** Makes a major current and opens its tab. Without subjects it cannot be, and the user stays where they are. */
+function openMajor(major: Major | undefined, { isRouterType, activeSubjects }: Opening, { put, update }: Tools) {
+  const subjects = major?.subjects ?? [];
+  const bought = subjects.find(({ id }) => sameId(id, activeSubjects?.[0]?.id));
+  const subject = bought ?? subjects[0];
+  if (!major || !subject) {
+    showToast({ msg: '数据异常，请稍候重试！' });
+    return false;
+  }
+  update({
+    extensionInfo: null,
+    tikuExtensionInfo: null,
+    courseExtensionInfo: null,
+    mallExtensionInfo: null,
+    currentMajor: {
+      collectId: major.belong,
+      collectName: major.belong_name,
+      majorId: major.id,
+      majorName: major.major_name,
+      subjectId: subject.id,
+      subjectName: subject.subject_name,
+      freeCourse: subject.free_course ?? null,
+    },
+    headerMsg: {
+      options: subjects.map(({ subject_name }) => subject_name),
+      defaultValue: subject.subject_name,
+      defaultIndex: subjects.indexOf(subject),
+    },
+  });
+  put(isRouterType ? navigate(tabs[isRouterType]) : reset('HomeNavigator'));
+  return true;
+}
+
+/** Every choice of a major: only the newest one is opened. */
+const startChoice = () => startRun('choice of a major');
+
+/** The user for whom to choose. Where nobody is signed in, a visitor's sign-in comes first. */
+async function findUser(uid: Id | undefined, tools: Tools): Promise<Pick<User, 'id'> | undefined> {
+  const { access_token, refresh_token, user } = tools.select((state) => state.app);
+  // A student's refresh token without an access token: that is just being renewed.
+  const isSignedIn = access_token !== null || (refresh_token !== null && !isVisitor(user));
+  if (isSignedIn) return { id: uid ?? user.id };
+  return isVisitorComing() ? undefined : signInVisitor(tools);
+}
+
+export async function chooseMajor({ majorId, uid, isRouterType }: MajorChoice, tools: Tools) {
+  const { isNewest } = startChoice();
+  const user = await findUser(uid, tools);
+  if (!user) return false;
+  const major = await fetchMajor(majorId, user.id, inItsPlace, tools);
+  if (!isNewest()) return false;
+  if (major) takePracticeDefaults(major, tools);
+  return openMajor(major, { isRouterType }, tools);
+}
+
+export const majorEffects = {
+  getSubjectsByMajor: chooseMajor,
+
+  initHanderState: async ({ marjorMsg, ...opening }, tools) => openMajor(marjorMsg, opening, tools),
+
+  async UpdateAuthByMarjor({ marjorId, ...opening }, tools) {
+    const { isNewest } = startChoice();
+    const major = await fetchMajor(marjorId, undefined, inFront, tools);
+    if (major && isNewest()) openMajor(major, opening, tools);
+  },
+
+  async UpdateAuthByMarjorWithTiku({ marjorId, uid }, tools) {
+    const major = await fetchMajor(marjorId, uid, inFront, tools);
+    const isCurrent = sameId(tools.select((state) => state.app.currentMajor.majorId), marjorId);
+    if (major && isCurrent) takePracticeDefaults(major, tools);
+  },
+} satisfies Partial<EffectsOf<'app'>>;

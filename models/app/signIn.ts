@@ -1,0 +1,120 @@
+import { bindAnalyticsUser, rnSensorsAnalytics } from '../../core/analytics';
+import { testUniqueId } from '../../core/deviceId';
+import { routerNavigate } from '../../core/pages';
+import { local } from '../../core/storage';
+import type { EffectsOf } from '../../core/store/types';
+import { UpdateByUserid } from '../../services/adverts';
+import type { User } from '../../services/records';
+import { appAutoLogin, appLogin } from '../../services/signIn';
+import { GetUser, weChatLoginAction } from '../../services/user';
+import { sameId } from '../ids';
+import { strictlySucceeded, tellRefusal } from '../replies';
+import { askForSignIn, enter } from './enter';
+import { chooseMajor } from './major';
+import { isVisitor } from './rights';
+import { signInVisitor } from './visitor';
+
+const mustBindWeChat = (user: User) => !isVisitor(user) && !user.union_id && sameId(user.need_bind_wechat, 1);
+
+/** A list, whether it came as one or as a record by major id. */
+const toList = (majors: unknown[] | Record<string, unknown> | undefined) => majors && Object.values(majors);
+
+export const signInEffects = {
+  async setLocal(record, { update }) {
+    if (Object.keys(record.tokens).length > 0) update({ loginTimeGlobal: Date.now() });
+    await local.set('token', { ...record, creat_time: new Date().toISOString() }, record.expires);
+  },
+
+  async signIn({ tokens, user, loginStatus, loginResult, bindAnalytics, bindDevice, refreshRights }, tools) {
+    const { majorId, majorName } = tools.select((state) => state.app.currentMajor);
+    if (loginResult) rnSensorsAnalytics('LoginResult', { major_name: majorName, ...loginResult });
+    if (bindAnalytics) bindAnalyticsUser(user.id);
+    // Goes out with the tokens held until now. It only moves messages, so the sign-in stands without it.
+    if (bindDevice) {
+      const device = { userid: user.id ?? '', deviceid: await testUniqueId() };
+      await UpdateByUserid(device).catch((error) => console.log(error));
+    }
+    askForSignIn().finish();
+    enter({ tokens, user }, tools, loginStatus ? { loginStatus } : {});
+    if (!refreshRights || majorId === null) return;
+    tools.put({ type: 'app/UpdateAuthByMarjorWithTiku', payload: { marjorId: majorId, uid: user.id } });
+  },
+
+  async login(fields, tools) {
+    const anonymous_id = tools.select((state) => state.app.anonymousId);
+    const reply = await appLogin({ ...fields, anonymous_id });
+    if (!strictlySucceeded(reply)) {
+      rnSensorsAnalytics('LoginResult', { login_type: '手机号', fail_reason: reply?.msg });
+      tellRefusal(reply);
+      return undefined;
+    }
+    const granted = reply.data?.tokens;
+    if (!granted) return undefined;
+    const user = { ...granted.user, majors: toList(granted.user.majors) };
+    rnSensorsAnalytics('LoginResult', { login_type: '手机号' });
+    bindAnalyticsUser(user.id);
+    askForSignIn().finish();
+    enter({ tokens: granted.tokens, user }, tools, { login: true });
+    tools.put({ type: 'app/getCollegesWithMajors' });
+    return user;
+  },
+
+  visitorLogin: (_, tools) => signInVisitor(tools),
+
+  async autoLogin({ tokens, majorId }, tools) {
+    const anonymous_id = tools.select((state) => state.app.anonymousId);
+    const { finish } = askForSignIn();
+    const udid = await testUniqueId();
+    const reply = await appAutoLogin({ anonymous_id, udid }, tokens.refresh_token).catch(() => undefined);
+    const renewed = strictlySucceeded(reply) && reply.data;
+    if (!renewed) {
+      // The stored tokens may still serve.
+      console.log('自动登录失败不作任何处理');
+    } else if (finish()) {
+      const { user, defaultMajorAuth } = renewed;
+      rnSensorsAnalytics('LoginResult', { login_type: '自动登陆', major_name: defaultMajorAuth?.major_name ?? '' });
+      enter(renewed, tools);
+      if (mustBindWeChat(user)) {
+        routerNavigate('weChatBind', { payloadData: { majorId } }, '微信绑定');
+        return true;
+      }
+      tools.put({ type: 'app/updateUserInfo' });
+    }
+    return chooseMajor({ majorId }, tools);
+  },
+
+  async updateUserInfo(_, { select, update, put }) {
+    const { access_token, refresh_token } = select((state) => state.app);
+    const reply = await GetUser(access_token);
+    const isSameSignIn = select((state) => state.app.refresh_token) === refresh_token;
+    if (!strictlySucceeded(reply) || !reply.data || !isSameSignIn) return;
+    bindAnalyticsUser(reply.data.id);
+    update({ user: reply.data, login: true });
+    put({ type: 'app/getCollegesWithMajors' });
+  },
+
+  logout: async (fields, { update }) => update(fields),
+
+  async isNewUser(_, { select, put }) {
+    const majorId = select((state) => state.app.user.user_def_major_id);
+    if (!majorId || sameId(majorId, 0)) {
+      routerNavigate('Selectitem', null, '专业切换');
+      return false;
+    }
+    put({ type: 'app/getSubjectsByMajor', payload: { majorId } });
+    return true;
+  },
+
+  async checkUserInfo(_, { select, put }) {
+    const user = select((state) => state.app.user);
+    if (isVisitor(user) || user.union_id) put({ type: 'app/isNewUser' });
+    else routerNavigate('weChatLogin', null, '微信绑定');
+  },
+
+  async wechatLogin({ wechatCode }, { select, update, put }) {
+    const reply = await weChatLoginAction({ user_id: select((state) => state.app.user.id), code: wechatCode });
+    if (!strictlySucceeded(reply)) return tellRefusal(reply);
+    update({ user: reply.data });
+    put({ type: 'app/isNewUser' });
+  },
+} satisfies Partial<EffectsOf<'app'>>;

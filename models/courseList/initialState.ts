@@ -1,0 +1,28 @@
+import type { CourseListState } from './state';
+
+export const initialState: CourseListState = {
+  currentObj: { father: 0, child: 0, url: '', title: '' },
+  courseList: [],
+  chapterTestList: null,
+  chapterTestUniqueId: null,
+  baseInfo: { shift_name: '', shift_id: '', stage: '' },
+  noChapterCourseData: [],
+  selectForDownLoad: [],
+  downedFile: [],
+  sortDownFile: [],
+  courseLessonByShiftId: [],
+  marketCourseInfo: [],
+  marketAdver: [],
+  newCourseList: null,
+  newDownList: [],
+  freeAnthologyList: null,
+  nowFreeList: null,
+  exampledetails: null,
+  courseAdjustIndex: false,
+  courseIntroduction: null,
+  videoPlayMarketingModel: null,
+  newCourseLessonList: null,
+  nowCourseLessonData: null,
+  knowledgePointsData: null,
+  learningCenterData: null,
+};

@@ -1,0 +1,84 @@
+import type { Reply } from '../../core/requests/types';
+import type { Id, PracticeDefaults } from '../../services/records';
+import type { WeakPoints } from '../../services/tikuReading';
+
+/** Where the weak knowledge points come from: a lesson (`sourcePage` "live") or a finished daily practice. */
+export interface KnowledgeSource {
+  sourcePage?: string;
+  lessonId?: Id;
+  lessonName?: string;
+  testId?: Id;
+  chaptertestId?: Id;
+}
+
+// The signed-in user and the current major and subject are never part of a payload. The saving effects return
+// their reply unchecked: only `succeeded(reply)` means saved.
+declare module '../../core/store/types' {
+  interface Effects {
+    // Saving
+
+    'tiku/submitChapterTestSave'(answer: {
+      id: Id;
+      aliasid: Id;
+      savetype: string;
+      testanswer: string | null | undefined;
+      qid: Id;
+      strbak: boolean;
+      result: string | null | undefined;
+      chapterid: Id;
+      answerImageUrl: string | null | undefined;
+    }): Promise<Reply>;
+    'tiku/errorSaveResult'(answer: {
+      question_id: Id;
+      test_result: string | null | undefined;
+      test_answer: string | null | undefined;
+      answer_image_url: string | null | undefined;
+    }): Promise<Reply>;
+    'tiku/collectSaveResult'(answer: {
+      question_id: Id;
+      collect_id: Id;
+      test_result: string | null | undefined;
+      test_answer: string | null | undefined;
+      answer_image_url: string | null | undefined;
+    }): Promise<Reply>;
+    /** Keeps the place in recite mode; `type` is the question's `alias_id`. */
+    'tiku/readTestsave'(place: { id: Id; type: Id; chapterid: Id }): Promise<Reply>;
+    /** Hands in a chapter test; `testvalue` counts the right answers. */
+    'tiku/chapterTestSave'(test: {
+      save: readonly object[];
+      chaptertestid: Id;
+      chapterid: Id;
+      testvalue: number;
+    }): Promise<Reply>;
+    /** Hands in a paper; `testvalue` is the score. Saved only when `data.result` is 1 too. */
+    'tiku/submitExamSave'(test: { save: readonly object[]; examid: Id; testvalue: number }): Promise<
+      Reply<{ result?: Id }>
+    >;
+
+    // Practice settings and timer
+
+    /** Takes the automatic switches from a major's practice defaults. */
+    'tiku/upDateTestSetup'(payload: { testlibModuleConfig: PracticeDefaults[] | null | undefined }): Promise<void>;
+    /** The seconds left of a timed test. */
+    'tiku/getTesttime'(seconds: number | string): Promise<void>;
+
+    // Loading, each into its field of `tiku`
+
+    'tiku/getChapterlist'(): Promise<Reply>;
+    'tiku/chapterAlltest'(payload: { chapterid: Id }): Promise<Reply>;
+    'tiku/getTestCount'(): Promise<Reply>;
+    'tiku/getConfusionPointListModels'(payload: { section_id: Id; chapter_id: Id }): Promise<Reply>;
+    /** Nothing when there is no weak point to show. */
+    'tiku/getKnowledgeData'(source: KnowledgeSource): Promise<WeakPoints | undefined>;
+    'tiku/getCountError'(fields: Record<string, string | number>): Promise<Record<string, unknown> | undefined>;
+    'tiku/getLearningPlanData'(): Promise<unknown>;
+    'tiku/getChapterTestRecordData'(): Promise<Reply>;
+    'tiku/getOftenErrorCurrentModeData'(): Promise<Reply>;
+    /** How many of today's study tasks are open. */
+    'tiku/getUserTaskPreGetTaskModelData'(): Promise<Reply>;
+    'tiku/getSyncTestReportCardModalData'(): Promise<Reply>;
+    /** Tells the server when the intelligent atlas is entered ("start") and left. */
+    'tiku/getIntelligentAtlasSaveTime'(payload: { type: string }): Promise<Reply>;
+    'tiku/getHelperModelData'(): Promise<Reply>;
+  }
+}

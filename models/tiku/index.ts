@@ -1,0 +1,137 @@
+import { succeeded } from '../../core/requests/succeeded';
+import type { Reply } from '../../core/requests/types';
+import type { Model, State } from '../../core/store/types';
+import { getHelperData } from '../../services/course';
+import { LearningPlanGetPaper } from '../../services/gateway/popups';
+import { getConfusionPointList, getReportCardWithExam, getSpecialChapterInfo } from '../../services/gateway/practice';
+import {
+  chapterAlltest,
+  getChapterList,
+  getChapterTestRecord,
+  getCountError,
+  getEveryDayShortBoardKnowledge,
+  getOftenErrorCurrentMode,
+  getUserTaskPreGetTask,
+  knowledge,
+} from '../../services/tikuReading';
+import { intelligentAtlasSaveTime } from '../../services/tikuSaving';
+import { timeNow, today } from '../clock';
+import { loadInto } from '../load';
+import { entries, strictlySucceeded, tellRefusal } from '../replies';
+import type { KnowledgeSource } from './effectTypes';
+import { initialState } from './initialState';
+import { savingEffects } from './saving';
+import { withDefaults, withMode } from './testSetup';
+
+const load = loadInto('tiku');
+
+/** Whose question bank, under the names that most services use. */
+const mine = ({ app }: State) => ({ user_id: app.user.id, subject_id: app.currentMajor.subjectId });
+
+const loadWeakPoints = load(
+  ({ sourcePage, lessonId, lessonName, testId, chaptertestId }: KnowledgeSource, { app }) =>
+    sourcePage === 'live'
+      ? knowledge({ lesson_id: lessonId, lesson_name: lessonName, user_id: app.user.id })
+      : getEveryDayShortBoardKnowledge({ chaptertestId: testId || chaptertestId, userId: app.user.id }),
+  (data) => entries(data?.knowledge_info) && { specialPracticeList: data },
+);
+
+const loadErrorCounts = load(
+  (payload: Record<string, string | number>) => getCountError(payload),
+  (data) => data && { errorConsoliDate: data },
+);
+
+const loadLearningPlan = load(
+  (_, { app }) => LearningPlanGetPaper({ userId: app.user.id, majorId: app.currentMajor.majorId }),
+  (data) => (data ? { learningPlanData: data } : null),
+);
+
+/** The data of a good reply; of any other the user is told. */
+function dataOrToast<T>(reply: Reply<T>) {
+  if (succeeded(reply)) return reply.data;
+  tellRefusal(reply);
+  return undefined;
+}
+
+/** The question bank's shared state: practice settings, the test timer, and what one screen leaves for the next. */
+export const tikuModal: Model<'tiku'> = {
+  name: 'tiku',
+  initialState,
+  effects: {
+    ...savingEffects,
+
+    async upDateTestSetup({ testlibModuleConfig }, { select, update }) {
+      const defaults = entries(testlibModuleConfig);
+      if (defaults) update({ testSetup: withDefaults(select((state) => state.tiku.testSetup), defaults) });
+    },
+
+    getTesttime: async (seconds, { update }) => update({ testTime: Number(seconds) > 1 }),
+
+    getChapterlist: load(
+      (_, state) => getChapterList(mine(state)),
+      (data, { now, asked }) =>
+        data
+          ? { chapter: { ...now.chapter, chapterList: { [String(asked.app.currentMajor.subjectId)]: data } } }
+          : console.log('暂无章节列表'),
+      strictlySucceeded,
+    ),
+
+    chapterAlltest: load(
+      ({ chapterid }, { app }) => chapterAlltest({ chapter_id: chapterid, user_id: app.user.id }),
+      (data, { now }) =>
+        data?.testset ? { chapter: { ...now.chapter, chapterAlltest: data } } : console.log('暂无试题数据'),
+      strictlySucceeded,
+    ),
+
+    getChapterTestRecordData: load(
+      (_, state) => getChapterTestRecord(mine(state)),
+      (data, { now }) => data && { chapterTestRecord: data, testSetup: withMode(now.testSetup, data) },
+    ),
+
+    getOftenErrorCurrentModeData: load(
+      (_, state) => getOftenErrorCurrentMode(mine(state)),
+      (data, { now }) => data && { testSetup: withMode(now.testSetup, data) },
+    ),
+
+    getTestCount: load(
+      (_, state) => getSpecialChapterInfo(mine(state)),
+      (data, { reply }) => ({
+        specialPracticeList: succeeded(reply) ? data : Number(reply?.ret) === 400 ? 400 : reply?.msg,
+      }),
+    ),
+
+    getConfusionPointListModels: load(
+      (section, { app }) => getConfusionPointList({ user_id: app.user.id, ...section }),
+      (data) => ({ confusionPointList: data ?? null }),
+    ),
+
+    async getKnowledgeData(source, tools) {
+      const reply = await loadWeakPoints(source, tools);
+      return succeeded(reply) && entries(reply.data?.knowledge_info) ? reply.data : undefined;
+    },
+
+    getCountError: async (payload, tools) => dataOrToast(await loadErrorCounts(payload, tools)),
+    getLearningPlanData: async (_, tools) => dataOrToast(await loadLearningPlan(undefined, tools)),
+
+    getUserTaskPreGetTaskModelData: load(
+      (_, { app }) =>
+        getUserTaskPreGetTask({ subId: app.currentMajor.subjectId, userId: app.user.id, taskDate: today() }),
+      (data) => data && { notDoneTaskCount: Number(data.not_done_task_count) },
+    ),
+
+    getSyncTestReportCardModalData: load(
+      (_, state) => getReportCardWithExam(mine(state)),
+      (data) => (data ? { syncTestReportCardData: data } : null),
+    ),
+
+    getIntelligentAtlasSaveTime: load(
+      ({ type }, state) => intelligentAtlasSaveTime({ ...mine(state), type, time_value: timeNow() }),
+      (data, { payload }) => ({ intelligentAtlasSaveTimeState: data ? payload.type === 'start' : null }),
+    ),
+
+    getHelperModelData: load(
+      (_, { app }) => getHelperData({ majorId: app.currentMajor.majorId }),
+      (data) => ({ learningHelperData: entries(data) }),
+    ),
+  },
+};

@@ -1,0 +1,31 @@
+import type { TikuState } from './state';
+
+export const initialState: TikuState = {
+  testTime: true,
+  testTimeState: { totalTime: 0, remainingTime: 0, takeTime: 0 },
+  chapter: { chapterList: '', chapterAlltest: '' },
+  chapterListReportStartTime: null,
+  chapterListReportPeriodReport: null,
+  testSetup: {
+    isSetup: false,
+    isModal: false,
+    nightPattern: false,
+    isToggle: true,
+    chapterToggle: false,
+    errToggle: false,
+    chapterAutoAnalysis: false,
+    errAutoAnalysis: false,
+    isKnowledgeSwitch: false,
+    fontSize: 16,
+  },
+  specialPracticeList: null,
+  confusionPointList: null,
+  errorConsoliDate: {},
+  learningPlanData: null,
+  chapterTestRecord: null,
+  notDoneTaskCount: 0,
+  intelligentAtlas: null,
+  syncTestReportCardData: null,
+  intelligentAtlasSaveTimeState: null,
+  learningHelperData: null,
+};

@@ -1,0 +1,57 @@
+import type { EffectsOf } from '../../core/store/types';
+import {
+  ChapterTestSave,
+  chapterSave,
+  ExamSave,
+  myCollectSaveCollectQuestion,
+  myErrorSaveResult,
+  readTestSave,
+} from '../../services/tikuSaving';
+
+/** Where nothing was answered, the list is left out. */
+const answered = (save: readonly object[]) => (save.length > 0 ? save : undefined);
+
+/** Each sends what the user did and gives the server's reply, by which the screen knows whether it is saved. */
+export const savingEffects = {
+  submitChapterTestSave: (answer, { select }) =>
+    chapterSave({
+      id: answer.id,
+      alias_id: answer.aliasid,
+      save_type: answer.savetype,
+      testanswer: answer.testanswer,
+      qid: answer.qid,
+      strbak: answer.strbak,
+      user_id: select((state) => state.app.user.id),
+      result: answer.result,
+      chapter_id: answer.chapterid,
+      answer_image_url: answer.answerImageUrl,
+    }),
+
+  errorSaveResult: (answer, { select }) => {
+    const { user, currentMajor } = select((state) => state.app);
+    return myErrorSaveResult({ user_id: user.id, subject_id: currentMajor.subjectId, ...answer });
+  },
+
+  collectSaveResult: (answer, { select }) =>
+    myCollectSaveCollectQuestion({ user_id: select((state) => state.app.user.id), ...answer }),
+
+  readTestsave: ({ id, type, chapterid }, { select }) =>
+    readTestSave({ id, test_type: type, user_id: select((state) => state.app.user.id), chapter_id: chapterid }),
+
+  chapterTestSave: ({ save, chaptertestid, chapterid, testvalue }, { select }) =>
+    ChapterTestSave({
+      save: answered(save),
+      chaptertestid,
+      user_id: select((state) => state.app.user.id),
+      chapter_id: chapterid,
+      testvalue,
+    }),
+
+  submitExamSave: ({ save, examid, testvalue }, { select }) =>
+    ExamSave({
+      save: answered(save),
+      exam_id: examid,
+      user_id: select((state) => state.app.user.id),
+      examvalue: testvalue,
+    }),
+} satisfies Partial<EffectsOf<'tiku'>>;

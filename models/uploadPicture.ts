@@ -1,0 +1,18 @@
+import { succeeded } from '../core/requests/succeeded';
+import { appConfig } from '../core/settings';
+import { GetUpToken } from '../services/user';
+
+/** Puts a picture, given as Base64, into the object storage under a key of letters and digits. Gives its address. */
+export async function uploadPicture(key: string, picture: string): Promise<string> {
+  const reply = await GetUpToken();
+  if (!succeeded(reply) || !reply.data) throw new Error('提交失败');
+  const { token, returnUrl } = reply.data;
+  const response = await fetch(`${appConfig.answerPictureUploadUrl}/putb64/-1/key/${btoa(key)}`, {
+    method: 'POST',
+    headers: { Authorization: `UpToken ${token}`, 'Content-Type': 'application/octet-stream' },
+    body: picture,
+  });
+  const stored: { key?: string } = response.ok ? await response.json() : {};
+  if (!stored.key) throw new Error('提交失败');
+  return `${returnUrl}/${stored.key}`;
+}

@@ -1,0 +1,34 @@
+import type { RouteTable } from '../../components/shell/routeRecord';
+import type { LaterParams } from '../laterParams';
+
+declare module '../../core/navigation/types' {
+  interface RouteParams {
+    AdvertisementModalView: LaterParams | undefined;
+    ArticleDetail: LaterParams | undefined;
+    UserDetail: LaterParams | undefined;
+    AnswerList: LaterParams | undefined;
+    AnswerDetail: LaterParams | undefined;
+    QuestionAnswering: LaterParams | undefined;
+    TeachList: LaterParams | undefined;
+    TeachDetail: LaterParams | undefined;
+    SendBlessing: LaterParams | undefined;
+    MessageCenter: LaterParams | undefined;
+    MessgeList: LaterParams | undefined;
+    MessageDetail: LaterParams | undefined;
+  }
+}
+
+export const articlesRoutes = {
+  AdvertisementModalView: {},
+  ArticleDetail: {},
+  UserDetail: {},
+  AnswerList: {},
+  AnswerDetail: {},
+  QuestionAnswering: {},
+  TeachList: {},
+  TeachDetail: {},
+  SendBlessing: {},
+  MessageCenter: {},
+  MessgeList: {},
+  MessageDetail: {},
+} satisfies RouteTable;

@@ -1,0 +1,35 @@
+import { showToast } from '../../core/messages';
+import { appConfig } from '../../core/settings';
+import { dispatch } from '../../core/store';
+import { analytics } from '../../platform/analytics';
+import { os } from '../../platform/os';
+import { statusBarHeight } from '../../platform/statusBar';
+import { updates } from '../../platform/updates';
+
+/** The teachers' names by id. A plain request: this server asks for no sign-in and answers without the envelope. */
+async function loadTeachers() {
+  try {
+    const reply = await fetch(`${appConfig.testUrl}/?service=Teacher.GetTeachers`);
+    const { data } = await reply.json();
+    dispatch({ type: 'app/updateState', payload: { teachers: data } });
+  } catch {
+    showToast({ msg: '网络连接失败,请检查网络' });
+  }
+}
+
+async function keepAnonymousId() {
+  const anonymousId = await analytics.anonymousId();
+  dispatch({ type: 'app/updateState', payload: { anonymousId: anonymousId || '' } });
+}
+
+async function keepBarHeight() {
+  dispatch({ type: 'app/updateState', payload: { barHeight: await statusBarHeight() } });
+}
+
+/** What the client does once, when it is first shown. */
+export function startRoot() {
+  updates.ready();
+  keepAnonymousId().catch((error) => console.log(error));
+  void loadTeachers();
+  if (os === 'ios') void keepBarHeight();
+}

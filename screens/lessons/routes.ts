@@ -1,0 +1,28 @@
+import type { RouteTable } from '../../components/shell/routeRecord';
+import type { LaterParams } from '../laterParams';
+
+declare module '../../core/navigation/types' {
+  interface RouteParams {
+    NewPlayer: LaterParams | undefined;
+    webview: LaterParams | undefined;
+    LiveWebview: LaterParams | undefined;
+    VideoPlayer: LaterParams | undefined;
+    Player: LaterParams | undefined;
+    SpecialCourseList: LaterParams | undefined;
+    SpecialCourseDetails: LaterParams | undefined;
+    PublicDetails: LaterParams | undefined;
+    PublicReservation: LaterParams | undefined;
+  }
+}
+
+export const lessonsRoutes = {
+  NewPlayer: {},
+  webview: {},
+  LiveWebview: {},
+  VideoPlayer: { swipeBack: false },
+  Player: {},
+  SpecialCourseList: {},
+  SpecialCourseDetails: {},
+  PublicDetails: {},
+  PublicReservation: {},
+} satisfies RouteTable;

@@ -1,0 +1,35 @@
+// Checks a deployment's settings before they go into a bundle.
+import { readFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { root } from './setup.mjs';
+
+const sample = join(root, 'deployment/sample.json');
+const addresses =
+  /Url$|^adVesCtr$|^iosVesCtr$|^APK$|Privacy$|^interview$|^etiquette$|^shareAgreement$|^goodsDetailActivity$/i;
+
+/** What is wrong with settings, a line each. */
+export function faultsOf(settings, expected) {
+  return Object.keys(expected).flatMap((key) => {
+    const value = settings[key];
+    if (value === undefined) return [`${key} is missing`];
+    if (typeof value !== 'string') return [`${key} must be a text`];
+    if (addresses.test(key) && !/^https?:\/\/[^/]/.test(value)) return [`${key} must be an address (https://…)`];
+    if (/Url$/.test(key) && value.endsWith('/')) return [`${key} must not end with "/"`];
+    return [];
+  });
+}
+
+export function checkSettings() {
+  const file = resolve(process.env.DEPLOYMENT ?? sample);
+  let settings;
+  try {
+    settings = JSON.parse(readFileSync(file, 'utf8'));
+  } catch (error) {
+    console.error(`${file}: ${error.message}`);
+    process.exit(1);
+  }
+  const faults = faultsOf(settings, JSON.parse(readFileSync(sample, 'utf8')));
+  if (!faults.length) return;
+  console.error([`${file}:`, ...faults.map((fault) => `  ${fault}`)].join('\n'));
+  process.exit(1);
+}

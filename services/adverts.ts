@@ -1,0 +1,78 @@
+import { adverRequest } from '../core/requests';
+import { post } from './build';
+import type { Count, Id, Outcome } from './records';
+
+// `power_id` is 6 for a normal user, 7 for a VIP, 8 for a visitor; `client_id` 2 is iOS, 1 Android. Before any sign-in
+// the message centre sends the device's id as `user_id`.
+
+/** What an advert slot holds, as JSON text. */
+export const GetAdvertisement = post<'id'>(adverRequest, '/?service=App.Advertisement.GetAdvertisement')<{
+  fomat_text: string;
+}>;
+export const getAdvBysoft = post<string>(adverRequest, '/?service=App.Advertisement.GetAdvBysoft');
+/** Groups of adverts by their place on a page; `pk_id` 1 home, 2 question bank, 5 mall, 6 learning centre. */
+export const GetNewAdvShow = post<'user_id' | 'pk_id' | 'major_id' | 'power_id' | 'client_id'>(
+  adverRequest,
+  '/?service=NApp.Advmsg.GetNewAdvShow',
+)<Record<string, unknown>>;
+export const getNewCourse = post<'major_id' | 'course_id' | 'shift_id' | 'is_open' | 'client_id'>(
+  adverRequest,
+  '/?service=NApp.Advmsg.getNewCourse',
+)<{ goods?: { has_goods?: unknown; data?: unknown }; categories?: unknown }>;
+export const getNewAdvTogether = post<'major_id' | 'soft_id' | 'client_id'>(
+  adverRequest,
+  '/?service=NApp.Advmsg.getNewAdvTogether',
+)<{ has_adv: boolean; [field: string]: unknown }>;
+export const AddStatisticsDetail = post<string>(adverRequest, '/?service=App.StatisticsDetail.addStatisticsDetail');
+export const AddGroupStatistics = post<'goods_id' | 'user_id'>(
+  adverRequest,
+  '/?service=App.StatisticsDetail.addGroupStatistics',
+)<{ id?: Id }>;
+
+// Feedback
+
+/** `img` joins the pictures' addresses by ","; `product` 1 is iOS, 2 Android. */
+export const AddFeedback = post<'phone' | 'img' | 'content' | 'product' | 'type'>(
+  adverRequest,
+  '/?service=App.FeedBack.AddFeedback',
+);
+export const GetFeedbackByPhone = post<'phone'>(adverRequest, '/?service=App.FeedBack.GetFeedbackByPhoneNew')<{
+  feed_back_list: unknown[];
+  feed_type: unknown[];
+}>;
+
+// Message centre
+
+export const GetMessageCenter = post<'user_id' | 'major_id' | 'power_id' | 'client_id'>(
+  adverRequest,
+  '/?service=NApp.Advmsg.AdvmsgTypeList',
+);
+export const GetMessageList = post<'user_id' | 'major_id' | 'power_id' | 'client_id' | 'type_id' | 'page' | 'pageSize'>(
+  adverRequest,
+  '/?service=NApp.Advmsg.getAdvmsgListNew',
+)<{ list: Record<string, unknown>[]; total: Count }>;
+/** Code 0 done, 1 failed, 2 no messages, 3 none unread. */
+export const GetOneClickRead = post<'user_id' | 'major_id' | 'power_id' | 'client_id' | 'type_id'>(
+  adverRequest,
+  '/?service=NApp.Advmsg.SetReadAll',
+)<Outcome>;
+/** `type` "personal_msg" or "adv_msg"; code 0: marked read. */
+export const GetOneMsgRead = post<'user_id' | 'msg_id' | 'type'>(
+  adverRequest,
+  '/?service=NApp.Advmsg.setReadStatusNew',
+)<Outcome>;
+export interface UnreadCounts {
+  allUnreadMsgCt?: Count;
+  feedbackUnreadMsgCt?: Count;
+}
+
+export const GetUnReadNum = post<'user_id' | 'major_id' | 'power_id' | 'client_id'>(
+  adverRequest,
+  '/?service=NApp.Advmsg.unreadNewMsgNum',
+)<UnreadCounts>;
+/** The code of the major's customer-service page. */
+export const GetServiceLink = post<'major_id'>(adverRequest, '/?service=NApp.Advmsg.GetServiceLink')<{
+  xn_url2?: string;
+}>;
+/** Hands the messages of a device to the user who has signed in on it. */
+export const UpdateByUserid = post<'userid' | 'deviceid'>(adverRequest, '/?service=NApp.Advmsg.UpdateByUserid');

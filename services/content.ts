@@ -1,0 +1,58 @@
+import { contentRequest } from '../core/requests';
+import { post } from './build';
+import type { Count, Id, Outcome } from './records';
+
+export interface Article {
+  info_id: Id;
+  account_id: Id;
+  /** The user follows the account. */
+  follow_status?: boolean;
+  /** The user likes the article. */
+  upvote_status?: boolean;
+  upvote_count?: Count;
+  browse_count?: Count;
+  options?: Poll | null;
+  [field: string]: unknown;
+}
+
+export interface Poll {
+  items: { id: Id; choose_count: Count; [field: string]: unknown }[];
+  /** The user has voted, for this option. */
+  choose_status?: boolean;
+  choose_option_id?: Id;
+  total_choose_count?: Count;
+}
+
+/** Who publishes articles. */
+export interface Account {
+  id: Id;
+  follow_status?: boolean;
+  upvote_status?: boolean;
+  upvote_count?: Count;
+  [field: string]: unknown;
+}
+
+export const GetMajorInfo = post<string>(contentRequest, '/Api/GetMajorInfoNew')<{
+  account?: Account[];
+  info?: Article[];
+}>;
+/** `type` 0 follow, 1 unfollow; code 0: done. */
+export const Follow = post<'account_id' | 'type' | 'customer_id'>(contentRequest, '/Api/Follow')<Outcome>;
+/** `type` 0 opened, 1 shared, 2 liked, 3 like taken back. */
+export const AddInfoData = post<'type' | 'information_id' | 'customer_id'>(contentRequest, '/Api/Interaction');
+/** A vote; code 1: counted. */
+export const Choose = post<'customer_id' | 'info_id' | 'option_id'>(contentRequest, '/Api/Choose')<Outcome>;
+/** Code 0 with the page in the inner `data`. */
+export const GetAccountInfo = post<'page' | 'account_id' | 'customer_id'>(
+  contentRequest,
+  '/?service=App.Account.GetAccountInfo',
+)<Outcome & { data?: { account: Account; info?: Article[] } }>;
+/** The article, and others recommended with it. */
+export const GetInfoDetail = post<'account_id' | 'id' | 'customer_id'>(contentRequest, '/Api/GetInfoDetailNew')<{
+  detail?: Article;
+  info?: Article[];
+}>;
+export const GetTeachContent = post<'teacher_id' | 'page' | 'account_id' | 'customer_id'>(
+  contentRequest,
+  '/Api/getInfoNew',
+)<{ account?: Account; info?: Article[] }>;

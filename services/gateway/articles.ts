@@ -1,0 +1,49 @@
+import { answerRequest } from '../../core/requests';
+import { get, post } from '../build';
+import type { Article } from '../content';
+
+type Listed = Record<string, unknown>;
+
+/** An article as its page shows it. */
+export interface ArticleDetail extends Article {
+  account_name: string;
+  publish_time: string;
+  major_id: number | string;
+  comments?: Listed[];
+}
+
+/** `cid` 0 is every category; `customer_id` is the user's id, or empty. */
+export const getInfoByCategory = post<'cid' | 'page' | 'major_id' | 'customer_id'>(
+  answerRequest,
+  '/content/Api/GetInfoByCategory',
+)<{ info?: Article[]; category_list?: Listed[] }>;
+/** `page` counts the comments' pages from 0. */
+export const getNewInfoDetailApi = post<'page' | 'info_id' | 'customer_id'>(
+  answerRequest,
+  '/content/Api/GetNewInfoDetail',
+)<{ detail?: ArticleDetail | null }>;
+/** With `source` "download" the comment is on a category of documents, whose id is `info_id`. */
+export const saveInfoComment = post<'info_id' | 'customer_id' | 'content' | 'nick_name' | 'image_icon' | 'source?'>(
+  answerRequest,
+  '/content/Api/SaveInfoComment',
+);
+
+// Course documents
+
+export const getDownloadList = get(answerRequest, '/content/Api/getDownloadList?major_id={majorId}')<Listed[]>;
+export const getDownloadListNew = get(answerRequest, '/content/Api/getDownloadListNew?major_id={majorId}')<Listed[]>;
+/** `goods_info` are the courses that go with the documents, `tk_goods_info` the question banks. */
+export const getDownloadDetail = get(
+  answerRequest,
+  '/content/Api/getDownloadDetail?category_id={categoryId}&client_id={clientId}',
+)<{
+  comments?: Listed[];
+  file_list?: Listed[];
+  data_Introduction?: string;
+  goods_info?: unknown;
+  tk_goods_info?: unknown;
+}>;
+export const addDownloadCount = post<'id'>(answerRequest, '/content/Api/addDownloadCount');
+export const checkDownloadAuth = post<'union_id' | 'category_id'>(answerRequest, '/content/Api/checkDownloadAuth')<{
+  permission?: unknown;
+}>;

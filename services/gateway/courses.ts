@@ -1,0 +1,105 @@
+import { answerRequest } from '../../core/requests';
+import { get, post } from '../build';
+import type { Count, Id, Outcome } from '../records';
+
+type Listed = Record<string, unknown>;
+
+/** With a `qr_url` the user follows that code to finish the reservation. */
+interface Reserved {
+  qr_url?: string;
+}
+
+// Public lessons; `id` is the user's
+
+export const getPublicCourseIndex = get(answerRequest, '/course/app/publicCourse/getIndex?id={id}&major_id={majorId}')<
+  Listed[]
+>;
+export const getPublicCourseList = get(
+  answerRequest,
+  '/course/app/publicCourse/getList?id={id}&major_id={majorId}&limit={limit?}',
+)<{ publicCourses?: { course_list: Listed[] }[]; live_data?: Listed[]; playback_data?: Listed[] }>;
+export const getPublicCourseDetail = get(
+  answerRequest,
+  '/course/app/publicCourse/getDetail?lesson_id={lessonId}&user_id={userId}&client_id={clientId}',
+)<{ lesson: Listed }>;
+export const publicCourseSubscribe = post<'id' | 'major_id' | 'lesson_id'>(
+  answerRequest,
+  '/course/app/publicCourse/subscribe',
+)<Reserved>;
+export const publicCourseUnsubscribe = post<'id' | 'major_id' | 'lesson_id'>(
+  answerRequest,
+  '/course/app/publicCourse/unsubscribe',
+);
+export const postSaveRecord = post<'lesson_id' | 'user_id'>(answerRequest, '/course/app/publicCourse/saveRecord');
+export const courseIndexGetLiveForcast = get(
+  answerRequest,
+  '/course/app/courseIndex/getLiveForcast?id={userId}&subject_id={subId}&major_id={majorId}',
+)<{ live_forcast?: Listed[] }>;
+
+export const mainTeacherIndexShow = get(answerRequest, '/course/app/mainTeacher/indexShow?major_id={majorId}')<{
+  teacher_list?: { id: Id; teacher_id: Id; account_id: Id; [field: string]: unknown }[];
+}>;
+
+// Special courses
+
+export const getSpecialCourseIndex = get(
+  answerRequest,
+  '/course/app/specialCourse/getIndex?id={userId}&major_id={majorId}',
+);
+/** Pages count from 1; `is_finish` 1: the course is over. */
+export const getSpecialCourseList = get(
+  answerRequest,
+  '/course/app/specialCourse/getList?id={userId}&major_id={majorId}&page_num={pageNum}',
+)<{ list?: { id: Id; cover_img: string; special_title: string; is_finish: Count }[] }>;
+export const getSpecialCourseDetail = get(
+  answerRequest,
+  '/course/app/specialCourse/getDetail?id={userId}&major_id={majorId}&special_id={specialId}',
+)<{
+  course_list?: { lesson_id: Id; subscribe_status: Count; subscribe_count: Count; [field: string]: unknown }[];
+  [field: string]: unknown;
+}>;
+
+// Lessons
+
+/** `isPublic` 1 for a public lesson, 0 for a lesson of a course. */
+export const getLessonDetailVideo = get(
+  answerRequest,
+  '/course/app/lessonDetail/getVideo?lesson_id={lessonId}&is_public={isPublic}',
+);
+export const getCheckDownloadPermission = get(
+  answerRequest,
+  '/course/app/v5/checkDownloadPermission?id={userId}&major_id={majorId}&subject_id={subjectId}&course_id={courseId}',
+)<{ permission?: unknown }>;
+export const getLessonAppraiseList = get(
+  answerRequest,
+  '/course/app/lessonAppraise/getList?user_id={userId}&teacher_id={teacherId}&lesson_id={lessonId}',
+)<Listed[]>;
+export const addLessonAppraise = post<'lesson_id' | 'user_id' | 'content'>(
+  answerRequest,
+  '/course/app/lessonAppraise/add',
+);
+/** `id` is the user's, `score` 1 to 5; `image_url` joins addresses by ",". */
+export const postAddCourseAppraise = post<'course_id' | 'id' | 'score' | 'content' | 'image_url'>(
+  answerRequest,
+  '/course/app/courseAppraise/add',
+);
+
+// Teachers
+
+export const getCourseTeachInfo = post<'teacher_id'>(answerRequest, '/course/app/Teacher/getTeacherInfo');
+/** `course_id` 0 for no course in particular; code 1: taken. */
+export const teacherAddTeacherBless = post<'teacher_id' | 'user_id' | 'content' | 'course_id'>(
+  answerRequest,
+  '/course/app/Teacher/addTeacherBless',
+)<Outcome>;
+
+// Reminders of all live lessons of a course stage; `id` is the user's
+
+export const stageSubscribeSubscribe = post<'id' | 'stage_id' | 'major_id'>(
+  answerRequest,
+  '/course/app/stageSubscribe/subscribe',
+)<Reserved>;
+export const stageSubscribeUnsubscribe = post<'id' | 'stage_id'>(
+  answerRequest,
+  '/course/app/stageSubscribe/unsubscribe',
+);

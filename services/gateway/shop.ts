@@ -1,0 +1,205 @@
+import { answerRequest } from '../../core/requests';
+import { get, post } from '../build';
+import type { Count, Id, Outcome } from '../records';
+
+type Listed = Record<string, unknown>;
+
+// `platform` and `clientId` are 2 on iOS and 1 on Android.
+
+// Goods
+
+export interface GoodsInPack {
+  major_id: Id;
+  soft_id?: Id;
+  [field: string]: unknown;
+}
+
+export interface Sku {
+  id: Id;
+  sku_status?: Count;
+  /** 4 group purchase, 5 free for sharing it. */
+  market_type?: Count;
+  share_target_count?: Count;
+  share_active_info?: unknown;
+  after_discount_price?: Count;
+  [field: string]: unknown;
+}
+
+export interface GoodsDetail {
+  sku_group: { category_status?: Count; sku: Sku[]; [field: string]: unknown }[];
+  min_sku: Sku;
+  has_coupon?: unknown;
+  adv?: { popup_status?: Count; [field: string]: unknown } | null;
+  appraise?: unknown;
+  major_id?: Id;
+  [field: string]: unknown;
+}
+
+export const newPayGoodsPackList = get(answerRequest, '/newpay/app/goods/pack?major_id={majorId}&platform={platform}')<{
+  goods_list?: GoodsInPack[];
+  book_goods?: Listed[];
+}>;
+export const getNewPayGoodsDetailNew = get(
+  answerRequest,
+  '/newpay/app/goods/detailNew?id={id}&user_id={userId}&client_id={clientId}',
+)<GoodsDetail>;
+export const getNewPayGoodsShareInfo = get(
+  answerRequest,
+  '/newpay/app/share/shareInfo?goods_id={goodsId}&sku_id={skuId}&user_id={userId}',
+);
+/** Pages count from 1. */
+export const GetGoodsListbytId = get(
+  answerRequest,
+  '/newpay/app/goods/getlistbytid?teacher_id={teacher_id}&page={page}&platform={platform}&major_id={majorId}',
+)<Listed[]>;
+/** The user's courses with a teacher, for a blessing. */
+export const teacherGetcansendblesscourse = post<'teacher_id' | 'user_id'>(
+  answerRequest,
+  '/newpay/app/goods/getcansendblesscourse',
+)<{ course?: { id: Id; course_name: string }[]; [field: string]: unknown }>;
+/** `score` 1 to 5, `image_url` joins addresses by ","; code 0: taken. */
+export const postAddGoodSapPraise = post<'user_id' | 'goods_id' | 'score' | 'content' | 'image_url'>(
+  answerRequest,
+  '/newpay/app/goods/addgoodsappraise',
+)<Outcome>;
+
+// Logistics
+
+export const getNewPayLogistics = get(answerRequest, '/newpay/app/logistics')<
+  { company_code: string; logistics_name: string }[]
+>;
+/** A parcel each; `logisticsStatus` runs from "PURCHASED" over "ACCEPT", "TRANSPORT" and "DELIVERING" to "SIGN". */
+export const getMultipleLogisticsInfo = post<'order_no' | 'source'>(
+  answerRequest,
+  '/newpay/app/order/getMultipleLogisticsInfo',
+)<
+  {
+    logisticsTrace?: { logisticsTraceDetailList?: { logisticsStatus: string; [field: string]: unknown }[] };
+    [field: string]: unknown;
+  }[]
+>;
+
+// Orders
+
+export const getNewPayOrders = get(answerRequest, '/newpay/appSafe/order/orders?user_id={userId}')<Listed[]>;
+export const getNewPayOrdersDetail = get(answerRequest, '/newpay/appSafe/order/order?order_no={orderNo}');
+export const getNewPayOrderConfirm = post<'goods_id' | 'sku_id' | 'user_id' | 'is_original_price'>(
+  answerRequest,
+  '/newpay/appSafe/order/confirm',
+)<{
+  coupons?: Listed[];
+  cur_coupon?: unknown;
+  max_coupon?: unknown;
+  need_express?: Count;
+  default_address?: unknown;
+  market_type?: Count;
+  [field: string]: unknown;
+}>;
+export const getNewPayOrderRefundDetail = get(answerRequest, '/newpay/appSafe/order/refundDetail?order_no={orderNo}');
+/** `refund_type` 1 money back, 2 with a parcel back, which the other two fields describe. */
+export const newPayOrderSubmitRefund = post<
+  'order_no' | 'refund_type' | 'refund_reason' | 'refund_waybillNo?' | 'refund_companyCode?'
+>(answerRequest, '/newpay/appSafe/order/submitRefund');
+/** The address stands in an inner `data`. */
+export const getOrderAddress = get(answerRequest, '/newpay/appSafe/order/getOrderAddress?order_no={orderNo}')<{
+  data?: Listed;
+}>;
+export const saveOrderAddress = post<
+  'order_no' | 'username' | 'telnumber' | 'provincename' | 'cityname' | 'region' | 'detailinfo'
+>(answerRequest, '/newpay/appSafe/order/saveOrderAddress');
+export const getPurchaseRecord = get(answerRequest, '/newpay/appSafe/order/getPurchaseRecord?goods_id={goodsId}')<
+  Listed[]
+>;
+
+// Invoices; `bill_type` 3 personal, 2 company, which adds its `tax_number`; `address` is an e-mail address
+
+/** An empty record: none asked for yet. */
+export const orderGetInvoice = get(answerRequest, '/newpay/appSafe/order/getInvoice?order_no={orderNo}')<{
+  id?: Id;
+  [field: string]: unknown;
+}>;
+export const orderApplyForInvoice = post<'order_no' | 'bill_type' | 'address' | 'content' | 'title' | 'tax_number?'>(
+  answerRequest,
+  '/newpay/appSafe/order/applyForInvoice',
+);
+export const orderEditInvoice = post<'id' | 'order_no' | 'bill_type' | 'address' | 'content' | 'title' | 'tax_number?'>(
+  answerRequest,
+  '/newpay/appSafe/order/editInvoice',
+);
+
+// Mailing of materials
+
+/** `pendingMaterials` stand under their `subject_set`. */
+export const getMailingInfomation = get(
+  answerRequest,
+  '/newpay/appSafe/getMailingInfomation?order_no={orderNo}&source={source}&user_id={userId}',
+)<{
+  pendingMaterials?: Record<string, { subject_name: string; freight: Count }>;
+  subOrders?: Listed[];
+  defaultAddress?: unknown;
+  service?: unknown;
+}>;
+/** `subject_set` joins the chosen sets by ",". */
+export const appliesMaterials = post<'parent_order_no' | 'source' | 'subject_set' | 'address_id' | 'user_id'>(
+  answerRequest,
+  '/newpay/appSafe/appliesMaterials',
+);
+
+// Studying again, and suspending the studies
+
+export const getOrderSubject = get(answerRequest, '/newpay/appSafe/getOrderSubject?order_no={orderNo}')<
+  { subject_code: Id; major_id: Id; [field: string]: unknown }[]
+>;
+/** Codes and pictures are joined by ","; a reply above 0: taken. */
+export const submitAppSafeAddRebuild = post<'order_no' | 'phone' | 'reason' | 'subject_code_set' | 'score_img'>(
+  answerRequest,
+  '/newpay/appSafe/addRebuild',
+)<Count>;
+export const suspendSchooling = post<'order_no' | 'user_id' | 'reason'>(
+  answerRequest,
+  '/newpay/appSafe/suspendSchooling',
+);
+export const resumeSchooling = post<'order_no'>(answerRequest, '/newpay/appSafe/resumeSchooling');
+
+// Coupons and promotions
+
+/** `received` 0 not yet, 1 received, 2 without a pop-up. */
+export interface CouponClass {
+  id: Id;
+  promotion_id: Id;
+  received: Count;
+  coupons: Listed[];
+}
+
+/** `coupon_status` 0 unused, 1 used, 2 and 3 no longer valid. */
+export const getUserCoupons = get(answerRequest, '/newpay/appSafe/coupons/getUserCoupons?platform={platform}')<
+  {
+    id: Id;
+    coupon_title: string;
+    introduce: string;
+    rate: Count;
+    reduce_price: Count;
+    coupon_status: Count;
+    [field: string]: unknown;
+  }[]
+>;
+/** `show_style` 2 is a pop-up picture, coming after `popup_time` seconds. */
+export const getPromotionCoupons = post<'channel' | 'crowd' | 'major_id' | 'position_id' | 'goods_id' | 'platform'>(
+  answerRequest,
+  '/newpay/appSafe/coupons/getPromotionCoupons',
+)<{ coupon_classes?: CouponClass[]; show_style?: Count; get_before_img?: string; popup_time?: Count }>;
+/** `coupon_class` is the id of the class; code 200: received, 205: had been before. */
+export const getReceiveCoupon = post<'promotion_id' | 'coupon_class'>(
+  answerRequest,
+  '/newpay/appSafe/coupons/receiveCoupon',
+)<Outcome>;
+/** Code 1: the user has taken part. */
+export const getJoinPromotion = get(
+  answerRequest,
+  '/newpay/appSafe/coupons/joinPromotion?user_id={userId}&promotion_id={promotionId}',
+)<Outcome>;
+/** The campaigns stand in an inner `data`. */
+export const getPromotionByRoomId = get(
+  answerRequest,
+  '/newpay/appSafe/coupons/getPromotionByRoomId?classroom_id={classroomId}',
+)<{ data?: Listed[] }>;

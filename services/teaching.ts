@@ -1,0 +1,108 @@
+import { commentRequest } from '../core/requests';
+import { post } from './build';
+import type { Count, Id, Outcome, PracticeUser } from './records';
+
+// `user_id` is the user's id on this server, as `addUser` gives it. `kinds` is 1 for practice in order, 2 for an exam.
+
+interface Examples {
+  teacher_example: { id: Id; example_title: string; teacher_id: Id; create_time: string }[];
+  good_speech_example: { gs_id: Id; test_title: string; user_nicename: string; end_time: string }[];
+}
+
+interface Label {
+  label_name: string;
+}
+
+/** What a candidate is to teach. */
+interface PracticeQuestion {
+  id: Id;
+  test_title: string;
+  test_demand: string;
+  test_material: string;
+}
+
+/** How many may be practised, and whether that is open now. */
+interface Allowance {
+  total_count: Count;
+  use_count: Count;
+}
+
+interface Opening {
+  is_open: Count | boolean;
+  open_message?: string;
+}
+
+export interface PracticeTask {
+  id: Id;
+  test_title: string;
+  teaching_plan_url: string;
+  video_url: string;
+  /** The teacher's comment, empty while waiting. */
+  content?: string | null;
+  /** 1: an excellent lecture. */
+  good_status?: Count;
+}
+
+export const DpAppgetExample = post<'subject_id'>(commentRequest, '/?s=JZApp.DpApp.getExample')<Examples>;
+export const jzAppDpAppGetExample = post<'subject_id' | 'search_str'>(
+  commentRequest,
+  '/?s=JZApp.DpApp.getExample',
+)<Examples>;
+export const getExample = post<'id'>(commentRequest, '/?s=JZApp.TeacherExample.GetExample')<{
+  example?: { id: Id; example_title: string; video_url: string };
+}>;
+/** `id` is the lecture's `gs_id`. */
+export const getSpeech = post<'id'>(commentRequest, '/?s=JZApp.GoodSpeech.GetSpeech')<{
+  example?: { id: Id; test_title: string; video_url: string };
+}>;
+/** `status` 0: not yet practised; otherwise `task_id` is what the user handed in. */
+export const orderToPractice = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getOrder')<
+  Opening & {
+    questions: (PracticeQuestion & { status: Count; task_id?: Id; labels: Label[] })[];
+    number_info: Allowance;
+  }
+>;
+/** `remark_time` is empty until a teacher has commented. */
+export const getTaskList = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.Task.GetTaskList')<{
+  tasks: { id: Id; test_title: string; kinds: Count; remark_time?: string | null }[];
+}>;
+export const getTaskDetail = post<'id'>(commentRequest, '/?s=JZApp.DpApp.getTaskDetail')<{
+  task: PracticeTask;
+  good_speech_list: { id: Id; test_title: string; label: Label[]; video_url: string }[];
+}>;
+export const getExamCount = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getExamCount')<
+  Allowance & Opening
+>;
+/** Code 1: a question was drawn. */
+export const getRandomExam = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getExam')<
+  Outcome & { task?: PracticeQuestion & { task_id: Id } }
+>;
+/** `recordid` names a recording; its video's id goes along as `task_temp_id` when the task is handed in. */
+export const getTaskTemp = post<'question_id' | 'user_id' | 'kinds' | 'recordid'>(
+  commentRequest,
+  '/?s=JZApp.Task.getTaskTemp',
+)<{ id: Id }>;
+/** `isshare` 0 when the user lets others see the lecture, 1 when not. */
+export const AddTask = post<
+  | 'question_id'
+  | 'user_id'
+  | 'belong_teacher'
+  | 'teaching_plan_url'
+  | 'video_url'
+  | 'task_temp_id'
+  | 'isshare'
+  | 'subject_id'
+>(commentRequest, '/?s=JZApp.Task.AddTask');
+export const submitExam = post<'task_id' | 'teaching_plan_url' | 'video_url' | 'task_temp_id' | 'isshare'>(
+  commentRequest,
+  '/?s=JZApp.DpApp.submitExam',
+);
+/** `u_id` is the id that the rest of the school knows; `source_id` 3 is iOS, 2 Android. */
+export const addUser = post<'u_id' | 'user_desc' | 'subject_id' | 'nick' | 'tel' | 'source_id'>(
+  commentRequest,
+  '/?s=JZApp.User.AddUser',
+)<{ users: PracticeUser }>;
+export const getQuestions = post<string>(commentRequest, '/?s=JZApp.Question.GetQuestions');
+export const getSelectTest = post<string>(commentRequest, '/?s=JZApp.Question.GetSelectTest');
+export const getNosubmittedList = post<string>(commentRequest, '/?s=JZApp.Task.GetNosubmittedList');
+export const EditTask = post<string>(commentRequest, '/?s=JZApp.Task.EditTask');

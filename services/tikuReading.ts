@@ -1,0 +1,506 @@
+import { getCollegesRequest, tikuRequest } from '../core/requests';
+import { get, post } from './build';
+import type { Chapter, KnowledgeSet, Question, QuestionGroup, QuestionSet, TestSummary } from './questions';
+import type { College, Count, ErrorTag, Id, TestTypeName } from './records';
+
+// Majors and question types
+
+/** Works before any sign-in. */
+export const GetCollegesWithMajors = post(getCollegesRequest, '/app/College/getCollegesWithMajors')<College[]>;
+export const GetAllTestType = post(tikuRequest, '/app/TestAlias/getTestAliasAndErrorTag')<{
+  alias?: TestTypeName[];
+  error_tag?: ErrorTag[];
+}>;
+
+// Chapter practice
+
+/** `current_mode` 1 orders the questions by type, any other by knowledge point. */
+interface LastPractice {
+  chapter_id: Id;
+  chapter_name: string;
+  done_count: Count;
+  error_count: Count;
+  not_done_count: Count;
+  total_count: Count;
+  current_mode: Count;
+}
+
+/** An empty text where the subject has no chapters. */
+export const getChapterList = post<'subject_id' | 'user_id'>(tikuRequest, '/app/ChapterTest/getAllChapterInfo')<
+  Chapter[] | ''
+>;
+export const chapterAlltest = post<'chapter_id' | 'user_id'>(
+  tikuRequest,
+  '/app/ChapterTest/chapterAllTest',
+)<QuestionSet>;
+export const viewSectionTest = post<'chapter_id' | 'section_id' | 'user_id'>(
+  tikuRequest,
+  '/app/ChapterTest/viewSectionTest',
+)<QuestionSet>;
+/** `section` is empty for a whole chapter. An empty `testset`: the chapter has no order by knowledge point. */
+export const getViewKnowledgeTest = post<'chapter_id' | 'user_id' | 'section'>(
+  tikuRequest,
+  '/app/Intelligent/viewKnowledgeTestNew',
+)<KnowledgeSet>;
+export const getChapterTestRecord = post<'user_id' | 'subject_id'>(
+  tikuRequest,
+  '/app/ChapterTest/getChapterTestRecord',
+)<LastPractice>;
+export const getCountError = post<string>(tikuRequest, '/app/ChapterTest/countErrorNew')<Record<string, unknown>>;
+export const getViewChapterTestCollect = post<string>(tikuRequest, '/app/ChapterTest/viewChapterTestCollect');
+
+// Questions that many users get wrong
+
+export const subjectOftenErrorAllTestNew = post<'subject_id' | 'user_id'>(
+  tikuRequest,
+  '/app/OftenError/subjectAllTestNew',
+)<QuestionSet>;
+export const getOftenErrorViewKnowledgeTestNew = post<'subject_id' | 'user_id'>(
+  tikuRequest,
+  '/app/OftenError/viewKnowledgeTestNew',
+)<KnowledgeSet>;
+export const getOftenErrorCurrentMode = post<'user_id' | 'subject_id'>(
+  tikuRequest,
+  '/app/OftenError/getOftenErrorCurrentMode',
+)<Pick<LastPractice, 'current_mode'>>;
+
+// Whole-chapter tests
+
+/** With a `testid` that test is taken again. */
+export const chapterTest = post<'chapter_id' | 'user_id' | 'testid?'>(
+  tikuRequest,
+  '/app/ChapterTest/chapterTest',
+)<QuestionSet>;
+export const chapterTestList = post<'chapter_id' | 'user_id' | 'test_number'>(
+  tikuRequest,
+  '/app/ChapterTest/chapterTestList',
+)<{ testlist: TestSummary[] | '' }>;
+export const viewChapterTest = post<'chapter_id' | 'user_id' | 'testid'>(
+  tikuRequest,
+  '/app/ChapterTest/viewChapterTest',
+)<QuestionSet & TestSummary>;
+
+// Paper tests
+
+interface PaperPlan {
+  /** Minutes. */
+  settime: Count;
+  score: Count;
+  /** The question type stands behind the "_" of `name`. */
+  type_config: { name: string; value: { TEST_COUNT: Count; [score: string]: Count } }[];
+}
+
+export const ExamTest = post<'subject_id' | 'user_id' | 'exam_id?'>(tikuRequest, '/app/ExamTest/examTest')<QuestionSet>;
+export const ExamCount = post<'subject_id' | 'user_id' | 'examcount'>(tikuRequest, '/app/ExamTest/examCount')<{
+  examlist: TestSummary[] | '';
+}>;
+export const ViewExam = post<'subject_id' | 'examtest_id' | 'user_id'>(
+  tikuRequest,
+  '/app/ExamTest/viewExam',
+)<QuestionSet>;
+/** Only the questions answered wrong. */
+export const getViewErrorExam = post<'subject_id' | 'examtest_id' | 'user_id'>(
+  tikuRequest,
+  '/app/ExamTest/viewErrorExam',
+)<QuestionSet>;
+/** With an `examtest_id` that test is taken again. */
+export const examPaper = post<'user_id' | 'chapter_id' | 'paper_id' | 'examtest_id?'>(
+  tikuRequest,
+  '/app/PaperTest/examPaper',
+)<QuestionSet>;
+/** The latest comes first. */
+export const getPaperTestCount = post<'paper_id' | 'papercount' | 'user_id'>(
+  tikuRequest,
+  '/app/PaperTest/getPaperTestCount',
+)<{ papercount: TestSummary[] }>;
+export const getPaperTestPaperConfig = get(
+  tikuRequest,
+  '/app/PaperTest/getPaperConfig?subject_id={subject_id}&user_id={user_id}',
+)<PaperPlan>;
+/** `type` 1 forecast papers, 2 past papers, 3 selected papers. */
+export const getForecastOrPass = post<'subject_id' | 'user_id' | 'type'>(
+  tikuRequest,
+  '/app/ExamTest/getForecastOrPass',
+);
+
+// Mock-exam leagues; `paper_type` is the id of the league's paper
+
+export const wanExamPaper = post<'user_id' | 'subject_id' | 'paper_type'>(tikuRequest, '/app/ExamPaper/wanExamPaper')<{
+  examdata: QuestionSet;
+}>;
+export const viewWanExam = post<'subject_id' | 'paper_type' | 'user_id'>(tikuRequest, '/app/ExamPaper/viewWanExam')<{
+  examdata: QuestionSet;
+}>;
+export const getWanExamRanking = post<'subject_id' | 'paper_type' | 'user_id'>(
+  tikuRequest,
+  '/app/ExamPaper/getWanExamRanking',
+);
+export const getWanRace = post<'major_id' | 'user_id'>(tikuRequest, '/app/ExamPaper/getWanRace');
+
+// Synchronised tests
+
+export const getChapters = get(tikuRequest, '/app/SyncTest/getChapters?subject_id={subject_id}')<
+  { id: Id; chapter_name: string }[]
+>;
+export const getTestAlias = get(tikuRequest, '/app/SyncTest/getTestAlias?subject_id={subject_id}')<
+  { alias_id: Id; alias_name: string }[]
+>;
+/** First asks whether enough questions match (`status`, else `test_count` of them), then fetches the questions. */
+export const syncTest = post<string>(tikuRequest, '/app/SyncTest/syncTest')<
+  QuestionSet & { status?: boolean; test_count?: Count }
+>;
+
+// Question of the day
+
+interface DayQuestion extends Question {
+  test_info_id: Id;
+  every_date: string;
+  test_tab: string;
+  isSubmit?: boolean;
+}
+
+export const getChapterIdBySubject = post<'subject_id'>(tikuRequest, '/app/QuestionEveryDay/getChapterIdBySubject')<{
+  id: Id;
+}>;
+/** The questions of a month by day, YYYY-MM-DD. */
+export const getQuestionList = post<'subject_id' | 'chapter_id' | 'user_id' | 'start_date' | 'end_date'>(
+  tikuRequest,
+  '/app/QuestionEveryDay/getQuestionList',
+)<Record<string, DayQuestion>>;
+
+// Daily practice; the dates are days, YYYY-MM-DD
+
+export const getEveryDayTodayIndex = get(
+  tikuRequest,
+  '/app/EveryDay/EveryDay/getTodayIndex?subject_id={subId}&user_id={userId}&date={date}',
+);
+export const getEveryDayQuestionList = get(
+  tikuRequest,
+  '/app/EveryDay/EveryDay/getQuestionList?chapter_id={chapterId}&user_id={userId}&date={date}',
+)<QuestionSet>;
+export const getEveryDayReTest = get(
+  tikuRequest,
+  '/app/EveryDay/EveryDay/reTest?test_id={testId}&user_id={userId}',
+)<QuestionSet>;
+export const getEveryDayViewTest = get(
+  tikuRequest,
+  '/app/EveryDay/EveryDay/viewTest?test_id={testId}&user_id={userId}',
+)<QuestionSet & TestSummary>;
+export const getEveryDayCalendar = get(
+  tikuRequest,
+  '/app/EveryDay/EveryDay/getCalendar?subject_id={subId}&user_id={userId}&start_date={startDate}&end_date={endDate}',
+);
+export const getEveryDayRank = get(tikuRequest, '/app/EveryDay/EveryDay/getRank?subject_id={subId}&user_id={userId}');
+export const getEveryDayShareData = get(
+  tikuRequest,
+  '/app/EveryDay/EveryDay/getShareData?subject_id={subId}&user_id={userId}&date={date}',
+);
+
+/** Weak points to practise, after a daily practice or a lesson. */
+export interface WeakPoints {
+  knowledge_info: unknown[];
+  passCount?: Count;
+  totalCount?: Count;
+}
+
+export const getEveryDayShortBoardKnowledge = get(
+  tikuRequest,
+  '/app/EveryDay/EveryDayShortBoard/knowledge?chaptertest_id={chaptertestId}&user_id={userId}',
+)<WeakPoints>;
+export const getEveryDayShortBoardTest = get(
+  tikuRequest,
+  '/app/EveryDay/EveryDayShortBoard/test?user_id={userId}&chaptertest_knowledge_id={chaptertestKnowledgeId}&test_count={testCount}',
+)<QuestionSet>;
+export const getEveryDayShortBoardViewTest = get(
+  tikuRequest,
+  '/app/EveryDay/EveryDayShortBoard/viewTest?testid={testId}&user_id={userId}&chaptertest_knowledge_id={chaptertestKnowledgeId}',
+)<QuestionSet & TestSummary>;
+
+// Lessons: homework, stage tests, fill-weakness, knowledge points, pop-up questions
+
+export const homeWorkerTest = post<'user_id' | 'lesson_id' | 'testid'>(
+  tikuRequest,
+  '/app/HomeWorker/test',
+)<QuestionSet>;
+export const homeWorkerViewTest = post<'lesson_id' | 'user_id' | 'testid'>(tikuRequest, '/app/HomeWorker/viewTest')<
+  QuestionSet & TestSummary
+>;
+export const homeWorkerTestList = post<'lesson_id' | 'user_id' | 'test_number'>(
+  tikuRequest,
+  '/app/HomeWorker/testList',
+)<{ testlist?: TestSummary[] }>;
+export const viewExamStagePaper = post<'user_id' | 'chapter_id' | 'paper_id' | 'examtest_id'>(
+  tikuRequest,
+  '/app/StageTest/examPaper',
+)<QuestionSet>;
+export const viewExamStageTest = post<'subject_id' | 'examtest_id' | 'user_id'>(tikuRequest, '/app/StageTest/viewExam')<
+  QuestionSet & { knowledge?: unknown }
+>;
+export const knowledge = get(
+  tikuRequest,
+  '/app/ShortBoard/knowledge?lesson_id={lesson_id}&user_id={user_id}&lesson_name={lesson_name}',
+)<WeakPoints>;
+export const shortBoardChapterTest = get(
+  tikuRequest,
+  '/app/ShortBoard/test?lesson_knowledge_id={lesson_knowledge_id}&user_id={user_id}&test_count={test_count}',
+)<QuestionSet>;
+export const shortBoardViewChapterTest = get(
+  tikuRequest,
+  '/app/ShortBoard/viewTest?lesson_knowledge_id={lesson_knowledge_id}&user_id={user_id}&testid={testid}',
+)<QuestionSet & TestSummary>;
+export const lessonKnowledgeChapterAllTest = get(
+  tikuRequest,
+  '/app/LessonKnowledge/chapterAllTest?chapter_id={chapterId}&knowledge_id={knowledgeId}&user_id={userId}',
+)<QuestionSet>;
+/** Questions with the same `popup_time` (HH:MM:SS of the video) come up together. */
+export const getCourseTestModal = get(tikuRequest, '/app/QuestionPopup/getPopupQuestion?lesson_id={lessonId}')<
+  (Question & { popup_time: string })[]
+>;
+
+// Knowledge points and notes
+
+export interface KnowledgePoint {
+  id: Id;
+  /** The user's note on it. */
+  content: string;
+  [field: string]: unknown;
+}
+
+interface NotePage {
+  question_note: unknown[];
+  total_count: Count;
+  page_count: Count;
+}
+
+export const getKnowledgeDetail = get(
+  tikuRequest,
+  '/app/Intelligent/getKnowledgeDetail?question_id={questionId}&user_id={userId}',
+)<KnowledgePoint[]>;
+/** Pages count from 1. */
+export const MyNoteGetQuestionList = get(
+  tikuRequest,
+  '/app/Intelligent/MyNote/getQuestionList?subject_id={subjectId}&user_id={userId}&page_num={pageNum}',
+)<NotePage>;
+export const MyNoteGetQuestionDetail = get(
+  tikuRequest,
+  '/app/Intelligent/MyNote/getQuestionDetail?note_id={noteId}&user_id={userId}&question_id={questionId}',
+)<{ detail_data: Question }>;
+export const MyNoteGetKnowledgeList = get(
+  tikuRequest,
+  '/app/Intelligent/MyNote/getKnowledgeList?subject_id={subjectId}&user_id={userId}&page_num={pageNum}',
+)<NotePage>;
+export const MyNoteGetKnowledgeDetail = get(
+  tikuRequest,
+  '/app/Intelligent/MyNote/getKnowledgeDetail?note_id={noteId}&user_id={userId}&knowledge_id={knowledgeId}',
+)<{ detail_data: KnowledgePoint }>;
+
+// Wrong-question book
+
+interface ErrorBookTabs {
+  tag_title: {
+    type_id: Id;
+    tag?: { sub_type_id?: Id; id?: Id; [field: string]: unknown }[];
+    [field: string]: unknown;
+  }[];
+  /** `times` right answers remove a question, 100000 meaning never; `show_knowledge` 1 is shown. */
+  user_setting: { times: Count; show_knowledge: Count };
+}
+
+interface ErrorBookPage {
+  commen?: Record<string, unknown>[];
+  paper?: { paper_list?: unknown[]; [field: string]: unknown }[];
+  /** A notice, if any. */
+  pop?: unknown;
+}
+
+export const myErrorGetTagTitle = get(
+  tikuRequest,
+  '/app/Intelligent/MyError/getTagTitleV42?subject_id={subId}&user_id={userId}',
+)<ErrorBookTabs>;
+
+const tagBySubType = get(
+  tikuRequest,
+  '/app/Intelligent/MyError/getTagV42?subject_id={subId}&user_id={userId}&type_id={typeId}&sub_type_id={subTypeId}',
+)<ErrorBookPage>;
+const tagById = get(
+  tikuRequest,
+  '/app/Intelligent/MyError/getTagV42?subject_id={subId}&user_id={userId}&type_id={typeId}&tag_id={tagId}',
+)<ErrorBookPage>;
+
+/** A tab is named by its sub-type or, where it has none, by its tag. */
+export const myErrorGetTag = (tab: { subId: Id; userId: Id; typeId: Id; subTypeId?: Id; tagId?: Id }) =>
+  tab.tagId ? tagById({ ...tab, tagId: tab.tagId }) : tagBySubType({ ...tab, subTypeId: tab.subTypeId });
+
+export const myErrorGetErrorQuestionList = get(
+  tikuRequest,
+  '/app/Intelligent/MyError/getErrorQuestionListV41?subject_id={subId}&user_id={userId}&type_id={typeId}&sub_type_id={subTypeId}&chapter_id={chapterId}&knowledge_id={knowledgeId}&paper_id={paperId}&section_id={sectionId}&tag_id={tagId}',
+)<QuestionGroup[]>;
+export const myErrorGetKnowledgeDetail = get(
+  tikuRequest,
+  '/app/Intelligent/MyError/getKnowledgeDetail?subject_id={subId}&user_id={userId}&knowledge_id={knowledgeId}',
+)<KnowledgePoint>;
+export const myErrorGetSimilar = get(
+  tikuRequest,
+  '/app/Intelligent/MyError/getSimilar?user_id={userId}&question_id={questionId}',
+)<QuestionGroup[]>;
+
+// Collected questions
+
+export const getMyCollectList = get(
+  tikuRequest,
+  '/app/Intelligent/MyCollect/getCollectListV41?subject_id={subId}&user_id={userId}',
+)<{
+  commen?: { q_count: Count; [field: string]: unknown }[];
+  paper?: { count: Count; [field: string]: unknown }[];
+}>;
+export const getMyCollectQuestionList = get(
+  tikuRequest,
+  '/app/Intelligent/MyCollect/getQuestionListV41?subject_id={subId}&user_id={userId}&chapter_id={chapterId}&paper_id={paperId}&section_id={sectionId}',
+)<QuestionGroup[]>;
+
+// Reports
+
+export const chapterReportPeriodReport = get(
+  tikuRequest,
+  '/app/Intelligent/ChapterReport/getPeriodReport?subject_id={subjectId}&user_id={userId}&end_time={endTime}',
+)<{ learn_data?: { new_total_count: Count }; [field: string]: unknown }>;
+export const chapterReportGetReport = get(
+  tikuRequest,
+  '/app/Intelligent/ChapterReport/getReport?subject_id={subjectId}&user_id={userId}',
+)<{
+  knowledge_data: {
+    not_master_rate: Count;
+    master_rate: Count;
+    not_does_rate: Count;
+    toatal_knowledge_count: Count;
+  };
+  test_data: { detail: { key: string; count: Count }[]; [field: string]: unknown };
+}>;
+
+interface StudyFigures {
+  details_data?: { listen_date: string; study_time: Count; listen_time: Count }[];
+  [field: string]: unknown;
+}
+
+export const courseIndexGetIndexStat = get(
+  tikuRequest,
+  '/app/CourseIndex/getIndexStat?subject_id={subjectId}&user_id={userId}',
+)<StudyFigures>;
+export const getCourseIndexStat = get(
+  tikuRequest,
+  '/app/CourseIndex/getIndexStat?subject_id={subId}&user_id={userId}',
+)<StudyFigures>;
+/** Times are in seconds. */
+export const getCourseIndexCapabilityForStudyReport = get(
+  tikuRequest,
+  '/app/Intelligent/IntelligentAtlas/getCapabilityForStudyReport?subject_id={subId}&user_id={userId}',
+)<{
+  personal?: {
+    learned_knowledge_count?: Count | null;
+    test_average_score?: Count;
+    right_rate?: Count;
+    total_listen_time?: Count;
+    total_learn_time?: Count;
+    question_done_count?: Count;
+  };
+}>;
+
+// Study tasks
+
+export const getUserTaskTaskList = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/getTaskList?subject_id={subId}&user_id={userId}&task_date={taskDate}',
+);
+/** `create_self_status` 2: the user has made a task of their own. */
+export const getSelfTaskInfo = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/getSelfTaskInfo?subject_id={subId}&user_id={userId}',
+)<{ create_self_status: Count; [field: string]: unknown }>;
+export const getUserTaskRank = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/getRank?subject_id={subId}&user_id={userId}',
+);
+export const getUserTaskBaseChapterTestTask = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/getBaseChapterTestTask?task_id={taskId}&user_id={userId}',
+)<QuestionSet>;
+export const getUserTaskBaseChapterKnowledgeTestTask = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/getBaseChapterKnowledgeTestTask?task_id={taskId}&user_id={userId}',
+)<KnowledgeSet>;
+export const getUserTaskOffenErrorAndConsolidateTask = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/getOffenErrorAndConsolidateTask?task_id={taskId}&user_id={userId}',
+)<{ question_list: Question[] }>;
+export const getUserTaskPaperTask = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/getPaperTask?task_id={taskId}&user_id={userId}',
+)<QuestionSet>;
+export const getUserTaskCalendar = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/getCalendar?subject_id={subId}&user_id={userId}&start_date={startDate}&end_date={endDate}',
+);
+export const getUserTaskReport = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/getReport?subject_id={subId}&user_id={userId}',
+);
+export const getUserTaskDesc = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/getTaskDesc?subject_id={subId}&user_id={userId}',
+);
+export const getUserTaskErrorQuestionTask = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/getErrorQuestionTask?task_id={taskId}&user_id={userId}',
+)<{ question_list: Question[] }>;
+export const getUserTaskSimilarQuestionTask = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/getSimilarQuestionTask?task_id={taskId}&user_id={userId}',
+)<{ question_list: Question[] }>;
+export const getUserTaskKnowledgeReport = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/getKnowledgeReport?task_id={taskId}&user_id={userId}',
+);
+export const getUserTaskPreGetTask = get(
+  tikuRequest,
+  '/app/Intelligent/UserTask/preGetTask?subject_id={subId}&user_id={userId}&task_date={taskDate}',
+)<{ not_done_task_count: Count }>;
+
+// Intelligent atlas
+
+export const getCapability = get(
+  tikuRequest,
+  '/app/Intelligent/IntelligentAtlas/getCapability?subject_id={subId}&user_id={userId}',
+);
+export const getErrorAnalysis = get(
+  tikuRequest,
+  '/app/Intelligent/IntelligentAtlas/getErrorAnalysis?subject_id={subId}&user_id={userId}',
+)<{
+  suggestion: unknown;
+  level_distribution: { level_name: string; rate: Count }[];
+  type_distribution: { type_name: string; q_count: Count }[];
+  tag_distribution: {
+    user_tag: { tag_name: string; rate: Count }[];
+    sys_tag: { label_name: string; rate: Count }[];
+  };
+}>;
+export const getWeakPoint = get(
+  tikuRequest,
+  '/app/Intelligent/IntelligentAtlas/getWeakPoint?subject_id={subId}&user_id={userId}',
+)<{ has_knowledge: Count; chapter_knowledge?: unknown }>;
+/** There is a prediction when `status` is 1. */
+export const getPredictScore = get(
+  tikuRequest,
+  '/app/Intelligent/IntelligentAtlas/getPredictScore?subject_id={subId}&user_id={userId}',
+)<{ status: Count; predict_score: Count; [field: string]: unknown }>;
+export const getKnowledgeQuestion = get(
+  tikuRequest,
+  '/app/Intelligent/IntelligentAtlas/getKnowledgeQuestion?subject_id={subId}&user_id={userId}&chapter_id={chapterId}',
+)<KnowledgeSet>;
+
+// Exam countdown
+
+/** `subject_id` takes the id of the major. */
+export const getContent = post<'subject_id'>(tikuRequest, '/app/CountDown/getContent')<{
+  content: string;
+  days_left: Count;
+} | null>;

@@ -1,0 +1,106 @@
+import { systemRequest } from '../core/requests';
+import { get, post } from './build';
+import type { Address, Count, Major, Outcome, SignIn, User } from './records';
+
+// User record, profile and uploads
+
+/** The user of an access token that need not be the current one. */
+export const GetUser = (accessToken: string | null) =>
+  systemRequest<User>('/app/App/getUser', { method: 'POST' }, accessToken);
+
+/** `userisexist` is 1 for a registered phone number. */
+export const UserIsExist = post<'user_phone'>(systemRequest, '/app/CheckTool/userIsExist')<{ userisexist: Count }>;
+/** 1: the nickname is taken; 0: free. */
+export const CheckNickname = post<'nicename'>(systemRequest, '/app/NewUser/checkNickname')<Count>;
+/** Saves the fields given; code 1 saved, 0 refused. */
+export const UpdateUser = post<'id' | 'sex?' | 'birthday?' | 'user_nicename?' | 'user_qq?'>(
+  systemRequest,
+  '/app/NewUser/updateUser',
+)<Outcome>;
+/** Code 1: changed. */
+export const EditUserPass = post<'id' | 'user_pass' | 'new_pass' | 'repeat_pass'>(
+  systemRequest,
+  '/app/NewUser/editUserPass',
+)<Outcome>;
+/** `status` 1: saved. */
+export const SaveHeadPortrait = post<'id' | 'image_icon'>(systemRequest, '/app/NewUser/saveHeadPortrait')<{
+  status: Count;
+}>;
+/** `ids` are joined by ",". */
+export const getUserIconWithId = post<'ids' | 'default_url'>(systemRequest, '/app/NewUser/getAvatar');
+/** For an upload to the object storage, and where what was uploaded is served. */
+export const GetUpToken = post(systemRequest, '/app/CheckTool/getUpToken')<{ token: string; returnUrl: string }>;
+export const getCopyright = post(systemRequest, '/app/NewUser/getCopyright')<{ copyright: string }>;
+/** True when nothing stands in the way of cancelling the account. */
+export const cancleCheck = get(systemRequest, '/app/cancle/check?id={userId}')<boolean>;
+
+// Majors, subjects and practice settings
+
+/** The major with the user's rights in its subjects. */
+export const GetMajorAuth = post<'id' | 'major_id'>(systemRequest, '/app/UserLogin/getMajorAuthNew')<Major>;
+/** The major without a user's rights; works before any sign-in. */
+export const getSubjectByMajor = post<'major_id'>(systemRequest, '/app/UserLogin/getSubjectByMajor')<Major>;
+export const GetMajorWithOutUser = getSubjectByMajor;
+/** `type` 1 chapter practice, 2 tests, 3 wrong questions; the switches are 1 on and 2 off. */
+export const updateTestConfig = post<'user_id' | 'type' | 'auto_next' | 'auto_analysis'>(
+  systemRequest,
+  '/app/testlibModuleConfig/updateConfig',
+);
+
+// WeChat and Apple
+
+/** Without a user, or one without a phone number, a phone must be bound to `union_id` first. */
+export const wCLoginAction = post<'code'>(systemRequest, '/app/wxCheckUser')<Partial<SignIn> & { union_id?: string }>;
+/** Binds WeChat to the signed-in account. */
+export const weChatLoginAction = post<'user_id' | 'code'>(systemRequest, '/app/thirdLogin')<User>;
+/** An empty record: a phone must be bound first. */
+export const appleLoginAction = post<'client_user' | 'identity_token' | 'anonymous_id'>(
+  systemRequest,
+  '/app/appleCheckUser',
+)<Partial<SignIn>>;
+
+// Addresses
+
+type AddressFields = 'username' | 'telnumber' | 'provincename' | 'cityname' | 'region' | 'detailinfo';
+
+export const getUserAddressList = get(systemRequest, '/app/Address/getAddresses?user_id={user_id}')<Address[]>;
+/** With an `id` it changes that address. `sysuserid` is the user. */
+export const addSaveAddress = post<AddressFields | 'id?' | 'sysuserid' | 'default_option'>(
+  systemRequest,
+  '/app/Address/saveAddress',
+);
+export const setDefaultAddress = post<'user_id' | 'address_id'>(systemRequest, '/app/Address/setDefault');
+export const deleteSeclectAddress = post<'user_id' | 'address_id'>(systemRequest, '/app/Address/delAddress');
+export const getUserDefaultAddress = get(systemRequest, '/app/Address/defaultAddress?user_id={user_id}')<Address>;
+/** The single receiving address beside the address book. */
+export const saveAddress = post<AddressFields | 'sysuserid'>(systemRequest, '/app/NewUser/saveAddress')<{
+  msg?: string;
+}>;
+export const getAddress = post<'user_id'>(systemRequest, '/app/NewUser/getAddress')<Address>;
+
+// Agreements, guidance pop-ups and others
+
+interface CourseAgreement {
+  soft_name: string;
+  series_number: Count;
+  /** The scan that the user uploaded, if any. */
+  protocol_url?: string | null;
+}
+
+export const getProtocol = post<'user_id'>(systemRequest, '/app/NewUser/getProtocol')<CourseAgreement[]>;
+export const uploadProtocol = post<'user_id' | 'series_number' | 'protocol_url'>(
+  systemRequest,
+  '/app/NewUser/uploadProtocol',
+);
+/** `source_type` is "visitor", "login_1" or "login_2"; any other means no pop-up. */
+export const getIndexPop = get(
+  systemRequest,
+  '/app/newUserRun/getIndexPop?udid={udid}&major_id={majorId}&client={client}&user_id={userId}',
+)<{
+  index_pop?: { source_type: string; pop_image: string; link_url: string } | null;
+}>;
+export const getTestlibPop = get(systemRequest, '/app/newUserRun/getTestlibPop?major_id={majorId}&user_id={userId}')<{
+  testlib_pop?: unknown;
+}>;
+export const clearRecord = get(systemRequest, '/app/newUserRun/clearRecord?user_id={userId}');
+export const getMarketCourse = post<string>(systemRequest, '/app/NewUser/getMarketCourse');

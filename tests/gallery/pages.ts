@@ -1,0 +1,7 @@
+import type { GalleryPages } from './Root';
+
+/** Every page of the gallery, by name. */
+export async function pages(): Promise<GalleryPages> {
+  const files = await Promise.all([import('./dialogs'), import('./kit')]);
+  return Object.assign({}, ...files.map((file: { pages: GalleryPages }) => file.pages));
+}

@@ -1,0 +1,56 @@
+import { type BrowserContext, chromium, type Page } from 'playwright-core';
+import { startSchool } from '../../school/server.ts';
+import { serveClient } from './webClient.ts';
+
+interface Options {
+  os?: 'android' | 'ios';
+  wechat?: 'yes' | 'refuses';
+  width?: number;
+  height?: number;
+}
+
+/** A browser that plays a phone with the client on it, and a school of its own for it. */
+export async function startPhone({ os = 'android', wechat, width = 375, height = 667 }: Options = {}) {
+  const school = await startSchool({ port: 0 });
+  const client = await serveClient(school.port);
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
+    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
+  });
+  const context: BrowserContext = await browser.newContext({
+    viewport: { width, height },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    locale: 'zh-CN',
+  });
+  context.setDefaultTimeout(15_000);
+  const page: Page = await context.newPage();
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(String(error)));
+  const query = new URLSearchParams({ ...(os === 'ios' && { os }), ...(wechat && { wechat }) });
+  const address = `${client.address}/?${query}`;
+
+  return {
+    page,
+    school,
+    /** What the page threw; a journey ends by looking that there is nothing. */
+    errors,
+    /** Starts the client, as a tap on its icon does. What it stored stays. */
+    open: () => page.goto(address),
+    tap: (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first().click(),
+    see: (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor(),
+    /** Android's back button. */
+    back: () => page.keyboard.press('Escape'),
+    swipeBack: () => page.keyboard.press('Shift+Escape'),
+    /** Tells the school how to answer from now on, see `school/`. */
+    tell: (order: object) =>
+      fetch(`http://localhost:${school.port}/control`, { method: 'POST', body: JSON.stringify(order) }),
+    async stop() {
+      await browser.close();
+      client.stop();
+      await school.stop();
+    },
+  };
+}
+
+export type Phone = Awaited<ReturnType<typeof startPhone>>;
