@@ -8,11 +8,13 @@ import { dispatch, getState, registerModel } from './core/store';
 import { connectStudyTime } from './core/studyTime';
 import { appVersionCtrl, connectUpdates } from './core/updates';
 import { models } from './models';
+import { loadIconFont } from './platform/iconFont';
 import { Root } from './screens/Root';
 import { routes } from './screens/routes';
 import { newReportUsageTime } from './services/gateway/practice';
 import { refreshToken } from './services/signIn';
 
+loadIconFont();
 for (const model of models) registerModel(model);
 registerRoutes(Object.keys(routes));
 

@@ -7,7 +7,12 @@ module.exports = {
   preset: 'jest-expo',
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/.build/', '/tests/'],
-  moduleNameMapper: { '^deployment$': '<rootDir>/deployment/sample.json' },
+  moduleNameMapper: {
+    '^deployment$': '<rootDir>/deployment/sample.json',
+    // Their builds for phones are modules of a form that jest does not load.
+    '^react-redux$': require.resolve('react-redux'),
+    '^redux$': require.resolve('redux'),
+  },
   transform: {
     // The client is compiled with the React Compiler, so its tests are too.
     '\\.[jt]sx?$': [

@@ -15,13 +15,31 @@ export const colors = {
   line: '#EEEEEE',
   wrong: '#FF6666',
   dim: 'rgba(0, 0, 0, 0.5)',
+
+  // The views of a question
+  /** Cards and bars. */
+  panel: '#FFFFFF',
+  /** The card of a written answer, and the texts in it. */
+  writtenPanel: '#FFFFFF',
+  written: '#333333',
+  /** A small text beside a larger one. */
+  muted: '#848C97',
+  chosen: '#DDF9F2',
+  divider: '#D8D8D8',
+  field: '#F3F6F8',
+  fieldText: '#5B6168',
+  judgedWrong: '#FFEDE5',
+  chip: '#EEEEEE',
+  chipText: '#999999',
+  strip: '#F6F6F6',
+  pointChip: '#FFF1D6',
 };
 
 export type Colors = typeof colors;
 
 export const night: Colors = {
   ...colors,
-  brandSoft: '#1F3A35',
+  brandSoft: '#274345',
   text: '#FFFFFF',
   textSoft: '#CCCCCC',
   textFaint: '#999999',
@@ -29,6 +47,19 @@ export const night: Colors = {
   page: '#121212',
   card: '#1F282F',
   line: '#2A333B',
+
+  panel: '#212121',
+  writtenPanel: '#2B333B',
+  written: '#848C97',
+  chosen: '#333333',
+  divider: '#FFFFFF',
+  field: '#2B333B',
+  fieldText: '#848C97',
+  judgedWrong: '#413635',
+  chip: '#333333',
+  chipText: '#FFFFFF',
+  strip: '#333333',
+  pointChip: '#333333',
 };
 
 /** Lengths and font sizes of the 375-wide design in units of this phone's screen. */

@@ -5,11 +5,10 @@ import { routerNavigate, signInAgain } from './pages';
 import { getState, registerModel } from './store';
 
 registerRoutes(['OrderDetails', 'weChatLogin', 'phoneLogin']);
+jest.spyOn(console, 'log').mockImplementation(() => {});
 const visitorLogin = jest.fn();
 registerModel({ name: 'app', initialState: {}, effects: { visitorLogin } } as never);
 const front = () => getActiveRoute(getState().router);
-
-beforeEach(() => visitorLogin.mockClear());
 
 test('a route opens with its analytics title in the place of an older one', () => {
   routerNavigate('OrderDetails', null, '订单状态');
@@ -26,9 +25,13 @@ test.each([
   ['phoneLogin', () => Promise.resolve(false)],
   ['phoneLogin', () => Promise.reject(new Error('no answer'))],
 ])('a sign-in that ended leads to %s, with a visitor behind it', async (routeName, isInstalled) => {
-  visitorLogin.mockImplementationOnce(async () => expect(front()?.routeName).toBe(routeName));
+  let behind: string | undefined;
+  visitorLogin.mockImplementationOnce(async () => {
+    behind = front()?.routeName;
+    throw new Error('no network');
+  });
   jest.spyOn(wechat, 'isInstalled').mockImplementation(isInstalled);
   await signInAgain();
-  expect(visitorLogin).toHaveBeenCalled();
+  expect(behind).toBe(routeName);
   expect(front()?.params).toEqual({ sensorsdataparams: { $title: '登录', $screen_name: '登录页面' } });
 });

@@ -26,5 +26,5 @@ export async function routerNavigateLogin() {
 /** After the servers have ended a sign-in: opens the sign-in, with a visitor's behind it so that requests go on. */
 export async function signInAgain() {
   await routerNavigateLogin();
-  await dispatch({ type: 'app/visitorLogin' });
+  void dispatch({ type: 'app/visitorLogin' });
 }

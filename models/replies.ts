@@ -2,8 +2,7 @@ import { showToast } from '../core/messages';
 import type { Envelope, Reply } from '../core/requests/types';
 
 /** For the calls that count only the number 200 as a success, not its text. */
-export const strictlySucceeded = <T>(reply: Reply<T>): reply is Envelope<T> & { ret: 200 } =>
-  reply?.ret === 200;
+export const strictlySucceeded = <T>(reply: Reply<T>): reply is Envelope<T> & { ret: 200 } => reply?.ret === 200;
 
 /** The data of a reply when it is a list with entries. */
 export const entries = <T>(data: T[] | null | undefined | ''): T[] | null =>

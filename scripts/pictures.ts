@@ -3,24 +3,37 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
+import { samplePictures } from '../school/data/pictures.ts';
 import { appIcons, brand, tabs } from './pictures/brand.ts';
+import { content } from './pictures/content.ts';
 import { defaults } from './pictures/defaults.ts';
 import { dialogs } from './pictures/dialogs.ts';
 import { guides } from './pictures/guides.ts';
-import { hosted } from './pictures/hosted.ts';
-import { signIn } from './pictures/signIn.ts';
+import { avatar, hosted } from './pictures/hosted.ts';
 import { type Picture, svg } from './pictures/kit.ts';
+import { smallPng } from './pictures/png.ts';
+import { signIn } from './pictures/signIn.ts';
 
 const root = fileURLToPath(new URL('../', import.meta.url));
 
-function draw(path: string, picture: Picture, density: number, ending = density > 1 ? `@${density}x` : '') {
-  const file = `${root}${path}${ending}.png`;
+function draw(path: string, picture: Picture, density: number) {
+  const file = `${root}${path}`;
   mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(file, new Resvg(svg(picture), { fitTo: { mode: 'zoom', value: density } }).render().asPng());
+  const drawing = svg(picture);
+  const font = { loadSystemFonts: drawing.includes('<text') };
+  const image = new Resvg(drawing, { font, fitTo: { mode: 'zoom', value: density } }).render();
+  writeFileSync(file, smallPng(image.width, image.height, image.pixels));
 }
 
-for (const [name, picture] of Object.entries(appIcons)) draw(`app/assets/images/${name}`, picture, 1);
-for (const [name, picture] of Object.entries({ ...brand, ...tabs, ...defaults, ...dialogs, ...signIn })) {
-  for (const density of [1, 2, 3]) draw(`app/assets/images/${name}`, picture, density);
+const carried = { ...brand, ...tabs, ...defaults, ...dialogs, ...signIn };
+const served = { ...hosted, ...guides, ...content, ...samplePictures };
+
+for (const [name, picture] of Object.entries(appIcons)) draw(`app/assets/images/${name}.png`, picture, 1);
+for (const [name, picture] of Object.entries(carried)) {
+  draw(`app/assets/images/${name}.png`, picture, 1);
+  draw(`app/assets/images/${name}@2x.png`, picture, 2);
+  draw(`app/assets/images/${name}@3x.png`, picture, 3);
 }
-for (const [name, picture] of Object.entries({ ...hosted, ...guides })) draw(`school/files/${name}`, picture, 2, '');
+for (const [name, picture] of Object.entries(served)) draw(`school/files/${name}.png`, picture, 2);
+// The client asks for this name; what shows it goes by the content.
+draw('school/files/tvl_we_app/teacher/33.jpg', avatar, 2);

@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { screenH, screenW } from '../../core/screen';
-import { picture } from '../../core/settings';
 import { local } from '../../core/storage';
 import { Dialog } from '../dialogs/Dialog';
-import { PressArea } from '../PressArea';
-import { font, size } from '../theme';
+import { GuideSteps } from './GuideSteps';
 import { guideOf } from './guides';
 
 interface GuidePageProps {
@@ -40,7 +37,7 @@ export function GuidePage({ pageId = 1, isShow = false, isFromUser = false, onCl
   };
   return (
     <Dialog dim={1} place="fill" visible={isUpright && !isShow && (isFromUser || isDue)}>
-      <Steps onEnd={end} pictures={pictures} />
+      <GuideSteps onEnd={end} pictures={pictures} />
     </Dialog>
   );
 }

@@ -1,5 +1,5 @@
 import { observable, useObservable } from '../../core/observable';
-import { change, indexOfKey } from './rules/list';
+import { changeQuestion, indexOfKey } from './rules/list';
 import type { Question, QuestionChange, QuestionSet } from './rules/types';
 
 export interface HeldQuestions {
@@ -29,7 +29,7 @@ export function createQuestionList() {
     current: () => held.get().questions[held.get().index],
     /** Changes one question and gives it as it is now. */
     change(key: number, fields: Change) {
-      put({ questions: change(held.get().questions, key, fields) });
+      put({ questions: changeQuestion(held.get().questions, key, fields) });
       return this.question(key);
     },
   };

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Route } from '../../core/navigation';
 import { useSelector } from '../../core/store';
+import { SavingPictures } from '../adverts/SavingPictures';
 import { OverlayLayer } from './OverlayLayer';
 import type { RouteTable } from './routeRecord';
 import { ScreenFrame } from './ScreenFrame';
@@ -22,6 +23,7 @@ export function RootNavigator({ routes, tabs }: { routes: RouteTable; tabs: TabT
   return (
     <View style={styles.root}>
       <Stack canSwipeBack={({ routeName }) => routes[routeName]?.swipeBack !== false} draw={draw} routes={open} />
+      <SavingPictures />
       <OverlayLayer />
       <ToastLayer />
     </View>

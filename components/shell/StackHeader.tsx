@@ -1,56 +1,70 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { back } from '../../core/navigation';
 import { dispatch } from '../../core/store';
 import { IconFont } from '../IconFont';
+import type { IconName } from '../iconNames';
 import { colors, font } from '../theme';
 
-interface Props {
+interface Props extends BackButtonProps {
   title?: string;
   /** The quieter title: neither bold nor spaced by the back button's width. */
   centred?: boolean;
   right?: ReactNode;
-  /** What the back button does, in place of going back one screen. */
-  onBack?: () => void;
+  titleStyle?: StyleProp<TextStyle>;
 }
 
 /** The header that most screens share. */
-export function StackHeader({ title, centred, right, onBack }: Props) {
+export const StackHeader = ({ title, centred, right, titleStyle, ...backButton }: Props) => (
+  <HeaderBar>
+    <BackButton {...backButton} />
+    <HeaderTitle style={[!centred && styles.bold, titleStyle]}>{title}</HeaderTitle>
+    <View style={styles.side}>{right}</View>
+  </HeaderBar>
+);
+
+/** A row at the top of a screen, below the phone's status bar. */
+export function HeaderBar({ background = colors.card, children }: { background?: string; children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingTop: top }]}>
-      <View style={styles.row}>
-        <BackButton onPress={onBack} />
-        <Text
-          accessibilityRole="header"
-          allowFontScaling={false}
-          numberOfLines={1}
-          style={[styles.title, !centred && styles.bold]}
-        >
-          {title}
-        </Text>
-        <View style={styles.side}>{right}</View>
-      </View>
+    <View style={{ paddingTop: top, backgroundColor: background }}>
+      <View style={styles.row}>{children}</View>
     </View>
   );
 }
 
-export function BackButton({ onPress, color = colors.text }: { onPress?: () => void; color?: string }) {
-  return (
-    <Pressable
-      accessibilityLabel="返回"
-      accessibilityRole="button"
-      onPress={() => (onPress ? onPress() : dispatch(back()))}
-      style={({ pressed }) => [styles.side, pressed && styles.pressed]}
-    >
-      <IconFont color={color} name="zu863" size={15} />
-    </Pressable>
-  );
+export const HeaderTitle = ({ children, style }: { children?: ReactNode; style?: StyleProp<TextStyle> }) => (
+  <Text accessibilityRole="header" allowFontScaling={false} numberOfLines={1} style={[styles.title, style]}>
+    {children}
+  </Text>
+);
+
+interface BackButtonProps {
+  /** In place of going back one screen. */
+  onBack?: () => void;
+  backIcon?: IconName;
+  backColor?: string;
+  backSize?: number;
 }
 
+export const BackButton = ({
+  onBack = () => void dispatch(back()),
+  backIcon = 'zu863',
+  backColor = colors.text,
+  backSize = 15,
+}: BackButtonProps) => (
+  <Pressable
+    accessibilityLabel="返回"
+    accessibilityRole="button"
+    onPress={() => onBack()}
+    style={({ pressed }) => [styles.side, pressed && styles.pressed]}
+  >
+    <IconFont color={backColor} name={backIcon} size={backSize} />
+  </Pressable>
+);
+
 const styles = StyleSheet.create({
-  bar: { backgroundColor: colors.card },
   row: { height: 44, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, textAlign: 'center', fontSize: font(18), color: colors.text },
   bold: { fontWeight: 'bold' },

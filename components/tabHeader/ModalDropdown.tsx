@@ -67,7 +67,7 @@ export function ModalDropdown({
 }
 
 function MessageButton({ color }: { color: string }) {
-  const unread = useSelector(({ app }) => Number((app.unReadNum && app.unReadNum.allUnreadMsgCt) || 0));
+  const unread = useSelector(({ app }) => Number((app.unReadNum || {}).allUnreadMsgCt ?? 0));
   const count = unread > 99 ? '99+' : String(unread);
   return (
     <PressArea

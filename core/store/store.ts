@@ -56,7 +56,7 @@ export const getState = () => store.getState();
 export const appStore = { getStore: () => store };
 
 /** Adds a model with its slice. A model that is registered already stays as it is. */
-export function registerModel<S extends SliceName>(model: Model<S>) {
+export function registerModel(model: { [S in SliceName]: Model<S> }[SliceName]) {
   if (models.has(model.name)) return;
   models.set(model.name, model);
   store.dispatch({ type: '@@model', payload: model.name });

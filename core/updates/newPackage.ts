@@ -17,10 +17,10 @@ export interface VersionCtrlInfo {
   apkUrl: string;
 }
 
-let showUpgrade: (info: VersionCtrlInfo) => void = () => {};
+let showUpgrade: (info: VersionCtrlInfo) => void | Promise<void> = () => {};
 
 /** Hands in the upgrade popup. */
-export function connectUpdates(connections: { showUpgrade(info: VersionCtrlInfo): void }) {
+export function connectUpdates(connections: { showUpgrade: typeof showUpgrade }) {
   showUpgrade = connections.showUpgrade;
 }
 
@@ -36,7 +36,7 @@ const leaveButton = [{ text: '退出' }];
 export async function isUpdateApkVersion(mode: 0 | 1 = 1) {
   try {
     const info = await getAppVersion();
-    if (Number(buildNumber()) < Number(info.versionCode)) showUpgrade(info);
+    if (Number(buildNumber()) < Number(info.versionCode)) await showUpgrade(info);
     else if (mode === 1) showAlert('提示', `已是最新版本 V${versionName()}`, leaveButton);
   } catch (error) {
     console.log(error);

@@ -22,9 +22,7 @@ const add = (count: Count | undefined, difference: number) => Number(count ?? 0)
 export function markFollowed(app: AppState, accountId: Id, follow_status: boolean): Partial<AppState> {
   const mark = (account: Account) => (sameId(account.id, accountId) ? { ...account, follow_status } : account);
   return {
-    ...mapArticles(app, (article) =>
-      sameId(article.account_id, accountId) ? { ...article, follow_status } : article,
-    ),
+    ...mapArticles(app, (article) => (sameId(article.account_id, accountId) ? { ...article, follow_status } : article)),
     accountList: app.accountList.map(mark),
     accountInfo: app.accountInfo && mark(app.accountInfo),
   };

@@ -53,8 +53,7 @@ export const articleEffects = {
   ),
 
   getInfoDetail: load(
-    (payload, { app }) =>
-      GetInfoDetail({ ...payload, customer_id: app.user.id }),
+    (payload, { app }) => GetInfoDetail({ ...payload, customer_id: app.user.id }),
     (data) => data && { detail: data.detail ?? null, recommendList: data.info || [] },
   ),
 
@@ -77,7 +76,13 @@ export const articleEffects = {
     const customer_id = select((state) => state.app.user.id);
     const reply = await Follow({ account_id, type, customer_id });
     if (!strictlySucceeded(reply) || reply.data?.code !== 0) return;
-    update(markFollowed(select((state) => state.app), account_id, type === 0));
+    update(
+      markFollowed(
+        select((state) => state.app),
+        account_id,
+        type === 0,
+      ),
+    );
   },
 
   async addInfoData({ type, information_id }, { select, update }) {
@@ -93,6 +98,13 @@ export const articleEffects = {
     const customer_id = select((state) => state.app.user.id);
     const reply = await Choose({ customer_id, info_id, option_id });
     if (!succeeded(reply)) showToast({ msg: '数据异常，投票失败' });
-    else if (sameId(reply.data?.code, 1)) update(countVote(select((state) => state.app), info_id, option_id));
+    else if (sameId(reply.data?.code, 1))
+      update(
+        countVote(
+          select((state) => state.app),
+          info_id,
+          option_id,
+        ),
+      );
   },
 } satisfies Partial<EffectsOf<'app'>>;

@@ -27,7 +27,7 @@ export interface MajorChoice {
 }
 
 /** A question to the teachers; with `parent_id`, a further one to an earlier question. */
-export interface AskedQuestion {
+export interface NewQuestion {
   subject_id: Id;
   major_id: Id;
   question_desc: string;
@@ -101,9 +101,10 @@ declare module '../../core/store/types' {
 
     'app/getMajorInfo'(fields: Record<string, string | number>): Promise<Reply>;
     /** One page of the home tab's feed; `cid` is the category, 0 for all. */
-    'app/getInfoByCategoryModel'(payload: { cid: Id; page: number }): Promise<
-      Reply<{ info?: unknown[]; category_list?: unknown[] }>
-    >;
+    'app/getInfoByCategoryModel'(payload: {
+      cid: Id;
+      page: number;
+    }): Promise<Reply<{ info?: unknown[]; category_list?: unknown[] }>>;
     /** `type` 0 follows, 1 unfollows. */
     'app/followAction'(payload: { account_id: Id; type: 0 | 1 }): Promise<void>;
     /** `type`: 0 viewed, 1 shared, 2 liked, 3 like taken back. */
@@ -124,7 +125,7 @@ declare module '../../core/store/types' {
     'app/getUnreadNum'(): Promise<AppState['unReadNum']>;
     'app/getAdvmsgTypeList'(): Promise<Reply>;
     'app/getUserUnreadStatus'(): Promise<Reply>;
-    'app/submitAnswer'(question: AskedQuestion): Promise<Reply>;
+    'app/submitAnswer'(question: NewQuestion): Promise<Reply>;
     'app/getAnswersWithUser'(): Promise<Reply>;
     'app/getAnswer'(payload: { id: Id }): Promise<Reply>;
     'app/getTeacherDetailInfo'(payload: { teacher_id: Id }): Promise<Reply>;

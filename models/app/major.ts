@@ -87,9 +87,9 @@ async function findUser(uid: Id | undefined, tools: Tools): Promise<Pick<User, '
 }
 
 export async function chooseMajor({ majorId, uid, isRouterType }: MajorChoice, tools: Tools) {
-  const { isNewest } = startChoice();
   const user = await findUser(uid, tools);
   if (!user) return false;
+  const { isNewest } = startChoice();
   const major = await fetchMajor(majorId, user.id, inItsPlace, tools);
   if (!isNewest()) return false;
   if (major) takePracticeDefaults(major, tools);
@@ -109,7 +109,10 @@ export const majorEffects = {
 
   async UpdateAuthByMarjorWithTiku({ marjorId, uid }, tools) {
     const major = await fetchMajor(marjorId, uid, inFront, tools);
-    const isCurrent = sameId(tools.select((state) => state.app.currentMajor.majorId), marjorId);
+    const isCurrent = sameId(
+      tools.select((state) => state.app.currentMajor.majorId),
+      marjorId,
+    );
     if (major && isCurrent) takePracticeDefaults(major, tools);
   },
 } satisfies Partial<EffectsOf<'app'>>;

@@ -100,7 +100,8 @@ export const readingEffects = {
     (data) => ({ isRead: data || false }),
     strictlySucceeded,
   ),
-  submitAnswer: (question, { select }) => SubmitQuestion({ ...question, user_id: select((state) => state.app.user.id) }),
+  submitAnswer: (question, { select }) =>
+    SubmitQuestion({ ...question, user_id: select((state) => state.app.user.id) }),
   getAnswersWithUser: (_, { select }) => GetAnswersWithUser({ user_id: select((state) => state.app.user.id) }),
   getAnswer: ({ id }, { select }) => GetAnswer({ id, userId: select((state) => state.app.user.id) }),
 

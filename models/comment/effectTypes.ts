@@ -6,4 +6,3 @@ declare module '../../core/store/types' {
     'comment/syncUser'(): Promise<Reply>;
   }
 }
-

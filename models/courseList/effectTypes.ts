@@ -1,6 +1,9 @@
 import type { Reply } from '../../core/requests/types';
-import type { Id } from '../app/records';
-import type { BaseInfo, FreeCourse, StagedCourse } from './lessons';
+import type { Id } from '../../services/records';
+import type { FreeCourse, LessonPlace } from './lessons';
+import type { CourseListState } from './state';
+
+type BaseInfo = Partial<CourseListState['baseInfo']>;
 
 // The signed-in user, the current major and subject and the platform are never part of a payload.
 declare module '../../core/store/types' {
@@ -15,22 +18,16 @@ declare module '../../core/store/types' {
     'courseList/courseIndexSaveRecordModels'(payload: { lesson_id: Id; type: 'enter' | 'out' }): Promise<Reply>;
 
     /** Gathers the lessons of all stages for the download centre. */
-    'courseList/newGetDownList'(payload: { fcourseList: StagedCourse }): Promise<void>;
-    /** Sets the video to play from a free course: lesson `cindex` of chapter `findex`, or lesson `index`. */
+    'courseList/newGetDownList'(payload: { fcourseList: { stage: { lesson: unknown[] }[] } }): Promise<void>;
+    /** Takes the video to play, and the lessons around it, from the free course of a stage. */
     'courseList/getPlayList'(
-      payload: { fcourseList: FreeCourse; stage: number; baseInfo: Partial<BaseInfo> } & (
-        | { ischapter: true; findex: number; cindex: number }
-        | { ischapter: false; index: number }
-      ),
+      payload: { fcourseList: FreeCourse; stage: number; baseInfo: BaseInfo } & LessonPlace,
     ): Promise<void>;
-    'courseList/getDownList'(payload: {
-      fcourseList: FreeCourse;
-      stage: number;
-      baseInfo: Partial<BaseInfo>;
-    }): Promise<void>;
+    /** Takes the lessons of a stage's free course for fetching. */
+    'courseList/getDownList'(payload: { fcourseList: FreeCourse; stage: number; baseInfo: BaseInfo }): Promise<void>;
     'courseList/getLessonsBycourse'(payload: { courseid: Id }): Promise<Reply>;
-    /** The adverts of one package in an advert slot. */
-    'courseList/getAdvBysoft'(payload: { ids: Id; softid: Id }): Promise<void>;
+    /** Loads the adverts of one package from an advert slot. */
+    'courseList/getAdvBysoft'(payload: { ids: Id; softid: Id }): Promise<Reply>;
     'courseList/getNewCourseSelect'(): Promise<unknown>;
   }
 }

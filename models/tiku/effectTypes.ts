@@ -51,9 +51,11 @@ declare module '../../core/store/types' {
       testvalue: number;
     }): Promise<Reply>;
     /** Hands in a paper; `testvalue` is the score. Saved only when `data.result` is 1 too. */
-    'tiku/submitExamSave'(test: { save: readonly object[]; examid: Id; testvalue: number }): Promise<
-      Reply<{ result?: Id }>
-    >;
+    'tiku/submitExamSave'(test: {
+      save: readonly object[];
+      examid: Id;
+      testvalue: number;
+    }): Promise<Reply<{ result?: Id }>>;
 
     // Practice settings and timer
 

@@ -62,7 +62,13 @@ export const tikuModal: Model<'tiku'> = {
 
     async upDateTestSetup({ testlibModuleConfig }, { select, update }) {
       const defaults = entries(testlibModuleConfig);
-      if (defaults) update({ testSetup: withDefaults(select((state) => state.tiku.testSetup), defaults) });
+      if (defaults)
+        update({
+          testSetup: withDefaults(
+            select((state) => state.tiku.testSetup),
+            defaults,
+          ),
+        });
     },
 
     getTesttime: async (seconds, { update }) => update({ testTime: Number(seconds) > 1 }),

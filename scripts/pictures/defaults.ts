@@ -65,11 +65,11 @@ export const defaults: Record<string, Picture> = {
     icon('fill/star', 105, 86, 44, 'url(#gold)'),
   ),
   'error/order': empty(
-    shape(
-      'M66 18H144a6 6 0 0 1 6 6V118l-9-7-9 7-9-7-9 7-9-7-9 7-9-7-9 7-9-7-9 7V24a6 6 0 0 1 6-6Z',
-      'url(#paper)',
-      { stroke: LINE, 'stroke-width': 2, 'stroke-linejoin': 'round' },
-    ),
+    shape('M66 18H144a6 6 0 0 1 6 6V118l-9-7-9 7-9-7-9 7-9-7-9 7-9-7-9 7-9-7-9 7V24a6 6 0 0 1 6-6Z', 'url(#paper)', {
+      stroke: LINE,
+      'stroke-width': 2,
+      'stroke-linejoin': 'round',
+    }),
     box(74, 32, 22, 22, 5, 'url(#soft)'),
     icon('fill/bag', 85, 43, 16, '#00CC99'),
     lines(106, 38, [30, 20]),
@@ -103,16 +103,26 @@ export const defaults: Record<string, Picture> = {
     ),
   ),
   'error/news': empty(
-    shape('M58 26H122a10 10 0 0 1 10 10V70a10 10 0 0 1-10 10H82L66 94V80H58a10 10 0 0 1-10-10V36a10 10 0 0 1 10-10Z', '#FFFFFF', {
-      stroke: LINE,
-      'stroke-width': 2,
-    }),
+    shape(
+      'M58 26H122a10 10 0 0 1 10 10V70a10 10 0 0 1-10 10H82L66 94V80H58a10 10 0 0 1-10-10V36a10 10 0 0 1 10-10Z',
+      '#FFFFFF',
+      {
+        stroke: LINE,
+        'stroke-width': 2,
+      },
+    ),
     lines(64, 44, [50, 34], 14),
-    shape('M104 62H152a10 10 0 0 1 10 10V96a10 10 0 0 1-10 10H146V118L132 106H104a10 10 0 0 1-10-10V72a10 10 0 0 1 10-10Z', 'url(#brand)'),
+    shape(
+      'M104 62H152a10 10 0 0 1 10 10V96a10 10 0 0 1-10 10H146V118L132 106H104a10 10 0 0 1-10-10V72a10 10 0 0 1 10-10Z',
+      'url(#brand)',
+    ),
     [114, 128, 142].map((x) => disc(x, 84, 4, '#FFFFFF')).join(''),
   ),
   'error/load-fail': empty(
-    shape('M70 92a26 26 0 0 1 4-51 36 36 0 0 1 67 7 23 23 0 0 1 1 44Z', 'url(#paper)', { stroke: LINE, 'stroke-width': 2 }),
+    shape('M70 92a26 26 0 0 1 4-51 36 36 0 0 1 67 7 23 23 0 0 1 1 44Z', 'url(#paper)', {
+      stroke: LINE,
+      'stroke-width': 2,
+    }),
     disc(92, 62, 4, '#7FBFA8'),
     disc(122, 62, 4, '#7FBFA8'),
     line('M97 79c5-6 15-6 20 0', '#7FBFA8', 4),

@@ -1,6 +1,7 @@
 import { bold, box, disc, header, icon, lifted, line, type Picture, picture, text } from './kit.ts';
 
-const target = (fill: string, source: string) => picture(72, 72, disc(36, 36, 36, fill), icon(source, 36, 36, 38, '#FFFFFF'));
+const target = (fill: string, source: string) =>
+  picture(72, 72, disc(36, 36, 36, fill), icon(source, 36, 36, 38, '#FFFFFF'));
 
 /** What a dialog is about, on a white tile in the middle of its head. */
 export const subject = (x: number, y: number, size: number, source: string, fill = 'url(#brand)') =>
@@ -35,7 +36,12 @@ export const dialogs: Record<string, Picture> = {
     text(147.5, 224.5, 15, '去完善', '#FFFFFF'),
   ),
   'usercenter/goLoginBg': header(254, 93, 8, sparks(127, 42, 58), subject(127, 45, 54, 'fill/lock-key')),
-  'usercenter/cancle': picture(20, 20, disc(10, 10, 10, '#FFFFFF'), line('M6.800 6.800 13.200 13.200M13.200 6.800 6.800 13.200', '#999999', 1.6)),
+  'usercenter/cancle': picture(
+    20,
+    20,
+    disc(10, 10, 10, '#FFFFFF'),
+    line('M6.800 6.800 13.200 13.200M13.200 6.800 6.800 13.200', '#999999', 1.6),
+  ),
   'usercenter/btn': picture(136, 41, lifted('#00CC99', 4, box(4, 0, 128, 32, 16, 'url(#brand)'))),
   'teacherDetail/blessingBg': header(329, 118, 8, sparks(164.5, 54, 78), subject(164.5, 56, 66, 'fill/bell-ringing')),
 

@@ -12,7 +12,9 @@ const sign = (x: number, y: number, source: string, words: string, fill = 'url(#
   icon(`fill/${source}`, x, y, 28, fill) + text(x, y + 30, 11, words, '#333333');
 
 const row = (y: number, signs: [source: string, words: string, fill?: string][]) =>
-  signs.map(([source, words, fill], index) => sign(16 + (343 / signs.length) * (index + 0.5), y, source, words, fill)).join('');
+  signs
+    .map(([source, words, fill], index) => sign(16 + (343 / signs.length) * (index + 0.5), y, source, words, fill))
+    .join('');
 
 const top = [
   text(16, 46, 17, '初级会计', '#333333', { ...start, ...bold }),
@@ -22,7 +24,10 @@ const top = [
 ];
 
 const lesson = (x: number, y: number, width: number, fill: string) =>
-  card(x, y, width, 92) + box(x + 8, y + 8, width - 16, 48, 6, `url(#${fill})`) + bar(x + 8, y + 64, width - 40) + bar(x + 8, y + 78, 50, 6);
+  card(x, y, width, 92) +
+  box(x + 8, y + 8, width - 16, 48, 6, `url(#${fill})`) +
+  bar(x + 8, y + 64, width - 40) +
+  bar(x + 8, y + 78, 50, 6);
 
 const goods = (y: number, fill: string) =>
   card(16, y, 343, 98) +
@@ -70,8 +75,12 @@ const pages: Record<string, string[]> = {
       ['files', '精选试卷', 'url(#blue)'],
     ]),
     heading(322, '考前冲刺'),
-    card(16, 332, 165, 58) + icon('fill/clock-counter-clockwise', 44, 361, 30, 'url(#violet)') + text(70, 366, 13, '历年真题', '#333333', start),
-    card(194, 332, 165, 58) + icon('fill/rocket-launch', 222, 361, 30, 'url(#gold)') + text(248, 366, 13, '密训押题', '#333333', start),
+    card(16, 332, 165, 58) +
+      icon('fill/clock-counter-clockwise', 44, 361, 30, 'url(#violet)') +
+      text(70, 366, 13, '历年真题', '#333333', start),
+    card(194, 332, 165, 58) +
+      icon('fill/rocket-launch', 222, 361, 30, 'url(#gold)') +
+      text(248, 366, 13, '密训押题', '#333333', start),
     heading(420, '个人记录'),
     row(450, [
       ['graph', '智能图谱'],
@@ -83,8 +92,17 @@ const pages: Record<string, string[]> = {
   course: [
     ...top,
     heading(86, '我的课程'),
-    card(16, 98, 343, 106) + box(28, 110, 118, 72, 6, 'url(#brand)') + bar(160, 114, 170, 10) + bar(160, 136, 120) + box(160, 158, 170, 6, 3, '#E3F7F0') + box(160, 158, 96, 6, 3, '#00CC99'),
-    card(16, 216, 343, 50) + icon('fill/play-circle', 44, 241, 26, 'url(#brand)') + text(66, 246, 13, '上次学习：会计要素', '#333333', start) + box(278, 229, 68, 24, 12, 'url(#brand)') + text(312, 245, 11, '继续学习', '#FFFFFF'),
+    card(16, 98, 343, 106) +
+      box(28, 110, 118, 72, 6, 'url(#brand)') +
+      bar(160, 114, 170, 10) +
+      bar(160, 136, 120) +
+      box(160, 158, 170, 6, 3, '#E3F7F0') +
+      box(160, 158, 96, 6, 3, '#00CC99'),
+    card(16, 216, 343, 50) +
+      icon('fill/play-circle', 44, 241, 26, 'url(#brand)') +
+      text(66, 246, 13, '上次学习：会计要素', '#333333', start) +
+      box(278, 229, 68, 24, 12, 'url(#brand)') +
+      text(312, 245, 11, '继续学习', '#FFFFFF'),
     card(16, 278, 343, 76),
     row(306, [
       ['calendar-dots', '课表'],
@@ -99,14 +117,18 @@ const pages: Record<string, string[]> = {
   mall: [
     ...top,
     text(16, 86, 15, '全部', '#00CC99', { ...start, ...bold }),
-    ...['系统班', '冲刺班', '题库', '图书'].map((words, index) => text(74 + index * 66, 86, 14, words, '#999999', start)),
+    ...['系统班', '冲刺班', '题库', '图书'].map((words, index) =>
+      text(74 + index * 66, 86, 14, words, '#999999', start),
+    ),
     goods(106, 'brand'),
     goods(214, 'blue'),
     goods(322, 'orange'),
   ],
   my: [
     disc(46, 72, 26, 'url(#brand)') + icon('fill/user', 46, 72, 30, '#FFFFFF'),
-    text(84, 70, 16, '小塔同学', '#333333', { ...start, ...bold }) + text(84, 90, 12, '个人资料', '#999999', start) + text(294, 78, 13, '个人主页', '#999999', start),
+    text(84, 70, 16, '小塔同学', '#333333', { ...start, ...bold }) +
+      text(84, 90, 12, '个人资料', '#999999', start) +
+      text(294, 78, 13, '个人主页', '#999999', start),
     card(16, 122, 343, 84),
     row(154, [
       ['clipboard-text', '我的订单'],
@@ -116,7 +138,10 @@ const pages: Record<string, string[]> = {
     ]),
     card(16, 222, 343, 250),
     ...['我的优惠券', '使用指南', '意见反馈', '学员心声', '关于我们'].map(
-      (words, index) => disc(42, 247 + index * 50, 9, '#D9F5EB') + text(62, 252 + index * 50, 14, words, '#333333', start) + icon('bold/caret-right', 340, 247 + index * 50, 13, '#CCCCCC'),
+      (words, index) =>
+        disc(42, 247 + index * 50, 9, '#D9F5EB') +
+        text(62, 252 + index * 50, 14, words, '#333333', start) +
+        icon('bold/caret-right', 340, 247 + index * 50, 13, '#CCCCCC'),
     ),
   ],
   errors: [
@@ -126,7 +151,18 @@ const pages: Record<string, string[]> = {
     text(20, 88, 14, '全部错题', '#00CC99', { ...start, ...bold }),
     ...['按题型', '按次数', '标签错题'].map((words, index) => text(104 + index * 74, 88, 14, words, '#999999', start)),
     ...[0, 1, 2, 3].map(
-      (index) => card(16, 110 + index * 90, 343, 80) + text(32, 142 + index * 90, 14, ['第一章　总论', '第二章　资产', '第三章　负债', '第四章　所有者权益'][index] ?? '', '#333333', { ...start, ...bold }) + bar(32, 160 + index * 90, 120) + icon('bold/caret-right', 336, 150 + index * 90, 14, '#CCCCCC'),
+      (index) =>
+        card(16, 110 + index * 90, 343, 80) +
+        text(
+          32,
+          142 + index * 90,
+          14,
+          ['第一章　总论', '第二章　资产', '第三章　负债', '第四章　所有者权益'][index] ?? '',
+          '#333333',
+          { ...start, ...bold },
+        ) +
+        bar(32, 160 + index * 90, 120) +
+        icon('bold/caret-right', 336, 150 + index * 90, 14, '#CCCCCC'),
     ),
   ],
 };
@@ -134,11 +170,8 @@ const pages: Record<string, string[]> = {
 /** A page in the dark with one area lit and explained. */
 function guide(page: string, [x, y, width, height]: Area, title: string, words: string) {
   const below = y + height < 330;
-  const titleY = below ? y + height + 74 : y - 70;
+  const titleY = below ? y + height + 66 : y - 72;
   const middle = Math.min(Math.max(x + width / 2, 60), 315);
-  const pointer = below
-    ? line(`M${middle} ${y + height + 12}v30`, '#FFFFFF', 2)
-    : line(`M${middle} ${y - 12}v-20`, '#FFFFFF', 2);
   return picture(
     375,
     647,
@@ -149,9 +182,14 @@ function guide(page: string, [x, y, width, height]: Area, title: string, words: 
       '#000000',
       { opacity: 0.78, 'fill-rule': 'evenodd' },
     ),
-    box(x - 5, y - 5, width + 10, height + 10, 14, 'none', { stroke: '#FFFFFF', 'stroke-width': 1.5, 'stroke-dasharray': '5 4' }),
-    pointer,
-    disc(middle, below ? y + height + 44 : y - 34, 4, '#00CC99'),
+    box(x - 5, y - 5, width + 10, height + 10, 14, 'none', {
+      stroke: '#FFFFFF',
+      'stroke-width': 1.5,
+      'stroke-dasharray': '5 4',
+    }),
+    box(34, titleY - 34, 307, 76, 12, '#22332E'),
+    line(`M${middle} ${below ? y + height + 12 : y - 12}v${below ? 20 : -18}`, '#FFFFFF', 2),
+    disc(middle, below ? y + height + 32 : y - 30, 4, '#00CC99'),
     text(187.5, titleY, 20, title, '#FFFFFF', bold),
     text(187.5, titleY + 26, 14, words, '#FFFFFF', { opacity: 0.85 }),
   );
@@ -180,13 +218,26 @@ const rows: [path: string, page: string, area: Area, title: string, words: strin
   ['myPage/new_24_04_17_ios_guide/pCenter1', 'my', [8, 40, 359, 66], '个人资料', '完善资料，绑定手机和微信'],
   ['myPage/new_24_04_17_ios_guide/pCenter2', 'my', [10, 118, 355, 92], '订单与消息', '订单、答疑、下载和消息'],
   ['errorTypePage/new_25_07_11_guide/errorType1', 'errors', [8, 66, 359, 34], '错题分类', '按题型、次数或标签查看错题'],
-  ['errorTypePage/new_25_07_11_guide/errorType2', 'errors', [254, 26, 62, 30], '练习模式', '在刷题模式和背题模式之间切换'],
+  [
+    'errorTypePage/new_25_07_11_guide/errorType2',
+    'errors',
+    [254, 26, 62, 30],
+    '练习模式',
+    '在刷题模式和背题模式之间切换',
+  ],
   ['errorTypePage/new_25_07_11_guide/errorType3', 'errors', [318, 26, 44, 30], '错题管理', '设置做对几次后移出错题本'],
 ];
 
 export const guides: Record<string, Picture> = {
-  ...Object.fromEntries(rows.map(([path, page, area, title, words]) => [`${folder}/${path}`, guide(page, area, title, words)])),
-  [`${folder}/nextBtn`]: picture(216, 40, box(0, 0, 216, 40, 20, 'url(#brand)'), text(108, 25.5, 15, '下一步', '#FFFFFF')),
+  ...Object.fromEntries(
+    rows.map(([path, page, area, title, words]) => [`${folder}/${path}`, guide(page, area, title, words)]),
+  ),
+  [`${folder}/nextBtn`]: picture(
+    216,
+    40,
+    box(0, 0, 216, 40, 20, 'url(#brand)'),
+    text(108, 25.5, 15, '下一步', '#FFFFFF'),
+  ),
   'rn/app/tiku/knowledgeGuide': picture(
     375,
     812,
@@ -194,11 +245,19 @@ export const guides: Record<string, Picture> = {
     icon('regular/caret-left', 22, 66, 20, '#333333'),
     text(187.5, 71, 17, '章节练习', '#333333', bold),
     ...['会计要素', '会计等式', '借贷记账法'].map(
-      (words, index) => box(16 + index * 104, 98, 94, 28, 14, index ? '#FFFFFF' : '#D9F5EB') + text(63 + index * 104, 117, 12.5, words, index ? '#666666' : '#00CC99'),
+      (words, index) =>
+        box(16 + index * 104, 98, 94, 28, 14, index ? '#FFFFFF' : '#D9F5EB') +
+        text(63 + index * 104, 117, 12.5, words, index ? '#666666' : '#00CC99'),
     ),
     text(16, 164, 14, '单选题', '#00CC99', start),
     bar(16, 184, 330, 10) + bar(16, 204, 220, 10),
-    ...['A', 'B', 'C', 'D'].map((letter, index) => card(16, 236 + index * 56, 343, 46) + disc(42, 259 + index * 56, 13, '#F0F3F5') + text(42, 264 + index * 56, 13, letter, '#333333') + bar(66, 254 + index * 56, 200 - index * 26, 9)),
+    ...['A', 'B', 'C', 'D'].map(
+      (letter, index) =>
+        card(16, 236 + index * 56, 343, 46) +
+        disc(42, 259 + index * 56, 13, '#F0F3F5') +
+        text(42, 264 + index * 56, 13, letter, '#333333') +
+        bar(66, 254 + index * 56, 200 - index * 26, 9),
+    ),
     shape('M0 0H375V812H0ZM14 90a8 8 0 0 0-8 8V126a8 8 0 0 0 8 8H361a8 8 0 0 0 8-8V98a8 8 0 0 0-8-8Z', '#000000', {
       opacity: 0.78,
       'fill-rule': 'evenodd',

@@ -1,22 +1,13 @@
 import { sparks, subject } from './dialogs.ts';
-import {
-  at,
-  bold,
-  box,
-  disc,
-  header,
-  icon,
-  lifted,
-  line,
-  type Picture,
-  picture,
-  shape,
-  text,
-  turned,
-} from './kit.ts';
+import { at, bold, box, disc, header, icon, lifted, line, type Picture, picture, shape, text, turned } from './kit.ts';
 
 const tile = (size: number, fill: string, source: string) =>
-  picture(size, size, box(0, 0, size, size, size * 0.3, `url(#${fill})`), icon(`fill/${source}`, size / 2, size / 2, size * 0.62, '#FFFFFF'));
+  picture(
+    size,
+    size,
+    box(0, 0, size, size, size * 0.3, `url(#${fill})`),
+    icon(`fill/${source}`, size / 2, size / 2, size * 0.62, '#FFFFFF'),
+  );
 
 const tiles = (folder: string, size: number, rows: [name: string, fill: string, source: string][]) =>
   Object.fromEntries(rows.map(([name, fill, source]) => [`${folder}/${name}`, tile(size, fill, source)]));
@@ -67,7 +58,8 @@ const entry = (fill: string, title: string, details: string, source: string) =>
     icon(source, 132, 45, 46, '#FFFFFF'),
   );
 
-const plain = (size: number, fill: string, source: string) => picture(size, size, icon(source, size / 2, size / 2, size, fill));
+const plain = (size: number, fill: string, source: string) =>
+  picture(size, size, icon(source, size / 2, size / 2, size, fill));
 
 const features: Record<string, Picture> = {
   'rn/app/tiku/index/chapterExercise': entry('brand', '章节练习', '精细化练习', 'fill/book-open-text'),
@@ -158,12 +150,7 @@ const atlas: Record<string, Picture> = {
     disc(30, 260, 90, '#FFFFFF', { opacity: 0.08 }),
     text(187.5, 92, 30, '智能图谱', '#FFFFFF', bold),
     text(187.5, 122, 14, '用数据看见您的通过概率', '#FFFFFF', { opacity: 0.9 }),
-    lifted(
-      '#007A5C',
-      10,
-      disc(187.5, 258, 92, '#FFFFFF', { opacity: 0.16 }),
-      disc(187.5, 258, 66, '#FFFFFF'),
-    ),
+    lifted('#007A5C', 10, disc(187.5, 258, 92, '#FFFFFF', { opacity: 0.16 }), disc(187.5, 258, 66, '#FFFFFF')),
     disc(187.5, 258, 50, 'none', { stroke: '#DDF8EE', 'stroke-width': 10 }),
     line('M187.500 208A50 50 0 1 1 138 251', '#00CC99', 10),
     icon('fill/graph', 187.5, 258, 46, 'url(#brand)'),
@@ -174,8 +161,14 @@ const atlas: Record<string, Picture> = {
         [66, 326, 'brain'],
         [310, 330, 'trophy'],
       ] as const
-    ).map(([x, y, source]) => disc(x, y, 24, '#FFFFFF', { opacity: 0.92 }) + icon(`fill/${source}`, x, y, 26, 'url(#brand)')),
-    line('M94 204 122 222M282 208 254 224M90 316 122 298M286 320 254 300', '#FFFFFF', 2, { opacity: 0.6, 'stroke-dasharray': '2 7' }),
+    ).map(
+      ([x, y, source]) =>
+        disc(x, y, 24, '#FFFFFF', { opacity: 0.92 }) + icon(`fill/${source}`, x, y, 26, 'url(#brand)'),
+    ),
+    line('M94 204 122 222M282 208 254 224M90 316 122 298M286 320 254 300', '#FFFFFF', 2, {
+      opacity: 0.6,
+      'stroke-dasharray': '2 7',
+    }),
   ),
   'rn/app/tiku/atlas/banner': picture(
     343,
@@ -200,15 +193,29 @@ const atlas: Record<string, Picture> = {
     ...(['graph|智能图谱', 'target|专项练习', 'trend-up|成绩预测'] as const).map((part, index) => {
       const [source, name = ''] = part.split('|');
       const x = 55 + index * 92;
-      return disc(x, 50, 25, '#FFFFFF') + icon(`fill/${source}`, x, 50, 30, 'url(#brand)') + text(x, 98, 13, name, '#4A6B60');
+      return (
+        disc(x, 50, 25, '#FFFFFF') + icon(`fill/${source}`, x, 50, 30, 'url(#brand)') + text(x, 98, 13, name, '#4A6B60')
+      );
     }),
   ),
 };
 
 const questionBank: Record<string, Picture> = {
-  'rn/app/tiku/exclamationPoint': header(329, 125, 8, sparks(164.5, 56, 80), subject(164.5, 58, 68, 'fill/warning-circle', 'url(#orange)')),
+  'rn/app/tiku/exclamationPoint': header(
+    329,
+    125,
+    8,
+    sparks(164.5, 56, 80),
+    subject(164.5, 58, 68, 'fill/warning-circle', 'url(#orange)'),
+  ),
   'rn/app/tiku/TipsModelTest': header(329, 125, 8, sparks(164.5, 56, 80), subject(164.5, 58, 68, 'fill/exam')),
-  'rn/app/tiku/syncTranscript/tipsModel_del': header(329, 125, 8, sparks(164.5, 56, 80), subject(164.5, 58, 68, 'fill/trash', 'url(#red)')),
+  'rn/app/tiku/syncTranscript/tipsModel_del': header(
+    329,
+    125,
+    8,
+    sparks(164.5, 56, 80),
+    subject(164.5, 58, 68, 'fill/trash', 'url(#red)'),
+  ),
   'rn/app/tiku/sop01': offer('每日一练', 'fill/calendar-check'),
   'rn/app/tiku/sop02': offer('智能图谱', 'fill/graph', 'url(#blue)'),
   'rn/app/tiku/sop03': offer('错题回滚', 'fill/arrow-counter-clockwise', 'url(#red)'),
@@ -234,7 +241,13 @@ const questionBank: Record<string, Picture> = {
     icon('fill/clipboard-text', 24, 22, 25, '#FFFFFF'),
   ),
   'rn/app/tiku/zhushou': plain(16, 'url(#brand)', 'fill/lightbulb'),
-  'rn/app/tiku/heading': picture(12, 12, box(0, 0, 12, 12, 3.6, 'url(#brand)'), box(3, 3.2, 6, 1.6, 0.8, '#FFFFFF'), box(3, 6.8, 4, 1.6, 0.8, '#FFFFFF')),
+  'rn/app/tiku/heading': picture(
+    12,
+    12,
+    box(0, 0, 12, 12, 3.6, 'url(#brand)'),
+    box(3, 3.2, 6, 1.6, 0.8, '#FFFFFF'),
+    box(3, 6.8, 4, 1.6, 0.8, '#FFFFFF'),
+  ),
   'rn/app/tiku/level': plain(12, 'url(#gold)', 'fill/star'),
   'rn/app/tiku/videoCover': picture(
     320,
@@ -284,7 +297,6 @@ const questionBank: Record<string, Picture> = {
     230,
     box(0, 0, 375, 230, 0, 'url(#soft)'),
     disc(330, 40, 76, '#FFFFFF', { opacity: 0.5 }),
-    text(32, 66, 24, '阶段学习报告', '#24413A', { ...bold, 'text-anchor': 'start' }),
     lifted('#4FBF9C', 6, box(246, 58, 84, 84, 20, '#FFFFFF')),
     bars(261, 126, [24, 42, 56].map(Number), 'url(#brand)').replaceAll('width="15"', 'width="13"'),
   ),
@@ -307,7 +319,7 @@ const questionBank: Record<string, Picture> = {
 };
 
 const general: Record<string, Picture> = {
-  'rn/app/upgrade/upgrade01': picture(
+  'rn/app/upgrade01': picture(
     294,
     130,
     box(0, 0, 294, 130, 0, 'url(#brand)'),
@@ -319,7 +331,11 @@ const general: Record<string, Picture> = {
     disc(226, 84, 5, '#FFE08A'),
     shape('M0 112C60 92 110 126 170 112S260 100 294 110V130H0Z', '#FFFFFF'),
   ),
-  'rn/app/icon/dashed': picture(128, 2, ...Array.from({ length: 16 }, (_, index) => box(index * 8 + 1, 0.5, 5, 1, 0.5, '#CCCCCC'))),
+  'rn/app/icon/dashed': picture(
+    128,
+    2,
+    ...Array.from({ length: 16 }, (_, index) => box(index * 8 + 1, 0.5, 5, 1, 0.5, '#CCCCCC')),
+  ),
   'rn/app/savingPictures/savingBtn': picture(
     218,
     60,
@@ -341,12 +357,23 @@ const general: Record<string, Picture> = {
     shape('M0 640C90 590 160 660 250 624S350 600 375 610V812H0Z', '#D3F4E8'),
     lifted('#4FBF9C', 10, box(128, 500, 120, 214, 20, '#FFFFFF')),
     box(138, 512, 100, 190, 12, 'url(#soft)'),
-    shape('M156 546H206a8 8 0 0 1 8 8V580a8 8 0 0 1-8 8H172L160 598V588H156a8 8 0 0 1-8-8V554a8 8 0 0 1 8-8Z', 'url(#brand)'),
-    shape('M178 606H220a8 8 0 0 1 8 8V636a8 8 0 0 1-8 8H216V654L206 644H178a8 8 0 0 1-8-8V614a8 8 0 0 1 8-8Z', '#FFFFFF'),
+    shape(
+      'M156 546H206a8 8 0 0 1 8 8V580a8 8 0 0 1-8 8H172L160 598V588H156a8 8 0 0 1-8-8V554a8 8 0 0 1 8-8Z',
+      'url(#brand)',
+    ),
+    shape(
+      'M178 606H220a8 8 0 0 1 8 8V636a8 8 0 0 1-8 8H216V654L206 644H178a8 8 0 0 1-8-8V614a8 8 0 0 1 8-8Z',
+      '#FFFFFF',
+    ),
     line('M162 562H198M162 574H186M184 620H214M184 631H204', '#BFEADC', 4),
     sparks(187, 520, 110),
   ),
-  'rn/app/login/tick': picture(13, 13, disc(6.5, 6.5, 6.5, 'url(#brand)'), line('M3.800 6.800 5.800 8.700 9.400 4.700', '#FFFFFF', 1.4)),
+  'rn/app/login/tick': picture(
+    13,
+    13,
+    disc(6.5, 6.5, 6.5, 'url(#brand)'),
+    line('M3.800 6.800 5.800 8.700 9.400 4.700', '#FFFFFF', 1.4),
+  ),
 };
 
 export const hosted = { ...majors, ...features, ...atlas, ...questionBank, ...general };

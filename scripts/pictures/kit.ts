@@ -51,7 +51,13 @@ export const shape = (d: string, fill: string, more = {}) => `<path${written({ d
 
 /** An open line with round ends. */
 export const line = (d: string, color: string, width: number, more = {}) =>
-  shape(d, 'none', { stroke: color, 'stroke-width': width, 'stroke-linecap': 'round', 'stroke-linejoin': 'round', ...more });
+  shape(d, 'none', {
+    stroke: color,
+    'stroke-width': width,
+    'stroke-linecap': 'round',
+    'stroke-linejoin': 'round',
+    ...more,
+  });
 
 export const at = (x: number, y: number, scale: number, ...body: string[]) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${body.join('')}</g>`;

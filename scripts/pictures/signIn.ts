@@ -8,7 +8,10 @@ const apple = at(
   10,
   9,
   1,
-  shape('M12 8C8 5 1 7 1 14.500 1 21 5 26 8.500 26 10 26 10.800 25.200 12 25.200S14 26 15.500 26C19 26 23 21 23 14.500 23 7 16 5 12 8Z', 'url(#red)'),
+  shape(
+    'M12 8C8 5 1 7 1 14.500 1 21 5 26 8.500 26 10 26 10.800 25.200 12 25.200S14 26 15.500 26C19 26 23 21 23 14.500 23 7 16 5 12 8Z',
+    'url(#red)',
+  ),
   shape('M12 6C12 2.500 14.500 0 18 0 18 3.500 15.500 6 12 6Z', 'url(#brand)'),
 );
 
@@ -44,7 +47,15 @@ export const signIn: Record<string, Picture> = {
   ),
   'loginGroup/rightLoginImage': picture(280, 55, lifted('#00CC99', 5, box(6, 0, 268, 40, 20, 'url(#brand)'))),
 
-  'graphicValidation/slider_rightarrow': picture(25, 25, line('M5 12.500H20M13.500 6 20 12.500 13.500 19', '#FFFFFF', 2.4)),
+  'graphicValidation/slider_rightarrow': picture(
+    25,
+    25,
+    line('M5 12.500H20M13.500 6 20 12.500 13.500 19', '#FFFFFF', 2.4),
+  ),
   'graphicValidation/slider_right': picture(25, 25, line('M5 13.200 10.500 18.500 20.500 7', '#52CCBA', 2.8)),
-  'graphicValidation/slider_error': picture(25, 25, line('M6.500 6.500 18.500 18.500M18.500 6.500 6.500 18.500', '#F57A7A', 2.8)),
+  'graphicValidation/slider_error': picture(
+    25,
+    25,
+    line('M6.500 6.500 18.500 18.500M18.500 6.500 6.500 18.500', '#F57A7A', 2.8),
+  ),
 };

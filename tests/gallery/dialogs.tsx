@@ -1,8 +1,27 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { SavingPictures } from '../../components/adverts/SavingPictures';
+import { AuthModal } from '../../components/dialogs/AuthModal';
+import { OperationModal, SmipleModal } from '../../components/dialogs/ChoiceModals';
+import { ConsentDialog } from '../../components/dialogs/ConsentDialog';
+import { HomeworkModel } from '../../components/dialogs/HomeworkModel';
+import { LoadingModal } from '../../components/dialogs/LoadingModal';
+import { ModalWithAnimate } from '../../components/dialogs/ModalWithAnimate';
+import { MyModal } from '../../components/dialogs/MyModal';
+import { PerfectInfoModal } from '../../components/dialogs/PerfectInfoModal';
+import { PowerTipsModel, PowerTipsModelNew } from '../../components/dialogs/PermissionTips';
+import { EndOfTestModal, LessTestModal } from '../../components/dialogs/TestModals';
 import { TipsModel } from '../../components/dialogs/TipsModel';
-import { modelShow, showToast } from '../../core/messages';
+import { UnLoginModal } from '../../components/dialogs/UnLoginModal';
+import { GuidePage } from '../../components/guides/GuidePage';
+import { useShare } from '../../components/share/useShare';
+import { UpgradePopup } from '../../components/shell/UpgradePopup';
+import { modelHide, modelShow, popupShow, showToast } from '../../core/messages';
+import { picture } from '../../core/settings';
+import { dispatch } from '../../core/store';
 import type { GalleryPages } from './Root';
+
+const say = (msg: string) => () => showToast({ msg });
 
 /** A page of buttons, each of which opens one dialog. */
 function Openers({ dialogs }: { dialogs: Record<string, (close: () => void) => ReactNode> }) {
@@ -10,49 +29,134 @@ function Openers({ dialogs }: { dialogs: Record<string, (close: () => void) => R
   return (
     <ScrollView>
       {Object.keys(dialogs).map((name) => (
-        <Pressable accessibilityRole="button" key={name} onPress={() => setOpen(name)} style={styles.row}>
-          <Text>{name}</Text>
-        </Pressable>
+        <Opener key={name} name={name} onPress={() => setOpen(name)} />
       ))}
       {open && dialogs[open]?.(() => setOpen(undefined))}
     </ScrollView>
   );
 }
 
-const toast = (msg: string) => () => showToast({ msg });
+const Opener = ({ name, onPress }: { name: string; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
+    <Text>{name}</Text>
+  </Pressable>
+);
 
-const Tips = () => (
+const buttons = (close: () => void) => [
+  { id: '1', name: '取消', onPress: close },
+  { id: '2', name: '确定', onPress: close },
+];
+const message = [{ id: '1', content: '确定要退出本次练习吗？', additional_sty: { textAlign: 'center' as const } }];
+const stages = [
+  { index: 3, name: '小学' },
+  { index: 5, name: '初中', active: true },
+  { index: 8, name: '高中' },
+];
+const terms = [
+  { id: 1, keyword: '随时退', content: '开课前可以全额退款，开课后按照已学课时计算。' },
+  { id: 2, keyword: '纸质教材', content: '教材在付款后三天内寄出。' },
+];
+
+const Dialogs = () => (
   <Openers
     dialogs={{
-      默认: (close) => <TipsModel isOpened onClose={close} />,
-      两个按钮: (close) => (
+      消息: (close) => (
+        <MyModal button={buttons(close)} hasModalTitle modalMsg={message} onDelModal={close} onRequestClose={close} />
+      ),
+      选择学段: (close) => <SmipleModal msgs={stages} onDelModal={close} onItem={(index) => say(`${index}`)()} />,
+      操作: (close) => (
+        <OperationModal
+          msgs={terms.map(({ id, keyword }) => ({ id, name: keyword }))}
+          onDelModal={close}
+          title={{ name: '服务' }}
+        />
+      ),
+      加载: (close) => <LoadingModal modalVisible onRequestClose={close} />,
+      条款: (close) => <ModalWithAnimate html={{ name: '服务说明', item: terms }} modalVisible onDelModal={close} />,
+      图片: (close) => <AuthModal modalMsg="tiku/exclamationPoint" onDelModal={close} />,
+      交卷: (close) => <EndOfTestModal modalVisible testModalClose={close} />,
+      交卷中: (close) => <EndOfTestModal isSubmit modalVisible testModalClose={close} />,
+      题目不足: (close) => <LessTestModal modalVisible testCount={3} testModalClose={close} />,
+      完善信息: (close) => <PerfectInfoModal infoModalClose={close} infoModalConfirm={say('完善')} modalVisible />,
+      未登录: (close) => <UnLoginModal closeLoginModal={close} />,
+      未登录商城: (close) => <UnLoginModal closeLoginModal={close} isNeedGoMall />,
+      作业: (close) => (
+        <HomeworkModel
+          ModelText="课程结束后，开放本节课后作业练习！"
+          btnPressFun={() => close}
+          btnText="我知道了"
+          onModalClose={close}
+        />
+      ),
+      权限: (close) => (
+        <PowerTipsModelNew
+          clickAccept={close}
+          closeRefuse={close}
+          value="需要相册权限，用于使用相册图片，便于上传答疑内容！"
+        />
+      ),
+      权限气泡: () => <PowerTipsModel value="需要存储权限，用于保存课程讲义。" />,
+      隐私: (close) => <ConsentDialog onAgree={close} onRefuse={close} visible />,
+      提示: (close) => <TipsModel isOpened onClose={close} />,
+      提示两个按钮: (close) => (
         <TipsModel
-          content="您还没有购买该课程，购买后即可查看全部内容。"
+          content="您还没有购买该课程，购买后即可查看全部内容，是否前往商城？"
           imgIcon="test"
           isOpened
           isShowBorderCancelBtn
-          onCancel={toast('取消')}
           onClose={close}
           title=""
         />
       ),
-      次要确认: (close) => <TipsModel imgIcon="delete" isModalStyle isOpened isShowCancelBtn onClose={close} />,
-      overlay: () => {
-        return null;
-      },
+      提示次要确认: (close) => <TipsModel imgIcon="delete" isModalStyle isOpened isShowCancelBtn onClose={close} />,
     }}
   />
 );
 
-export const pages: GalleryPages = {
-  Tips,
-  Overlay: () => {
-    return (
-      <Pressable onPress={() => modelShow({ onConfirm: toast('确认'), isShowCancelBtn: true })} style={styles.row}>
-        <Text>modelShow</Text>
-      </Pressable>
-    );
-  },
-};
+const popup = (forceUpdate: boolean) => () =>
+  popupShow(
+    <UpgradePopup
+      forceUpdate={forceUpdate}
+      onRefuse={modelHide}
+      onUpgrade={modelHide}
+      updateDes={'1、新增每日一练\n2、修复已知问题'}
+    />,
+  );
+const save = (inxImg: string) => () =>
+  dispatch({ type: 'app/updateState', payload: { isSavingPictures: { isState: true, inxImg } } });
+const sample = picture('/rn/app/tiku/exclamationPoint.png');
 
-const styles = StyleSheet.create({ row: { padding: 12 } });
+function Root() {
+  const share = useShare({
+    page: () => ({ title: '一起学习', description: '每日一练', thumbnail: sample, url: 'https://example.com/' }),
+  });
+  const [tips, setTips] = useState(false);
+  return (
+    <ScrollView>
+      <Opener name="modelShow" onPress={() => modelShow({ onConfirm: say('确认了'), isShowCancelBtn: true })} />
+      <Opener name="对话框之上" onPress={() => setTips(true)} />
+      <Opener name="升级" onPress={popup(false)} />
+      <Opener name="强制升级" onPress={popup(true)} />
+      <Opener name="保存图片" onPress={save(`${sample},${sample}`)} />
+      <Opener name="保存无图片" onPress={save('')} />
+      <Opener name="分享" onPress={share.open} />
+      {share.panel}
+      <TipsModel isOpened={tips} onClose={() => setTips(false)} onConfirm={() => modelShow({ title: '在上面' })} />
+      <SavingPictures />
+    </ScrollView>
+  );
+}
+
+const Guides = () => (
+  <Openers
+    dialogs={{
+      首页引导: (close) => <GuidePage closeGuide={close} isFromUser />,
+      商城页引导: (close) => <GuidePage closeGuide={close} isFromUser pageId={4} />,
+      错题引导: () => <GuidePage pageId={6} />,
+    }}
+  />
+);
+
+export const pages: GalleryPages = { Dialogs, RootDialogs: Root, Guides };
+
+const styles = StyleSheet.create({ row: { padding: 8 } });

@@ -46,7 +46,7 @@ const names = [...Object.keys(functions), ...Object.keys(constants), 'deg', 'rad
 // The exponent of an earlier result always has a sign; without one, e is the constant.
 const token = new RegExp(`\\d+(?:\\.\\d*)?(?:e[+-]\\d+)?|${names.join('|')}|\\S`, 'g');
 
-const isNumber = (part: string | undefined) => part !== undefined && /^\d/.test(part);
+const isNumber = (text: string | undefined) => text !== undefined && /^\d/.test(text);
 
 export function evaluate(text: string): number {
   const tokens = text.match(token) ?? [];

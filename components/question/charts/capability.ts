@@ -39,19 +39,19 @@ const counts = [
   ['做题数量', 'question_done_count', '道'],
 ] as const;
 
-export const capabilityLabels = (record: CapabilityRecord = {}) => [
-  { name: '累计学习时长', description: learnTime(record.total_learn_time) },
-  ...counts.map(([name, field, unit]) => ({ name, description: `${record[field] || 0}${unit}` })),
+export const capabilityLabels = (record?: CapabilityRecord | null) => [
+  { name: '累计学习时长', description: learnTime(record?.total_learn_time) },
+  ...counts.map(([name, field, unit]) => ({ name, description: `${record?.[field] || 0}${unit}` })),
 ];
 
 /** The learn time in minutes, then the counts in the order of the labels. */
-export const capabilityValues = (record: CapabilityRecord = {}) => [
-  (Number(record.total_learn_time) || 0) / 60,
-  ...counts.map(([, field]) => Number(record[field]) || 0),
+export const capabilityValues = (record?: CapabilityRecord | null) => [
+  (Number(record?.total_learn_time) || 0) / 60,
+  ...counts.map(([, field]) => Number(record?.[field]) || 0),
 ];
 
 /** The student beside the average of the school. */
-export function capabilityRadar(personal?: CapabilityRecord, average?: CapabilityRecord): ChartOption {
+export function capabilityRadar(personal?: CapabilityRecord | null, average?: CapabilityRecord | null): ChartOption {
   const line = { show: true, lineStyle: { color: '#EEF0F4', width: 1 } };
   const soft = 'rgba(0, 204, 153, 0.38)';
   return {

@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Chart } from './Chart';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { capabilityLabels, capabilityRadar, capabilityValues, splitLearnTime } from './capability';
+import { DrawnChart } from './DrawnChart';
 import { drawChart } from './draw';
 import { errorBars, levelBars, studyLines, studyRadar, syncTestLine, tagRing } from './options';
 
-// Only bundlers read the library in parts; its whole build is the same code with every part in use.
+// Only bundlers read the library module by module; its whole build is the same code with everything in use.
 jest.mock('echarts/core', () => ({ ...jest.requireActual('echarts/dist/echarts'), use: () => {} }));
 jest.mock('echarts/charts', () => ({}));
 jest.mock('echarts/components', () => ({}));
@@ -35,20 +35,17 @@ test('every chart is drawn with its texts, long names cut, levels without mistak
   expect(draw(levelBars(levels))).toEqual(['简单', '困难', '1%']);
 });
 
-test('a touch shows the values of the nearest day; another record is drawn without them', async () => {
-  const days = ['03.01', '03.02', '03.03'];
-  const chart = (study: number[]) => <Chart option={studyLines(days, study, [1, 2, 3])} width={300} height={150} />;
-  await render(chart([10, 20, 30]));
-  await act(async () => {});
+test('a touch shows the values of the nearest day', async () => {
+  const drawing = drawChart(studyLines(['03.01', '03.02', '03.03'], [10, 20, 30], [1, 2, 3]), 300, 150);
+  await render(<DrawnChart drawing={drawing} />);
   const touch = (locationX: number) =>
-    fireEvent(screen.root as never, 'responderGrant', { nativeEvent: { locationX } });
+    fireEvent(screen.getByTestId('chart'), 'responderGrant', { nativeEvent: { locationX } });
 
-  await touch(140);
-  expect([screen.queryByText('20分'), screen.queryByText('2分')]).not.toContain(null);
-  await touch(290);
-  expect([screen.queryByText('20分'), screen.queryByText('30分')]).toEqual([null, expect.anything()]);
-
-  await screen.rerender(chart([40, 50, 60]));
-  await act(async () => {});
   expect(screen.queryByText(/分$/)).toBeNull();
+  await touch(140);
+  screen.getByText('20分');
+  screen.getByText('2分');
+  await touch(290);
+  screen.getByText('30分');
+  expect(screen.queryByText('20分')).toBeNull();
 });

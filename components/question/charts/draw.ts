@@ -2,16 +2,23 @@ import { BarChart, LineChart, PieChart, RadarChart } from 'echarts/charts';
 import { GridComponent, LegendComponent, RadarComponent, TitleComponent } from 'echarts/components';
 import { init, use } from 'echarts/core';
 import { SVGRenderer } from 'echarts/renderers';
-import type { ChartOption } from './options';
+import type { ChartOption, TouchedValue } from './options';
 
 use([BarChart, LineChart, PieChart, RadarChart]);
 use([GridComponent, LegendComponent, RadarComponent, TitleComponent]);
 use([SVGRenderer]);
 
+/** A category, how far from the left it stands, and what a touch on it shows. */
+export interface Column {
+  x: number;
+  values: TouchedValue[];
+}
+
 export interface Drawing {
   svg: string;
-  /** Where each category stands, from the left; none where a touch shows nothing. */
-  columns: number[];
+  width: number;
+  height: number;
+  columns: Column[];
 }
 
 /** What a browser would do with a pointer, and the other name by which phones know how a text lies on its line. */
@@ -21,12 +28,15 @@ const forPhones = (svg: string) =>
     .replace(/ (class|ecmeta_\w+|pointer-events)="[^"]*"/g, '')
     .replace(/ dominant-baseline="(\w+)"/g, ' dominant-baseline="$1" alignment-baseline="$1"');
 
-export function drawChart({ touch, ...option }: ChartOption, width: number, height: number): Drawing {
+export function drawChart({ touch = [], ...option }: ChartOption, width: number, height: number): Drawing {
   const chart = init(null, null, { renderer: 'svg', ssr: true, width, height });
   try {
     chart.setOption({ ...option, animation: false });
-    const columns = touch ? touch.map((_, index) => Number(chart.convertToPixel({ xAxisIndex: 0 }, index))) : [];
-    return { svg: forPhones(chart.renderToSVGString()), columns };
+    const columns = touch.map((values, index) => ({
+      x: Number(chart.convertToPixel({ xAxisIndex: 0 }, index)),
+      values,
+    }));
+    return { svg: forPhones(chart.renderToSVGString()), width, height, columns };
   } finally {
     chart.dispose();
   }

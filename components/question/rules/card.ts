@@ -1,6 +1,7 @@
+import { sameId } from '../../../models/ids';
 import { isAnyOne } from './kinds';
 import type { GroupSettings, Question } from './types';
-import { filled, same } from './values';
+import { filled } from './values';
 
 /** What a cell of the answer card tells of its question. */
 export type CellState = 'current' | 'right' | 'wrong' | 'answered' | 'open';
@@ -10,7 +11,7 @@ export function cellState(question: Question, currentKey: number, marked: boolea
   if (question.key === currentKey) return 'current';
   if (!filled(question.test_ans)) return 'open';
   if (!marked) return 'answered';
-  return same(question.test_result, 1) ? 'right' : 'wrong';
+  return sameId(question.test_result, 1) ? 'right' : 'wrong';
 }
 
 /** How the questions of a group score, as the answer card explains it. */

@@ -1,4 +1,4 @@
-import { flatten } from './list';
+import { flattenSet } from './list';
 import type { GroupSettings, Question, QuestionItem } from './types';
 
 let nextId = 1;
@@ -10,7 +10,7 @@ export function item(fields: Partial<QuestionItem> = {}): QuestionItem {
 
 /** One group with these questions, as a screen holds them. */
 export const group = (settings: GroupSettings, ...items: Partial<QuestionItem>[]): Question[] =>
-  flatten([{ ...settings, testlib: items.map(item) }]);
+  flattenSet([{ ...settings, testlib: items.map(item) }]);
 
 /** One question in a group with these settings. */
 export const question = (fields: Partial<QuestionItem> = {}, settings: GroupSettings = {}): Question =>

@@ -7,4 +7,4 @@ export * from './review';
 export * from './scoring';
 export * from './tags';
 export type * from './types';
-export { filled, same } from './values';
+export { filled } from './values';

@@ -1,6 +1,7 @@
 import type { Id, TestTypeName } from '../../../models/app/records';
+import { sameId } from '../../../models/ids';
 import type { GroupSettings, Question, QuestionItem } from './types';
-import { filled, parts, same } from './values';
+import { filled, parts } from './values';
 
 export type AnswerKind = 'single' | 'multiple' | 'trueFalse' | 'subjective';
 
@@ -19,10 +20,10 @@ export const isSubjective = (question: QuestionItem) => answerKind(question.test
 
 /** What the student reads as the question's type; empty when the name is unknown. */
 export const typeName = (names: readonly TestTypeName[] | null | undefined, aliasId: Id | null | undefined) =>
-  names?.find(({ id }) => same(id, aliasId))?.alias_name ?? '';
+  names?.find(({ id }) => sameId(id, aliasId))?.alias_name ?? '';
 
 /** Of the sub-questions of this type the student answers any one, and only the first answered counts. */
-export const isAnyOne = ({ alias_id }: QuestionItem | GroupSettings) => same(alias_id, 16);
+export const isAnyOne = ({ alias_id }: QuestionItem | GroupSettings) => sameId(alias_id, 16);
 
 export interface Option {
   letter: 'A' | 'B' | 'C' | 'D' | 'E';
@@ -69,7 +70,7 @@ export const shownLetters = (question: QuestionItem, mode?: Id | null) =>
 /** Whether there is anything to show as the analysis. */
 export const hasAnalysis = (question: QuestionItem) => filled(question.test_answer) || filled(question.test_analysis);
 
-export const isCollected = (question: QuestionItem) => same(question.test_collect, 1);
+export const isCollected = (question: QuestionItem) => sameId(question.test_collect, 1);
 
 export interface KnowledgePoint {
   name: string;

@@ -1,5 +1,5 @@
 import { item } from './fixture';
-import { change, flatten, groupsOf, placeOfId, resumeAt, sections, select } from './list';
+import { changeQuestion, flattenSet, groupQuestions, groupsOf, placeOfId, resumeAt, selectQuestions } from './list';
 import type { QuestionGroup, QuestionSet } from './types';
 
 const lib = (alias_id: string, ...testlib: QuestionGroup['testlib']): QuestionGroup => ({ alias_id, testlib });
@@ -12,7 +12,7 @@ describe('a set of groups, one of them empty', () => {
     lib('2'),
     lib('3', item({ test_result: '2' }), item()),
   ];
-  const questions = flatten(testset, { isParsing: true });
+  const questions = flattenSet(testset, { isParsing: true });
 
   test('becomes one list in which each question knows its place', () => {
     expect(questions.map(({ key, place, groupSize, group }) => [key, place, groupSize, group.alias_id])).toEqual([
@@ -25,29 +25,32 @@ describe('a set of groups, one of them empty', () => {
   });
 
   test('is grouped back with the newest answers, on demand with the empty group', () => {
-    const answered = change(questions, 2, { test_ans: 'B' });
-    expect(sections(answered).map((section) => section.questions.map(({ test_ans }) => test_ans))).toEqual([
+    const answered = changeQuestion(questions, 2, { test_ans: 'B' });
+    expect(groupQuestions(answered).map((section) => section.questions.map(({ test_ans }) => test_ans))).toEqual([
       [undefined, undefined],
       ['B', undefined],
     ]);
-    expect(sections(answered, groupsOf(testset)).map((section) => section.questions.length)).toEqual([2, 0, 2]);
+    expect(groupQuestions(answered, groupsOf(testset)).map((section) => section.questions.length)).toEqual([2, 0, 2]);
   });
 
   test('changes one record and leaves the others', () => {
-    const changed = change(questions, 1, ({ unique_id }) => ({ note_content: `${unique_id}!` }));
+    const changed = changeQuestion(questions, 1, ({ unique_id }) => ({ note_content: `${unique_id}!` }));
     expect(changed[1]).toMatchObject({ key: 1, note_content: 'here!' });
     expect(questions[1]?.note_content).toBeUndefined();
     expect(changed[0]).toBe(questions[0]);
-    expect(change(questions, 9, { test_ans: 'A' })).toBe(questions);
+    expect(changeQuestion(questions, 9, { test_ans: 'A' })).toBe(questions);
   });
 
   test('numbers a selection anew, in which a change still finds its question by key', () => {
-    const wrong = select(questions, ({ key }) => key === 1 || key > 2);
+    const wrong = selectQuestions(questions, ({ key }) => key === 1 || key > 2);
     expect(wrong.map(({ key, place, groupSize }) => [key, place, groupSize])).toEqual([
       [1, 0, 1],
       [3, 0, 1],
     ]);
-    expect(change(wrong, 1, { test_collect: '1' }).map(({ test_collect }) => test_collect)).toEqual(['1', undefined]);
+    expect(changeQuestion(wrong, 1, { test_collect: '1' }).map(({ test_collect }) => test_collect)).toEqual([
+      '1',
+      undefined,
+    ]);
   });
 
   test.each<[string, Partial<QuestionSet>, number]>([
@@ -67,15 +70,15 @@ describe('a set of groups, one of them empty', () => {
 
 test('knowledge points may stand beside groups; the same question under two points has two keys', () => {
   const twice = item({ unique_id: 'same' });
-  const questions = flatten([
+  const questions = flattenSet([
     { knowledge_name: '刑法', knowledge_id: 7, testset: [lib('1'), lib('2', twice)] },
     lib('1', item()),
     { knowledge_name: '民法', knowledge_id: 8, testset: [lib('1', item(), twice)] },
   ]);
   expect(keys(questions)).toEqual([0, 1, 2, 3]);
   expect(questions.map(({ top_knowledge_name }) => top_knowledge_name)).toEqual(['刑法', undefined, '民法', '民法']);
-  expect(sections(questions).map((section) => keys(section.questions))).toEqual([[0], [1], [2, 3]]);
-  expect(change(questions, 3, { test_ans: 'A' }).map(({ test_ans }) => test_ans)).toEqual([
+  expect(groupQuestions(questions).map((section) => keys(section.questions))).toEqual([[0], [1], [2, 3]]);
+  expect(changeQuestion(questions, 3, { test_ans: 'A' }).map(({ test_ans }) => test_ans)).toEqual([
     undefined,
     undefined,
     undefined,

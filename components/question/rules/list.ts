@@ -1,10 +1,12 @@
 import type { Id } from '../../../models/app/records';
+import { sameId } from '../../../models/ids';
 import type { GroupSettings, KnowledgeNode, Question, QuestionChange, QuestionGroup, QuestionSet } from './types';
-import { filled, same } from './values';
+import { filled } from './values';
 
 type TestSet = QuestionSet['testset'];
 
-const isNode = (entry: QuestionGroup | KnowledgeNode): entry is KnowledgeNode => 'testset' in entry;
+const isNode = (entry: QuestionGroup | KnowledgeNode): entry is KnowledgeNode =>
+  Array.isArray((entry as KnowledgeNode).testset);
 
 /** Every group of a set in order, those of its knowledge points included. */
 export const groupsOf = (testset: TestSet): QuestionGroup[] =>
@@ -15,7 +17,7 @@ export const groupsOf = (testset: TestSet): QuestionGroup[] =>
  *
  * `start` is what every question begins with, for example an open analysis or an answer wiped.
  */
-export function flatten(testset: TestSet, start: QuestionChange = {}): Question[] {
+export function flattenSet(testset: TestSet | null | undefined, start: QuestionChange = {}): Question[] {
   const questions: Question[] = [];
   let groupIndex = 0;
   const add = ({ testlib, ...group }: QuestionGroup, node?: KnowledgeNode) => {
@@ -34,7 +36,7 @@ export function flatten(testset: TestSet, start: QuestionChange = {}): Question[
     });
     groupIndex += 1;
   };
-  for (const entry of testset) {
+  for (const entry of testset ?? []) {
     if (isNode(entry)) for (const group of entry.testset) add(group, entry);
     else add(entry);
   }
@@ -50,7 +52,7 @@ export interface Section {
  * The questions by group. Groups without a question are left out, unless `groups` names all groups of the set: then
  * each has its section.
  */
-export function sections(questions: readonly Question[], groups: readonly GroupSettings[] = []): Section[] {
+export function groupQuestions(questions: readonly Question[], groups: readonly GroupSettings[] = []): Section[] {
   const found = new Map(groups.map((group, index): [number, Section] => [index, { group, questions: [] }]));
   for (const question of questions) {
     const section = found.get(question.groupIndex);
@@ -61,8 +63,8 @@ export function sections(questions: readonly Question[], groups: readonly GroupS
 }
 
 /** Some of the questions, numbered anew within their groups; their keys stay. */
-export function select(questions: readonly Question[], keep: (question: Question) => boolean): Question[] {
-  return sections(questions.filter(keep)).flatMap((section) =>
+export function selectQuestions(questions: readonly Question[], keep: (question: Question) => boolean): Question[] {
+  return groupQuestions(questions.filter(keep)).flatMap((section) =>
     section.questions.map((question, place) => ({ ...question, place, groupSize: section.questions.length })),
   );
 }
@@ -75,7 +77,7 @@ export const indexOfKey = (questions: readonly Question[], key: number) =>
  * The list with one question changed; all others stay the same records. What depends on the question as it is by now,
  * such as a photo that arrives late, gives a function.
  */
-export function change(
+export function changeQuestion(
   questions: readonly Question[],
   key: number,
   fields: QuestionChange | ((question: Question) => QuestionChange),
@@ -101,7 +103,7 @@ export const placeOfUniqueId = (questions: readonly Question[], uniqueId: Id | n
 export const placeOfId = (questions: readonly Question[], id: Id | null | undefined) =>
   Math.max(
     0,
-    questions.findIndex((question) => same(question.id, id)),
+    questions.findIndex((question) => sameId(question.id, id)),
   );
 
 /** Where the student left off: in practice, while reciting, by knowledge point. */

@@ -1,11 +1,12 @@
 import type { Id } from '../../../models/app/records';
+import { sameId } from '../../../models/ids';
 import type { QuestionChange, QuestionItem } from './types';
-import { parts, same } from './values';
+import { parts } from './values';
 
 const mostPhotos = 3;
 
 /** Whether the students of a major may answer with photos. */
-export const takesPhotos = (majorId: Id | null | undefined) => [11, 12, 13].some((major) => same(major, majorId));
+export const takesPhotos = (majorId: Id | null | undefined) => [11, 12, 13].some((major) => sameId(major, majorId));
 
 export const photosOf = (question: QuestionItem) => parts(question.answer_image_url);
 

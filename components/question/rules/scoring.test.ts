@@ -1,5 +1,5 @@
 import { group } from './fixture';
-import { flatten, sections } from './list';
+import { flattenSet, groupQuestions } from './list';
 import { accuracy, chapterTestAnswers, countRight, groupScore, testScoring } from './scoring';
 import type { Question, QuestionGroup, QuestionItem } from './types';
 
@@ -7,7 +7,7 @@ const right = { test_ans: 'A', test_result: '1' };
 const wrong = { test_ans: 'B', test_result: '2' };
 const times = (count: number, fields: Partial<QuestionItem>) => Array.from({ length: count }, () => fields);
 
-const scoreOfGroups = (questions: Question[]) => sections(questions).map(groupScore);
+const scoreOfGroups = (questions: Question[]) => groupQuestions(questions).map(groupScore);
 
 test.each([
   [5, 1, 1],
@@ -22,7 +22,7 @@ test.each([
 test('a group below zero takes nothing from the others', () => {
   const [losing, winning] = [group({ type_score: 2, deduct: 1 }, ...times(3, wrong)), group({ type_score: 2 }, right)];
   const testset = [losing, winning].map((testlib): QuestionGroup => ({ ...testlib[0]?.group, testlib }));
-  expect(testScoring(flatten(testset)).tScore).toBe(2);
+  expect(testScoring(flattenSet(testset)).tScore).toBe(2);
 });
 
 test('points add up without binary noise, partial credit included', () => {

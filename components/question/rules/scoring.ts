@@ -1,20 +1,21 @@
 import type { Id } from '../../../models/app/records';
+import { sameId } from '../../../models/ids';
 import { isAnswered, partialCredit } from './answering';
 import { isAnyOne, isSubjective } from './kinds';
-import { type Section, sections } from './list';
+import { groupQuestions, type Section } from './list';
 import type { GroupSettings, Question } from './types';
-import { exact, filled, points, same } from './values';
+import { exact, filled, points } from './values';
 
 /** The answered questions as a test is handed in: what nobody has judged counts as wrong. */
 export const handedIn = (questions: readonly Question[]): Question[] =>
   questions.filter(isAnswered).map((question) => {
     const { test_result } = question;
-    const unjudged = test_result === '' || test_result === null || same(test_result, 0);
+    const unjudged = test_result === '' || test_result === null || sameId(test_result, 0);
     return unjudged ? { ...question, test_result: '2' } : question;
   });
 
 export const countRight = (questions: readonly Question[]) =>
-  handedIn(questions).filter((question) => same(question.test_result, 1)).length;
+  handedIn(questions).filter((question) => sameId(question.test_result, 1)).length;
 
 /** Right answers in per cent of all questions, whole; 0 for a test without questions. */
 export const accuracy = (right: number, count: Id | null | undefined) =>
@@ -60,11 +61,11 @@ const testRecord = (question: Question): TestRecord => ({
 });
 
 function earned(question: Question, group: GroupSettings): number {
-  if (same(question.test_result, 1)) {
+  if (sameId(question.test_result, 1)) {
     if (!isSubjective(question)) return points(group.type_score);
     return isAnyOne(question) ? 0 : points(question.scoreTextValue);
   }
-  if (same(question.test_result, 2) && !isSubjective(question)) return partialCredit(question) - points(group.deduct);
+  if (sameId(question.test_result, 2) && !isSubjective(question)) return partialCredit(question) - points(group.deduct);
   return 0;
 }
 
@@ -77,9 +78,12 @@ export function testScoring(questions: readonly Question[]): { tScore: number; t
   const answers = handedIn(questions);
   const anyOne = answers.find(
     (question) =>
-      same(question.test_result, 1) && isSubjective(question) && isAnyOne(question) && filled(question.scoreTextValue),
+      sameId(question.test_result, 1) &&
+      isSubjective(question) &&
+      isAnyOne(question) &&
+      filled(question.scoreTextValue),
   );
-  const tScore = sections(answers).reduce(
+  const tScore = groupQuestions(answers).reduce(
     (sum, section) => exact(sum + Math.max(0, groupScore(section))),
     points(anyOne?.scoreTextValue),
   );

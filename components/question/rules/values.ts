@@ -4,10 +4,6 @@ import type { Id } from '../../../models/app/records';
 export const filled = <T>(value: T | null | undefined | ''): value is T =>
   value !== undefined && value !== null && (value as { length?: unknown }).length !== 0;
 
-/** Ids arrive as numbers and as text. */
-export const same = (one: Id | null | undefined, other: Id | null | undefined) =>
-  filled(one) && filled(other) && Number(one) === Number(other);
-
 /** Points as a number; what is no number counts nothing. */
 export const points = (value: Id | null | undefined) => Number(value) || 0;
 

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Animated, FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { saveToAlbum } from '../platform/album';
+import { showAlert } from '../platform/alert';
+import { Dialog } from './dialogs/Dialog';
+import { Label } from './Label';
+import { PressArea } from './PressArea';
+import { createPinch } from './pinch';
+import { colors, font } from './theme';
+
+interface PictureViewerProps {
+  /** Their addresses. */
+  pictures: readonly string[];
+  start?: number;
+  onClose(): void;
+}
+
+const answer = (title: string) => showAlert(title, '', [{ text: '确定' }]);
+
+async function save(address: string) {
+  try {
+    await saveToAlbum(address);
+    answer('保存成功');
+  } catch (error) {
+    console.log(error);
+    answer('保存失败');
+  }
+}
+
+/** Pictures over the whole screen: swipe to the next, spread two fingers to look closer, press long to save, tap to close. */
+export function PictureViewer({ pictures, start = 0, onClose }: PictureViewerProps) {
+  const { width } = useWindowDimensions();
+  const [isZoomed, setZoomed] = useState(false);
+  const [saving, setSaving] = useState<string>();
+  const closeMenu = () => setSaving(undefined);
+  return (
+    <Dialog dim={1} onBack={saving ? closeMenu : onClose} place="fill">
+      <FlatList
+        data={pictures}
+        getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
+        horizontal
+        initialScrollIndex={start}
+        keyExtractor={(address, index) => `${index} ${address}`}
+        pagingEnabled
+        renderItem={({ item, index }) => (
+          <ZoomPicture
+            address={item}
+            name={`图片${index + 1}`}
+            onLongPress={() => setSaving(item)}
+            onPress={onClose}
+            onZoom={setZoomed}
+          />
+        )}
+        scrollEnabled={!isZoomed}
+        showsHorizontalScrollIndicator={false}
+      />
+      {saving && (
+        <Pressable onPress={closeMenu} style={styles.shade}>
+          <View style={styles.menu}>
+            <PressArea
+              onPress={() => {
+                closeMenu();
+                void save(saving);
+              }}
+              style={styles.entry}
+            >
+              <Label style={styles.text}>保存到本地相册</Label>
+            </PressArea>
+            <PressArea onPress={closeMenu} style={[styles.entry, styles.last]}>
+              <Label style={styles.text}>取消</Label>
+            </PressArea>
+          </View>
+        </Pressable>
+      )}
+    </Dialog>
+  );
+}
+
+interface ZoomPictureProps {
+  address: string;
+  name: string;
+  onPress(): void;
+  onLongPress(): void;
+  onZoom(isZoomed: boolean): void;
+}
+
+function ZoomPicture({ address, name, onPress, onLongPress, onZoom }: ZoomPictureProps) {
+  const { width, height } = useWindowDimensions();
+  const [{ handlers, transform }] = useState(() => createPinch(onZoom));
+  return (
+    <View {...handlers} style={{ width, height }}>
+      <Pressable
+        accessibilityLabel={name}
+        accessibilityRole="imagebutton"
+        onLongPress={onLongPress}
+        onPress={onPress}
+        style={styles.all}
+      >
+        {!!address && (
+          <Animated.Image resizeMode="contain" source={{ uri: address }} style={[styles.all, { transform }]} />
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: colors.dim, justifyContent: 'flex-end' },
+  menu: { backgroundColor: colors.card },
+  entry: { height: 50, alignItems: 'center', justifyContent: 'center' },
+  last: { borderTopWidth: 1, borderTopColor: colors.line },
+  text: { fontSize: font(16), color: colors.text },
+});

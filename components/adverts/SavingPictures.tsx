@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { showToast } from '../../core/messages';
+import { picture } from '../../core/settings';
+import { dispatch, useSelector } from '../../core/store';
+import { saveToAlbum } from '../../platform/album';
+import { canOpenLink, openLink } from '../../platform/links';
+import { pictureSize } from '../../platform/pictureSize';
+import { Dialog } from '../dialogs/Dialog';
+import { PressArea } from '../PressArea';
+import { colors, size } from '../theme';
+
+const close = () => dispatch({ type: 'app/updateState', payload: { isSavingPictures: null } });
+
+async function openWeChat() {
+  if (await canOpenLink('weixin://')) await openLink('weixin://');
+}
+
+async function save(address: string) {
+  try {
+    await saveToAlbum(address);
+    showToast({ msg: '保存成功' });
+    openWeChat().catch(console.log);
+  } catch (error) {
+    console.log(error);
+    showToast({ msg: '保存失败' });
+  }
+  close();
+}
+
+/** Offers to save the picture that an advert's jump has put into `isSavingPictures`. */
+export function SavingPictures() {
+  const request = useSelector((state) => state.app.isSavingPictures);
+  const [preview, full = preview] = (request?.inxImg ?? '').split(',').filter(Boolean);
+  useEffect(() => {
+    if (request && !preview) close();
+  }, [request, preview]);
+  return (
+    <Dialog aboveAll onBack={close} place="fill" visible={!!preview}>
+      {preview && full && <Offer address={full} key={preview} preview={preview} />}
+    </Dialog>
+  );
+}
+
+function Offer({ preview, address }: { preview: string; address: string }) {
+  const { bottom } = useSafeAreaInsets();
+  const { width: most } = useWindowDimensions();
+  const [pixels, setPixels] = useState<{ width: number; height: number }>();
+  const [saving, setSaving] = useState(false);
+  useEffect(() => {
+    pictureSize(preview).then(setPixels, console.log);
+  }, [preview]);
+  const width = pixels && Math.min(pixels.width / 2, most);
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Pressable accessibilityLabel="关闭" onPress={close} style={StyleSheet.absoluteFill} />
+        <Image
+          resizeMode="stretch"
+          source={pixels ? { uri: preview } : require('../../app/assets/images/hold.png')}
+          style={pixels && width ? { width, height: (width * pixels.height) / pixels.width } : styles.waiting}
+        />
+      </ScrollView>
+      <View style={[styles.bar, { paddingBottom: bottom }]}>
+        <PressArea
+          accessibilityLabel="保存图片"
+          disabled={saving}
+          onPress={() => {
+            setSaving(true);
+            void save(address);
+          }}
+        >
+          <Image
+            resizeMode="stretch"
+            source={{ uri: picture('/rn/app/savingPictures/savingBtn.png') }}
+            style={styles.button}
+          />
+        </PressArea>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  waiting: { width: 250, height: 250 },
+  bar: { backgroundColor: colors.card, alignItems: 'center' },
+  // The colour stands in for a picture that does not load.
+  button: { width: size(218), height: size(60), backgroundColor: colors.brandSoft },
+});

@@ -1,0 +1,84 @@
+import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Dialog } from '../dialogs/Dialog';
+import { Label } from '../Label';
+import { PressArea } from '../PressArea';
+import { colors, font } from '../theme';
+import { columnsOf, type Entry, placesOf, valueOf } from './columns';
+
+const Wheels = lazy(() => import('./Wheels'));
+
+export interface PickerHandle {
+  /** Opens the picker with these columns; one label a column is preselected. */
+  _showDatePicker: (entries: readonly Entry[], selected: readonly string[]) => void;
+  hide: () => void;
+}
+
+interface PickerDateProps {
+  /** Gets, once, what opens the picker. */
+  onRef?: (picker: PickerHandle) => void;
+  confirmDate?: (...value: ReturnType<typeof valueOf>) => void;
+}
+
+/** Wheels to choose a sex or a date with, in a sheet that the screen opens. */
+export function PickerDate({ onRef, confirmDate }: PickerDateProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [show, setShow] = useState(false);
+  const [entries, setEntries] = useState<readonly Entry[]>([]);
+  const [places, setPlaces] = useState<readonly number[]>([]);
+  const columns = columnsOf(entries, places);
+  const hide = () => setShow(false);
+
+  const handOver = useEffectEvent(() =>
+    onRef?.({
+      _showDatePicker(offered, selected) {
+        setEntries(offered);
+        setPlaces(placesOf(offered, selected));
+        setShow(true);
+      },
+      hide,
+    }),
+  );
+  useEffect(() => handOver(), []);
+
+  function confirm() {
+    confirmDate?.(...valueOf(columns));
+    hide();
+  }
+  return (
+    <Dialog animation="slide" dim={0.6} onBack={hide} onOutside={hide} place="fill" visible={show}>
+      <View style={[styles.sheet, { paddingBottom: bottom }]}>
+        <View style={styles.bar}>
+          <BarButton color="#888888" onPress={hide} text="取消" />
+          <BarButton color={colors.brand} onPress={confirm} text="确认" />
+        </View>
+        <View style={styles.wheels}>
+          <Suspense>
+            <Wheels
+              columns={columns}
+              onChoose={(column, place) =>
+                setPlaces(columns.map((other, index) => (index === column ? place : other.place)))
+              }
+            />
+          </Suspense>
+        </View>
+      </View>
+    </Dialog>
+  );
+}
+
+const BarButton = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
+  <PressArea onPress={onPress} style={styles.button}>
+    <Label style={[styles.buttonText, { color }]}>{text}</Label>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  sheet: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: colors.card },
+  bar: { height: 44, flexDirection: 'row', justifyContent: 'space-between', backgroundColor: '#E8E8E8' },
+  button: { paddingHorizontal: 16, justifyContent: 'center' },
+  buttonText: { fontSize: font(16) },
+  /** As long as the wheels are still loading, too. */
+  wheels: { height: 200 },
+});

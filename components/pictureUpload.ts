@@ -1,0 +1,16 @@
+import { showToast } from '../core/messages';
+import { uploadPicture } from '../models/uploadPicture';
+import type { PickedPicture } from '../platform/pickers';
+
+const isSupported = ({ mime }: PickedPicture) => mime === 'image/jpeg' || mime === 'image/png';
+
+/** The pictures that the school can take; says so where one of them is not. */
+export function supportedPictures(pictures: readonly PickedPicture[]) {
+  const supported = pictures.filter(isSupported);
+  if (supported.length < pictures.length) showToast({ msg: '您有照片格式不支持，请使用jpg或png格式图片替换' });
+  return supported;
+}
+
+/** Uploads pictures side by side into a folder of the storage. Gives their addresses in order, or rejects as a whole. */
+export const uploadPictures = (folder: string, pictures: readonly PickedPicture[]) =>
+  Promise.all(pictures.map(({ data }, place) => uploadPicture(`${folder}/${Date.now() + place}`, data)));

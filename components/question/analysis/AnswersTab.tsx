@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { navigate } from '../../../core/navigation';
+import { dispatch, getState } from '../../../core/store';
+import { getRecommendAnswer, type SharedAnswer } from '../../../services/gateway/answers';
+import { Label } from '../../Label';
+import { PressArea } from '../../PressArea';
+import { colors, font, size } from '../../theme';
+import { TestAnswerListView } from '../answers/TestAnswerListView';
+import { filled } from '../rules';
+import type { QuestionViewProps } from '../viewProps';
+
+/** What the teachers answered about a question, loaded when it is opened, and a way to ask them. */
+export function AnswersTab({ question: { qid }, setup }: Pick<QuestionViewProps, 'question' | 'setup'>) {
+  const [answers, setAnswers] = useState<readonly SharedAnswer[]>();
+  useEffect(() => {
+    let isWanted = true;
+    const show = (list: readonly SharedAnswer[]) => isWanted && setAnswers(list);
+    getRecommendAnswer({ userId: getState().app.user.id ?? '', questionId: qid })
+      .then((reply) => show(Array.isArray(reply?.data) ? reply.data : []))
+      .catch(() => show([]));
+    return () => {
+      isWanted = false;
+    };
+  }, [qid]);
+
+  const ask = () =>
+    dispatch(navigate('QuestionAnswering', { pageType: 'chapterAll', parentId: null, testQid: qid }));
+  return (
+    <>
+      {filled(answers) ? (
+        <TestAnswerListView answers={answers} setup={setup} />
+      ) : (
+        <View style={styles.band}>
+          {!answers && <ActivityIndicator color={colors.brand} />}
+          <Label style={styles.message}>{answers ? '暂无答疑' : '正在加载，请稍后！'}</Label>
+        </View>
+      )}
+      <View style={styles.footer}>
+        <PressArea onPress={ask} style={styles.ask}>
+          <Label style={styles.askText}>{'还是不理解?  问老师'}</Label>
+        </PressArea>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { height: size(150), alignItems: 'center', justifyContent: 'center', gap: size(8) },
+  message: { fontSize: font(14), color: colors.textFaint },
+  footer: { paddingVertical: size(10), alignItems: 'center', backgroundColor: colors.card },
+  ask: {
+    width: size(343),
+    height: Math.max(40, size(40)),
+    borderRadius: size(20),
+    backgroundColor: colors.brand,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  askText: { fontSize: font(16), color: '#FFFFFF' },
+});

@@ -1,0 +1,129 @@
+type DateValue = string | number | Date | null | undefined;
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** The servers write local times, as YYYY-MM-DD hh:mm:ss. */
+const read = (text: string) => new Date(text.replaceAll('-', '/'));
+
+const toDate = (value: Exclude<DateValue, null | undefined>) =>
+  typeof value === 'string' ? read(value) : new Date(value);
+
+/** Fills a pattern: Y, M, D, h, m and s are the parts of the date. Empty for what is no date. */
+function write(date: Date, pattern: string) {
+  if (Number.isNaN(date.getTime())) return '';
+  const parts: Record<string, string> = {
+    Y: String(date.getFullYear()),
+    M: twoDigits(date.getMonth() + 1),
+    D: twoDigits(date.getDate()),
+    h: twoDigits(date.getHours()),
+    m: twoDigits(date.getMinutes()),
+    s: twoDigits(date.getSeconds()),
+  };
+  return pattern.replace(/[YMDhms]/g, (part) => parts[part] ?? part);
+}
+
+const full = 'Y-M-D h:m:s';
+const patterns = [
+  'Y年M月D日',
+  'Y-M-D',
+  'Y年M月D日 h时m分s秒',
+  full,
+  'Y年M月D日 h:m',
+  'h:m',
+  'M月D日',
+  'M月D日 h:m',
+  'M-D h:m',
+  'Y.M.D',
+  'M.D',
+  'Y.M.D  h:m',
+];
+
+/** A date in one of the client's forms, see `patterns`. With `asIs`, a text is read as the phone reads it. */
+export function currencyDate(value: DateValue, format = 3, asIs?: boolean) {
+  if (!value) return '';
+  return write(asIs ? new Date(value) : toDate(value), patterns[format] ?? full);
+}
+
+/** The time as the servers take it; only the pattern "YY/MM/DD HH:MM:SS" changes it. */
+export const formatCurrentTime = (date = new Date(), pattern = 'YY-MM-DD HH:MM:SS') =>
+  write(date, pattern === 'YY/MM/DD HH:MM:SS' ? 'Y/M/D h:m:s' : full);
+
+/** The day alone with mode 0. */
+export const filterDateTime = (date: Date, mode?: number) => write(date, mode === 0 ? 'Y-M-D' : full);
+
+/** A date's month, and the date itself. */
+export const filterDate = (date: Date) => ({
+  startDate: write(date, 'Y-M-01'),
+  endDate: write(new Date(date.getFullYear(), date.getMonth() + 1, 0), 'Y-M-D'),
+  selectedDate: write(date, 'Y-M-D'),
+});
+
+export const filterDay = (value: string | number) => `星期${'日一二三四五六'[new Date(value).getDay()] ?? '日'}`;
+
+/** "3月05日-3月09日" */
+export function filterTime({ start_time, end_time }: { start_time?: string | null; end_time?: string | null }) {
+  if (!start_time || !end_time) return '';
+  const day = (text: string) => write(read(text), 'M月D日').replace(/^0/, '');
+  return `${day(start_time)}-${day(end_time)}`;
+}
+
+/** "2024.03.05 08:07" */
+export function filterStringWithTime(text: string) {
+  const [day = '', time = '00:00'] = text.split(' ');
+  return `${day.replaceAll('-', '.')} ${time.slice(0, 5)}`;
+}
+
+/** How long a group took to fill. */
+export function filterTimeStampToString(seconds: number) {
+  const [h, m, s] = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, Math.floor(seconds) % 60];
+  const hours = h ? `${twoDigits(h)}时` : '';
+  const minutes = h || m ? `${twoDigits(m)}分` : '';
+  return `用时${hours}${minutes}${twoDigits(s)}秒拼团成功`;
+}
+
+/** The seconds of a text h:m:s. */
+export const timeToSeconds = (text: string) => text.split(':').reduce((sum, part) => sum * 60 + Number(part), 0);
+
+/** The time in China, whatever the phone is set to. */
+export const UTimeFormatg = () => new Date(Date.now() + 8 * 3600_000).toISOString().slice(0, 19).replace('T', ' ');
+
+/** The parts of a text YYYY-MM-DD hh:mm:ss as they are written. */
+export function splitTime(text: string) {
+  const [year, month, day, hour, minute, second] = text.split(/[- :]/);
+  return { year, month, day, ...(hour !== undefined && { hour, minute, second }) };
+}
+
+export const getTimeStamp = (text: string) => read(text).getTime();
+
+export const getPublicCourseTime = (text: string) => write(read(text), 'h:m');
+
+/** Where the time now stands in a span of two dates; with `numeric`, of two times in ms. */
+export function getCurrentTimeState(start: string | number, end: string | number, numeric = false) {
+  const [from, to] = [start, end].map((time) => (numeric ? Number(time) : getTimeStamp(String(time)))) as [
+    number,
+    number,
+  ];
+  const now = Date.now();
+  if (Number.isNaN(from) || Number.isNaN(to)) return 'stateError';
+  if (now < from) return 'notStart';
+  return now <= to ? 'inProgress' : 'end';
+}
+
+/** Whether the third day before a date has begun. */
+export function filterNowWithTime(text: string) {
+  const day = read(text);
+  return Date.now() > new Date(day.getFullYear(), day.getMonth(), day.getDate() - 3).getTime();
+}
+
+const minutes = 60_000;
+
+/** How a live lesson looks by the time of day: its text colour (mode 1) or its icon (mode 0). */
+export function filLiveState(start: string, end: string, mode: 0 | 1) {
+  const now = Date.now();
+  const begins = getTimeStamp(start);
+  const isLive = now >= begins - 5 * minutes && now <= getTimeStamp(end);
+  if (mode === 0) return isLive ? 'san-zhengzaizhibo' : 'san-bofanganniu';
+  if (isLive) return { color: '#FF6666' };
+  const isToday = now < begins && now >= new Date(begins).setHours(0, 0, 0, 0);
+  return isToday ? { color: '#00CCFF' } : undefined;
+}

@@ -1,0 +1,150 @@
+import { currentToast, hideToast } from '../../core/messages/toast';
+import type { Reply } from '../../core/requests/types';
+import { dispatch, getState } from '../../core/store';
+import type { Major } from '../../services/records';
+import { visitorLoginAction } from '../../services/signIn';
+import { GetMajorAuth } from '../../services/user';
+import { laterReply, route, settled, startAnew } from '../testStore';
+
+jest.mock('../../services/signIn');
+jest.mock('../../services/user');
+jest.mock('../../services/tikuReading');
+
+const rights = jest.mocked(GetMajorAuth);
+const signIn = jest.mocked(visitorLoginAction);
+
+const majorOf = (id: number, names = ['A', 'B', 'C'], more: Partial<Major> = {}): Major => ({
+  id,
+  major_name: `专业${id}`,
+  belong: 1,
+  belong_name: '学院',
+  subjects: names.map((subject_name, place) => ({ id: id * 10 + place, subject_name })),
+  ...more,
+});
+const good = <T>(data: T) => ({ ret: 200, status: 200, data });
+const app = () => getState().app;
+const held = () => app().majorWithSubjectMsg.map(({ id }) => id);
+const choose = (majorId: number, isRouterType?: 'tk') =>
+  dispatch({ type: 'app/getSubjectsByMajor', payload: { majorId, isRouterType } });
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  startAnew();
+  hideToast();
+  dispatch({ type: 'app/updateState', payload: { access_token: 'a', refresh_token: 'r', user: { id: 7 } } });
+  rights.mockImplementation(async ({ major_id }) => good(majorOf(Number(major_id))));
+});
+
+test('a choice makes the major and its first subject current and opens the home tabs', async () => {
+  dispatch({
+    type: 'app/updateState',
+    payload: { extensionInfo: {}, majorWithSubjectMsg: [majorOf(2), majorOf(3, [])] },
+  });
+  const testlib_module_config = [{ type: 1, auto_next: 1, auto_analysis: 0 }];
+  rights.mockResolvedValue(good(majorOf(3, ['A', 'B'], { testlib_module_config })));
+  await expect(choose(3)).resolves.toBe(true);
+  expect(rights).toHaveBeenCalledWith({ id: 7, major_id: 3 });
+  expect(app()).toMatchObject({
+    extensionInfo: null,
+    currentMajor: {
+      collectId: 1,
+      collectName: '学院',
+      majorId: 3,
+      majorName: '专业3',
+      subjectId: 30,
+      subjectName: 'A',
+    },
+    headerMsg: { options: ['A', 'B'], defaultValue: 'A', defaultIndex: 0 },
+  });
+  expect(held()).toEqual([2, 3]);
+  expect(app().majorWithSubjectMsg[1]?.subjects).toHaveLength(2);
+  expect(getState().tiku.testSetup).toMatchObject({ chapterToggle: true, isToggle: false });
+  expect(route()).toMatchObject({ name: 'HomeNavigator', tab: 'XueIndex' });
+});
+
+test('a choice from a tab leads back to it', async () => {
+  await choose(3, 'tk');
+  expect(route().tab).toBe('TiKuIndex');
+});
+
+test.each([
+  ['refused', { ret: 500 }],
+  ['without subjects', good(majorOf(3, []))],
+  ['lost for want of a token', undefined],
+])('a major that is %s leaves the user where they are', async (_, reply) => {
+  const before = { route: route(), major: app().currentMajor };
+  rights.mockResolvedValue(reply);
+  await expect(choose(3)).resolves.toBe(false);
+  expect(currentToast.get()?.msg).toBe('数据异常，请稍候重试！');
+  expect({ route: route(), major: app().currentMajor }).toEqual(before);
+});
+
+test('of two choices the newer one stands, whichever reply comes first', async () => {
+  const first = laterReply<Reply<Major>>();
+  rights.mockReturnValueOnce(first.reply);
+  const older = choose(2);
+  await settled();
+  await choose(3);
+  first.answer(good(majorOf(2)));
+  await expect(older).resolves.toBe(false);
+  expect(app().currentMajor.majorId).toBe(3);
+});
+
+test('rights asked for later are not overwritten by an earlier reply', async () => {
+  const first = laterReply<Reply<Major>>();
+  rights.mockReturnValueOnce(first.reply).mockResolvedValueOnce(good(majorOf(3, ['new'])));
+  const refresh = () => dispatch({ type: 'app/UpdateAuthByMarjorWithTiku', payload: { marjorId: 3 } });
+  const older = refresh();
+  await refresh();
+  first.answer(good(majorOf(3, ['old'])));
+  await older;
+  expect(app().majorWithSubjectMsg[0]?.subjects[0]?.subject_name).toBe('new');
+});
+
+test('fresh rights go in front of what the store then holds, and nothing else moves', async () => {
+  const reply = laterReply<Reply<Major>>();
+  rights.mockReturnValueOnce(reply.reply);
+  const refresh = dispatch({ type: 'app/UpdateAuthByMarjorWithTiku', payload: { marjorId: '3' } });
+  dispatch({ type: 'app/updateState', payload: { majorWithSubjectMsg: [majorOf(2), majorOf(3)] } });
+  const before = { route: route(), major: app().currentMajor };
+  reply.answer(good(majorOf(3)));
+  await refresh;
+  expect(held()).toEqual([3, 2]);
+  expect({ route: route(), major: app().currentMajor }).toEqual(before);
+});
+
+test.each([
+  [[{ id: '31' }], 'B', 1],
+  [[], 'A', 0],
+])('after a purchase of %j subject %s is opened', async (activeSubjects, defaultValue, defaultIndex) => {
+  await dispatch({ type: 'app/UpdateAuthByMarjor', payload: { marjorId: 3, activeSubjects, isRouterType: 'kc' } });
+  expect(app().headerMsg).toMatchObject({ defaultValue, defaultIndex });
+  expect(route().tab).toBe('SVipIndex');
+});
+
+describe('a choice while nobody is signed in', () => {
+  const visitor = { tokens: { access_token: 'v', refresh_token: 'v' }, user: { id: 9, is_visitor: 1 } };
+  beforeEach(() =>
+    dispatch({ type: 'app/updateState', payload: { access_token: null, refresh_token: null, user: {} } }),
+  );
+
+  test('signs a visitor in first and goes on for that user', async () => {
+    signIn.mockResolvedValue(good(visitor));
+    await expect(choose(3)).resolves.toBe(true);
+    expect(rights).toHaveBeenCalledWith({ id: 9, major_id: 3 });
+  });
+
+  test('ends silently while that sign-in is on its way', async () => {
+    const answer = laterReply<Reply<typeof visitor>>();
+    signIn.mockReturnValue(answer.reply);
+    const visit = dispatch({ type: 'app/visitorLogin' });
+    await expect(choose(3)).resolves.toBe(false);
+    expect(rights).not.toHaveBeenCalled();
+    expect(currentToast.get()).toBeNull();
+    answer.answer(good(visitor));
+    await visit;
+  });
+});
+
+afterAll(hideToast);

@@ -1,0 +1,91 @@
+import { dispatch, getState } from '../../core/store';
+import { GetNewAdvShow, GetUnReadNum } from '../../services/adverts';
+import { getAllShift } from '../../services/course';
+import { GetAllTestType } from '../../services/tikuReading';
+import { GetUpToken, SaveHeadPortrait } from '../../services/user';
+import { startAnew } from '../testStore';
+
+jest.mock('../../services/adverts');
+jest.mock('../../services/course');
+jest.mock('../../services/tikuReading');
+jest.mock('../../services/user');
+
+const good = <T>(data: T) => ({ ret: 200, status: 200, data });
+const app = () => getState().app;
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  startAnew();
+  dispatch({ type: 'app/updateState', payload: { user: { id: 7, image_icon: 'old' } } });
+});
+
+test.each([
+  [1, 'extensionInfo'],
+  [2, 'tikuExtensionInfo'],
+  [5, 'mallExtensionInfo'],
+  [69, 'courseExtensionInfo'],
+] as const)('adverts of page %i are kept as %s', async (pkid, field) => {
+  jest.mocked(GetNewAdvShow).mockResolvedValue(good({ swiper: [] }));
+  await dispatch({ type: 'app/getExtensionInfo', payload: { pkid } });
+  expect(GetNewAdvShow).toHaveBeenCalledWith(expect.objectContaining({ user_id: 7, pk_id: pkid, power_id: 6 }));
+  expect(app()[field]).toEqual({ swiper: [] });
+});
+
+test('unread messages are counted for the device until a student signs in; a refusal keeps the last count', async () => {
+  jest
+    .mocked(GetUnReadNum)
+    .mockResolvedValueOnce(good({ allUnreadMsgCt: 3 }))
+    .mockResolvedValueOnce({ ret: 500 });
+  const count = () => dispatch({ type: 'app/getUnreadNum' });
+  await expect(count()).resolves.toEqual({ allUnreadMsgCt: 3 });
+  dispatch({ type: 'app/updateState', payload: { user: { id: 8, is_visitor: 1 } } });
+  await expect(count()).resolves.toBe(0);
+  const readers = jest.mocked(GetUnReadNum).mock.calls.map(([{ user_id }]) => user_id);
+  expect(readers).toEqual([7, expect.stringMatching(/^\d{13}_\d+_\w{10}$/)]);
+  expect(app().unReadNum).toEqual({ allUnreadMsgCt: 3 });
+});
+
+test('question types that are no list count as missing', async () => {
+  jest.mocked(GetAllTestType).mockResolvedValue(good({ alias: {} as [], error_tag: [{ id: 1, tag_name: '粗心' }] }));
+  await dispatch({ type: 'app/getAllTestTypeData' });
+  expect(app()).toMatchObject({ AllTestTypeData: null, AllTestErrorTag: [{ id: 1 }] });
+});
+
+test('a subject lists each course once, its latest year first', async () => {
+  const course = (name: string) => ({
+    course_id: 1,
+    name,
+    year_info: [{ major_year: 2025 }, { major_year: '2026' }],
+    sub_course: { courseshift: [{ curlession: null }, { curlession: 4 }] },
+  });
+  const courses = [course('first'), course('second'), course('third')];
+  jest.mocked(getAllShift).mockResolvedValue(good({ subjectinfo: { courses } }));
+  await dispatch({ type: 'app/GetCourseBySubject' });
+  expect(app().courseBySubject).toEqual([
+    {
+      courses: [
+        {
+          ...course('first'),
+          year_info: [{ major_year: '2026' }, { major_year: 2025 }],
+          sub_course: { courseshift: [{ curlession: 4 }] },
+        },
+      ],
+    },
+  ]);
+});
+
+test.each([
+  ['saved', { key: 'k' }, 1, true, 'https://pictures/k'],
+  ['not taken by the user server', { key: 'k' }, 0, false, 'old'],
+  ['not taken by the storage', {}, 1, false, 'old'],
+])('an avatar that was %s', async (_, stored, status, isSaved, image_icon) => {
+  jest.mocked(GetUpToken).mockResolvedValue(good({ token: 't', returnUrl: 'https://pictures' }));
+  jest.mocked(SaveHeadPortrait).mockResolvedValue(good({ status }));
+  const upload = jest.spyOn(globalThis, 'fetch').mockResolvedValue({ ok: true, json: async () => stored } as Response);
+  await expect(dispatch({ type: 'app/updateImg', payload: { picture: 'AAAA' } })).resolves.toBe(isSaved);
+  expect(app().user.image_icon).toBe(image_icon);
+  const [address, options] = upload.mock.calls[0] ?? [];
+  expect(atob(String(address).split('/putb64/-1/key/')[1] ?? '')).toMatch(/^userImage\/7\d{13}$/);
+  expect(options).toMatchObject({ method: 'POST', body: 'AAAA', headers: { Authorization: 'UpToken t' } });
+});

@@ -1,0 +1,146 @@
+import { currentToast, hideToast } from '../../core/messages/toast';
+import { readValue } from '../../core/storage';
+import { dispatch, getState } from '../../core/store';
+import { UpdateByUserid } from '../../services/adverts';
+import type { Major } from '../../services/records';
+import { appAutoLogin, appLogin, visitorLoginAction } from '../../services/signIn';
+import { GetMajorAuth, GetUser } from '../../services/user';
+import { laterReply, route, settled, startAnew } from '../testStore';
+
+jest.mock('../../services/signIn');
+jest.mock('../../services/user');
+jest.mock('../../services/adverts');
+jest.mock('../../services/tikuReading');
+
+const service = {
+  autoLogin: jest.mocked(appAutoLogin),
+  login: jest.mocked(appLogin),
+  visitor: jest.mocked(visitorLoginAction),
+  rights: jest.mocked(GetMajorAuth),
+  bindDevice: jest.mocked(UpdateByUserid),
+};
+
+const signInOf = (name: string, user: object = {}) => ({
+  tokens: { access_token: `${name} access`, refresh_token: `${name} refresh` },
+  user: { id: name, ...user },
+});
+const good = <T>(data: T) => ({ ret: 200, status: 200, data });
+const refused = { ret: 500, status: 500, msg: '请稍后' };
+const major: Major = {
+  id: 3,
+  major_name: '教师',
+  belong: 1,
+  belong_name: '教育',
+  subjects: [{ id: 31, subject_name: '综合素质' }],
+};
+
+const stored = () => readValue<object>('token');
+const app = () => getState().app;
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  startAnew();
+  hideToast();
+  service.rights.mockResolvedValue(good(major));
+});
+
+test('a visitor sign-in fills the store and stays on the phone for ten days', async () => {
+  dispatch({ type: 'app/updateState', payload: { infoByCategoryData: [], accountList: [{ id: 1 }] } });
+  const visitor = signInOf('visitor', { is_visitor: 1 });
+  service.visitor.mockResolvedValue(good(visitor));
+  await expect(dispatch({ type: 'app/visitorLogin' })).resolves.toEqual(visitor.user);
+  expect(app()).toMatchObject({ ...visitor.tokens, user: visitor.user, infoByCategoryData: null, accountList: [] });
+  expect(app().loginTimeGlobal).toEqual(expect.any(Number));
+  await expect(stored()).resolves.toMatchObject({ ...visitor, expires: 864e6, creat_time: expect.any(String) });
+});
+
+test('a refused visitor sign-in says why and changes nothing', async () => {
+  service.visitor.mockResolvedValue(refused);
+  await expect(dispatch({ type: 'app/visitorLogin' })).resolves.toBeUndefined();
+  expect(currentToast.get()?.msg).toBe('请稍后');
+  expect(app().access_token).toBeNull();
+});
+
+test('a visitor sign-in that answers after the student has signed in is dropped', async () => {
+  const visitor = laterReply<ReturnType<typeof good<ReturnType<typeof signInOf>>>>();
+  service.visitor.mockReturnValue(visitor.reply);
+  const visitorUser = dispatch({ type: 'app/visitorLogin' });
+  await settled();
+  const student = signInOf('student');
+  await dispatch({ type: 'app/signIn', payload: { ...student, loginStatus: true } });
+  visitor.answer(good(signInOf('visitor')));
+  await expect(visitorUser).resolves.toBeUndefined();
+  expect(app()).toMatchObject({ ...student.tokens, user: student.user, loginStatus: true });
+  await expect(stored()).resolves.toMatchObject(student);
+});
+
+test('a sign-in screen has device and rights follow the new user, and signs in though the device cannot', async () => {
+  dispatch({ type: 'app/updateState', payload: { currentMajor: { ...app().currentMajor, majorId: 3 } } });
+  const tokensWhenBound: unknown[] = [];
+  service.bindDevice.mockImplementation(async () => {
+    tokensWhenBound.push(app().access_token);
+    throw new Error('no network');
+  });
+  const student = signInOf('student');
+  await dispatch({ type: 'app/signIn', payload: { ...student, bindDevice: true, refreshRights: true } });
+  await settled();
+  expect(tokensWhenBound).toEqual([null]);
+  expect(app().access_token).toBe('student access');
+  expect(service.rights).toHaveBeenCalledWith({ id: 'student', major_id: 3 });
+  expect(app().majorWithSubjectMsg).toEqual([major]);
+});
+
+test('a password sign-in takes the majors as a list', async () => {
+  const { tokens, user } = signInOf('student', { majors: { 2: { id: 2 }, 3: { id: 3 } } });
+  service.login.mockResolvedValue(good({ tokens: { tokens, user } }));
+  await dispatch({ type: 'app/login', payload: { user_name: '13800000000', user_pass: 'secret' } });
+  expect(app()).toMatchObject({ login: true, user: { majors: [{ id: 2 }, { id: 3 }] } });
+});
+
+describe('the start with a stored sign-in', () => {
+  const old = signInOf('old');
+  const start = () => dispatch({ type: 'app/autoLogin', payload: { tokens: old.tokens, majorId: 3 } });
+  beforeEach(() => dispatch({ type: 'app/updateState', payload: { ...old.tokens, user: old.user } }));
+
+  test('renews it and opens the home tabs', async () => {
+    service.autoLogin.mockResolvedValue(good(signInOf('new')));
+    jest.mocked(GetUser).mockResolvedValue(good({ id: 'new', user_nicename: '小明' }));
+    await expect(start()).resolves.toBe(true);
+    await settled();
+    expect(app()).toMatchObject({ access_token: 'new access', login: true, user: { user_nicename: '小明' } });
+    expect(route()).toMatchObject({ name: 'HomeNavigator', tab: 'XueIndex' });
+  });
+
+  test.each([
+    ['refused', () => Promise.resolve(refused)],
+    ['lost', () => Promise.reject(new Error('no network'))],
+  ])('goes on with the stored tokens when the renewal is %s', async (_, answer) => {
+    service.autoLogin.mockImplementation(answer);
+    await expect(start()).resolves.toBe(true);
+    expect(app()).toMatchObject({ access_token: 'old access', currentMajor: { majorId: 3, subjectId: 31 } });
+  });
+
+  test.each([
+    ['a student who must bind WeChat', { need_bind_wechat: 1, union_id: '', is_visitor: 0 }, 'weChatBind'],
+    ['a visitor', { need_bind_wechat: 1, is_visitor: 1 }, 'HomeNavigator'],
+    ['a student with WeChat', { need_bind_wechat: 1, union_id: 'wx' }, 'HomeNavigator'],
+  ])('leads %s to the right page', async (_, user, page) => {
+    service.autoLogin.mockResolvedValue(good(signInOf('new', user)));
+    await start();
+    expect(route().name).toBe(page);
+    if (page === 'weChatBind') expect(route().params).toMatchObject({ payloadData: { majorId: 3 } });
+  });
+});
+
+test.each([
+  [0, 'Selectitem', false],
+  [3, 'HomeNavigator', true],
+])('a new user with the default major %p goes to %s', async (user_def_major_id, page, hasMajor) => {
+  dispatch({ type: 'app/updateState', payload: { access_token: 'a', user: { id: 1, user_def_major_id } } });
+  await expect(dispatch({ type: 'app/isNewUser' })).resolves.toBe(hasMajor);
+  await settled();
+  expect(route().name).toBe(page);
+});
+
+afterAll(hideToast);

@@ -1,0 +1,31 @@
+import { registerRoutes } from '../core/navigation';
+import { dispatch, getState, registerModel } from '../core/store';
+import { models } from '.';
+
+for (const model of models) registerModel(model);
+registerRoutes(['Selectitem', 'weChatBind', 'weChatLogin']);
+
+/** Gives every slice its first state again. */
+export function startAnew() {
+  for (const { name, initialState } of models) {
+    dispatch({ type: `${name}/updateState`, payload: initialState } as Parameters<typeof dispatch>[0]);
+  }
+}
+
+/** A reply that comes when the test says so. */
+export function laterReply<T>() {
+  let answer: (reply: T) => void = () => {};
+  const reply = new Promise<T>((resolve) => {
+    answer = resolve;
+  });
+  return { reply, answer };
+}
+
+/** When all that was started has gone as far as it can. */
+export const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+export const route = () => {
+  const { routes, index } = getState().router;
+  const top = routes[index];
+  return { name: top?.routeName, tab: top?.routes?.[top.index ?? 0]?.routeName, params: top?.params };
+};

@@ -1,0 +1,82 @@
+import { dispatch, getState } from '../../core/store';
+import { getSpecialChapterInfo } from '../../services/gateway/practice';
+import { getChapterList, getChapterTestRecord } from '../../services/tikuReading';
+import { ExamSave } from '../../services/tikuSaving';
+import { laterReply, startAnew } from '../testStore';
+
+jest.mock('../../services/gateway/practice');
+jest.mock('../../services/tikuReading');
+jest.mock('../../services/tikuSaving');
+
+const good = <T>(data: T) => ({ ret: 200, data });
+const tiku = () => getState().tiku;
+const openSubject = (subjectId: number) =>
+  dispatch({ type: 'app/updateState', payload: { currentMajor: { ...getState().app.currentMajor, subjectId } } });
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  startAnew();
+  dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
+});
+
+test('practice defaults set every automatic switch and leave the other settings', async () => {
+  const take = (testlibModuleConfig: { type: number; auto_next: number; auto_analysis: number }[]) =>
+    dispatch({ type: 'tiku/upDateTestSetup', payload: { testlibModuleConfig } });
+  const before = tiku().testSetup;
+  await take([]);
+  expect(tiku().testSetup).toBe(before);
+  await take([{ type: 1, auto_next: 1, auto_analysis: 0 }]);
+  expect(tiku().testSetup).toEqual({ ...before, chapterToggle: true, isToggle: false });
+});
+
+test('the chapter list is that of the subject for which it was asked, alone', async () => {
+  const reply = laterReply<ReturnType<typeof good<[]>>>();
+  jest.mocked(getChapterList).mockReturnValueOnce(reply.reply);
+  dispatch({ type: 'tiku/updateState', payload: { chapter: { chapterList: { 5: [] }, chapterAlltest: 'kept' } } });
+  openSubject(7);
+  const loaded = dispatch({ type: 'tiku/getChapterlist' });
+  openSubject(8);
+  reply.answer(good([]));
+  await loaded;
+  expect(tiku().chapter).toEqual({ chapterList: { 7: [] }, chapterAlltest: 'kept' });
+});
+
+test.each([
+  [good({ sections: [] }), { sections: [] }],
+  [{ ret: '400', msg: 'x' }, 400],
+  [{ ret: 500, msg: 'x' }, 'x'],
+])('the special practice keeps what %j means', async (reply, kept) => {
+  jest.mocked(getSpecialChapterInfo).mockResolvedValue(reply);
+  await dispatch({ type: 'tiku/getTestCount' });
+  expect(tiku().specialPracticeList).toEqual(kept);
+});
+
+test.each([
+  ['1', false],
+  [2, true],
+])('the server remembers the view: mode %p', async (current_mode, isKnowledgeSwitch) => {
+  const record = { chapter_id: 1, chapter_name: '', done_count: 0, error_count: 0, not_done_count: 0, total_count: 0 };
+  jest.mocked(getChapterTestRecord).mockResolvedValue(good({ ...record, current_mode }));
+  await dispatch({ type: 'tiku/getChapterTestRecordData' });
+  expect(tiku().testSetup.isKnowledgeSwitch).toBe(isKnowledgeSwitch);
+  expect(tiku().chapterTestRecord).toMatchObject({ chapter_id: 1 });
+});
+
+test.each([
+  ['saved', good({ result: 1 })],
+  ['refused', { ret: 500, msg: '试卷已关闭' }],
+  ['emptied by a failed token refresh', {}],
+  ['not sent', undefined],
+])('a hand-in that was %s reaches the screen as it is', async (_, reply) => {
+  jest.mocked(ExamSave).mockResolvedValue(reply);
+  const handIn = dispatch({ type: 'tiku/submitExamSave', payload: { save: [], examid: 3, testvalue: 60 } });
+  await expect(handIn).resolves.toBe(reply);
+  expect(ExamSave).toHaveBeenCalledWith({ save: undefined, exam_id: 3, user_id: 7, examvalue: 60 });
+});
+
+test('a hand-in without a connection rejects, so that no screen takes it for saved', async () => {
+  jest.mocked(ExamSave).mockRejectedValue(new Error('no network'));
+  const handIn = dispatch({ type: 'tiku/submitExamSave', payload: { save: [{}], examid: 3, testvalue: 60 } });
+  await expect(handIn).rejects.toThrow('no network');
+});

@@ -1,0 +1,34 @@
+import { type Answers, type Asked, Refusal } from '../asked.ts';
+
+/** Users change only their own record. */
+function ownAccount(asked: Asked) {
+  if (asked.number('id') !== asked.account.user.id) throw new Refusal('用户信息不符');
+  return asked.account;
+}
+
+/** What users change about themselves. */
+export const profile: Answers = {
+  '/app/NewUser/checkNickname': (asked) => {
+    const name = asked.text('nicename');
+    return asked.school.accounts.some(({ user }) => user !== asked.account.user && user.user_nicename === name) ? 1 : 0;
+  },
+  '/app/NewUser/updateUser': (asked) => {
+    const { user } = ownAccount(asked);
+    if (asked.optional('sex')) user.sex = asked.number('sex');
+    for (const field of ['birthday', 'user_nicename', 'user_qq'] as const)
+      user[field] = asked.optional(field) || user[field];
+    return { code: 1 };
+  },
+  '/app/NewUser/saveHeadPortrait': (asked) => {
+    ownAccount(asked).user.image_icon = asked.text('image_icon');
+    return { status: 1 };
+  },
+  '/app/NewUser/editUserPass': (asked) => {
+    const account = ownAccount(asked);
+    if (account.password !== asked.text('user_pass')) throw new Refusal('原密码错误');
+    if (asked.text('new_pass') !== asked.text('repeat_pass')) throw new Refusal('两次密码输入不一致');
+    account.password = asked.text('new_pass');
+    return { code: 1 };
+  },
+  '/app/NewUser/getCopyright': () => ({ copyright: '© Tarvel网校' }),
+};

@@ -1,0 +1,39 @@
+import type { NewAccount } from '../school.ts';
+
+/** Who can sign in from the first day; everyone else registers. All share one password. */
+export const accounts: NewAccount[] = [
+  {
+    id: 10001,
+    user_nicename: '小林同学',
+    user_phone: '13800000001',
+    user_qq: '10001',
+    sex: 2,
+    birthday: '1996-04-12',
+    user_def_major_id: 3,
+    union_id: 'wechat-10001',
+    open_id: 'open-10001',
+  },
+  {
+    id: 10002,
+    user_nicename: '备考的阿杰',
+    user_phone: '13800000002',
+    sex: 1,
+    birthday: '1994-09-30',
+    user_def_major_id: 3,
+    need_bind_wechat: 1,
+  },
+  {
+    id: 10003,
+    user_nicename: '中级一次过',
+    user_phone: '13800000003',
+    sex: 2,
+    birthday: '1991-01-08',
+    user_def_major_id: 3,
+    union_id: 'wechat-10003',
+    open_id: 'open-10003',
+    vip: [3],
+  },
+  { id: 10004, user_nicename: '晚自习', user_phone: '13800000004' },
+];
+
+export const samplePassword = 'abc123';

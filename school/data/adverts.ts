@@ -1,0 +1,30 @@
+/** The adverts by page: 1 home, 2 question bank, 5 mall, 6 learning centre. */
+export const pageAdverts: Record<number, object> = {
+  1: {
+    swiper: [{ id: 11, type: 9, value: '5', title: '题库上新', img: '/files/adverts/home-1.png' }],
+  },
+  2: {
+    swiper: [
+      { id: 21, type: 9, value: '6', title: '学习中心', img: '/files/adverts/questions-1.png' },
+      { id: 22, type: 1, value: '', title: '每日一练', img: '/files/adverts/questions-2.png' },
+    ],
+    zxbutton: { id: 23, type: 2, value: '', newValue: '29', title: '在线咨询', img: '/files/adverts/consult.png' },
+    right_link: '',
+  },
+};
+
+/** Records that screens ask for by slot. */
+export const advertisements: Record<number, object> = {
+  /** Textbooks by major. */
+  134: {
+    data: {
+      2: { type: 1, value: '', newValue: '', img: '/files/adverts/textbook-2.png' },
+      3: { type: 3, value: '351', newValue: '', img: '/files/adverts/textbook-3.png' },
+    },
+  },
+  /** What a test result advises, by the share of right answers. */
+  156: {
+    scoreGradeList: ['0.8', '0.6', '0.4'],
+    analysisImg: [1, 2, 3, 4].map((grade) => `/files/adverts/analysis-${grade}.png`),
+  },
+};

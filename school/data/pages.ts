@@ -1,0 +1,39 @@
+/** Agreements and guides by the last name of their address. */
+export const pageTexts: Record<string, { title: string; text: string[] }> = {
+  'september-privacy-agreement': {
+    title: '隐私政策',
+    text: [
+      '我们重视您的个人信息。本政策说明我们收集哪些信息、用于什么目的，以及您如何查询、更正和删除它们。',
+      '为了保存您的做题记录，我们会处理您的手机号码、昵称和学习数据。',
+      '您可以在“我的”中随时注销账号，注销后上述信息将被删除。',
+    ],
+  },
+  'september-user-register-agreement': {
+    title: '用户注册协议',
+    text: [
+      '注册即表示您同意按本协议使用学校的题库、课程和答疑服务。',
+      '账号仅限本人使用，请妥善保管密码。',
+      '课程资料受著作权保护，请勿转售或公开传播。',
+    ],
+  },
+  'september-user-logout-agreement': {
+    title: '账号注销协议',
+    text: [
+      '注销后，学习记录、错题、笔记和未使用的优惠券将无法恢复。',
+      '有未完成的订单或仍在服务期内的课程时，请先联系客服处理。',
+    ],
+  },
+  'december-teacher-interview-process': {
+    title: '教师资格面试流程',
+    text: ['候考、抽题、备课二十分钟、回答规定问题、试讲十分钟、答辩、离场。'],
+  },
+  'december-etiquette-skills': {
+    title: '面试礼仪技巧',
+    text: ['着装得体，进出考场轻声关门，问好后再开始试讲，板书工整，结束时擦净黑板。'],
+  },
+  'december-student-train-agreement': {
+    title: '学员试讲分享协议',
+    text: ['同意分享后，您的试讲视频可能作为优秀示范供其他学员观看。'],
+  },
+  kefu: { title: '在线客服', text: ['您好，请问有什么可以帮您？', '人工客服服务时间：每天 9:00—22:00。'] },
+};

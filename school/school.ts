@@ -1,0 +1,130 @@
+import { accounts, samplePassword } from './data/accounts.ts';
+import type { Study } from './study.ts';
+
+export interface User {
+  id: number;
+  user_nicename: string;
+  user_phone: string;
+  user_qq: string;
+  image_icon: string;
+  sex: number;
+  birthday: string;
+  user_def_major_id: number;
+  is_visitor: 0 | 1;
+  union_id: string;
+  open_id: string;
+  need_bind_wechat: 0 | 1;
+  show_feedback: 0 | 1;
+}
+
+export interface Account {
+  user: User;
+  password: string;
+  /** The majors in which the user is a VIP. */
+  vip: number[];
+  /** How practice goes on: type 1 chapters, 2 tests, 3 wrong questions; 1 on, 2 off. */
+  practice: { type: number; auto_next: number; auto_analysis: number }[];
+}
+
+export type NewAccount = Partial<User> & { id: number; password?: string; vip?: number[] };
+
+/** Visitors get ids from here on. */
+const firstVisitor = 900001;
+
+/** What a run changes, kept in memory: a school begins anew each time it is opened. */
+export function openSchool() {
+  return {
+    accounts: accounts.map((account) => newAccount({ password: samplePassword, ...account })),
+    /** The visitor of each device. */
+    visitors: new Map<string, number>(),
+    /** The phone numbers that were sent a code. */
+    codesSent: new Set<string>(),
+    /** Apple's users and their accounts. */
+    appleUsers: new Map<string, number>(),
+    /** The WeChat user of the phone that signs in. */
+    wechatUser: 'wechat-10001',
+    /** Tokens given before have run out. */
+    tokensFrom: 0,
+    lastToken: 0,
+    /** What each user has practised. */
+    studies: new Map<number, Study>(),
+    /** Likes and stars on the teachers' answers. */
+    marks: new Set<string>(),
+    uploads: new Map<string, Buffer>(),
+  };
+}
+
+export type School = ReturnType<typeof openSchool>;
+
+function newAccount({ password = '', vip = [], ...user }: NewAccount): Account {
+  return {
+    password,
+    vip,
+    practice: [
+      { type: 1, auto_next: 2, auto_analysis: 1 },
+      { type: 2, auto_next: 1, auto_analysis: 1 },
+      { type: 3, auto_next: 2, auto_analysis: 1 },
+    ],
+    user: {
+      user_nicename: `学员${user.user_phone?.slice(-4)}`,
+      user_phone: '',
+      user_qq: '',
+      image_icon: '',
+      sex: 0,
+      birthday: '',
+      user_def_major_id: 0,
+      is_visitor: 0,
+      union_id: '',
+      open_id: '',
+      need_bind_wechat: 0,
+      show_feedback: 1,
+      ...user,
+    },
+  };
+}
+
+export function findAccount(school: School, id: number) {
+  const known = school.accounts.find((account) => account.user.id === id);
+  if (known || !(id >= firstVisitor)) return known;
+  const visitor = newAccount({ id, user_nicename: `游客${id}`, is_visitor: 1, show_feedback: 0 });
+  school.accounts.push(visitor);
+  return visitor;
+}
+
+export const findByPhone = (school: School, phone: string) =>
+  school.accounts.find((account) => phone !== '' && account.user.user_phone === phone);
+
+export function visitorOf(school: School, device: string) {
+  const id = school.visitors.get(device) ?? firstVisitor + school.visitors.size;
+  school.visitors.set(device, id);
+  return findAccount(school, id) as Account;
+}
+
+export function addAccount(school: School, phone: string, password: string) {
+  const account = newAccount({ id: 20001 + school.accounts.length, user_phone: phone, password });
+  school.accounts.push(account);
+  return account;
+}
+
+/** A token names its owner, so that a client stays signed in when the school is started again. */
+function newToken(school: School, kind: 'access' | 'refresh', id: number) {
+  school.lastToken = Math.max(Date.now(), school.lastToken + 1);
+  return `${kind}.${id}.${school.lastToken}`;
+}
+
+export const newAccessToken = (school: School, account: Account) => newToken(school, 'access', account.user.id);
+
+export function signIn(school: School, account: Account) {
+  const { id } = account.user;
+  return {
+    tokens: { access_token: newToken(school, 'access', id), refresh_token: newToken(school, 'refresh', id) },
+    user: account.user,
+  };
+}
+
+/** Whose token it is; nothing for one that the school never gave. */
+export function ownerOf(school: School, token: string, kind: 'access' | 'refresh') {
+  const [given, id, time] = token.split('.');
+  const account = given === kind ? findAccount(school, Number(id)) : undefined;
+  return account && { account, expired: kind === 'access' && Number(time) <= school.tokensFrom };
+}

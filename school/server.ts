@@ -1,0 +1,166 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { user } from './answers/accounts.ts';
+import { adverts } from './answers/adverts.ts';
+import { course } from './answers/course.ts';
+import { gateway } from './answers/gateway.ts';
+import { main } from './answers/main.ts';
+import { pages } from './answers/pages.ts';
+import { profile } from './answers/profile.ts';
+import { questionBank } from './answers/questionBank.ts';
+import { upload } from './answers/upload.ts';
+import { type Answers, Asked, type Fields, Plain, Refusal, readForm } from './asked.ts';
+import { versions } from './data/versions.ts';
+import { sendFile } from './files.ts';
+import { type Order, openOrders } from './orders.ts';
+import { openSchool, ownerOf, type School } from './school.ts';
+
+/** The servers, each at an address of its own; of two that fit a request, the first answers. */
+const servers: [address: string, answers: Answers][] = [
+  ['/gateway/testlibv4', questionBank],
+  ['/gateway', gateway],
+  ['/user', { ...user, ...profile }],
+  ['/course', course],
+  ['/adverts', adverts],
+  ['/main', main],
+  ['/pages', pages],
+  ['/upload', upload],
+  ['/analytics', { '*': () => null }],
+];
+
+/** A request to a server, or what an outside service was asked for. */
+export interface Logged {
+  path?: string;
+  method?: string;
+  body?: Fields;
+  service?: string;
+  call?: string;
+  [field: string]: unknown;
+}
+
+async function readBody(request: IncomingMessage) {
+  const parts: Buffer[] = [];
+  for await (const part of request) parts.push(part);
+  return Buffer.concat(parts);
+}
+
+/** Whose token came along. The sign-in paths carry refresh tokens, and read them themselves. */
+function accountOf(school: School, authorization: string, path: string) {
+  if (!authorization || path.startsWith('/auth/') || authorization.startsWith('UpToken ')) return undefined;
+  const owner = ownerOf(school, authorization, 'access');
+  if (!owner) throw new Refusal('验证信息解析失败', 401);
+  if (owner.expired) throw new Refusal('验证信息已过期', 416);
+  return owner.account;
+}
+
+function answer(answers: Answers, request: ConstructorParameters<typeof Asked>[0]) {
+  try {
+    const find = answers[request.path] ?? answers['*'];
+    if (!find) throw new Refusal(`没有这项服务：${request.path}`, 404);
+    const data = find(new Asked(request, accountOf(request.school, request.authorization, request.path)));
+    return data instanceof Plain ? data : new Plain({ ret: 200, data: data ?? null, msg: '' });
+  } catch (error) {
+    if (error instanceof Refusal) return new Plain({ ret: error.ret, msg: error.message });
+    throw error;
+  }
+}
+
+/** Sends a reply. The school's own files get the address under which the client reached it. */
+function send(response: ServerResponse, { body, type }: Plain, origin: string) {
+  response.writeHead(200, { 'Content-Type': type });
+  if (typeof body === 'string' || Buffer.isBuffer(body)) response.end(body);
+  else response.end(JSON.stringify(body).replaceAll('"/files/', `"${origin}/files/`));
+}
+
+/** The client sends cookies, so its page is answered by name. */
+function allow(page: string, response: ServerResponse) {
+  response.setHeader('Access-Control-Allow-Origin', page);
+  response.setHeader('Access-Control-Allow-Credentials', 'true');
+  response.setHeader('Access-Control-Allow-Headers', 'Authorization, Content-Type');
+  response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, DELETE');
+  response.setHeader('Vary', 'Origin');
+}
+
+interface Opening {
+  port: number;
+  /** The folder of pictures and other files. */
+  files?: string;
+}
+
+export async function startSchool({ port, files = join(import.meta.dirname, 'files') }: Opening) {
+  let school = openSchool();
+  let orders = openOrders();
+  const log: Logged[] = [];
+
+  function control({ reset, expireTokens, wechatUser, ...order }: Partial<Order>) {
+    if (reset) {
+      school = openSchool();
+      orders = openOrders();
+      log.length = 0;
+    }
+    if (expireTokens) school.tokensFrom = Math.max(Date.now(), school.lastToken);
+    if (typeof wechatUser === 'string') school.wechatUser = wechatUser;
+    if (order.path) orders.give({ ...order, path: order.path });
+  }
+
+  async function handle(request: IncomingMessage, response: ServerResponse) {
+    const { method, headers } = request;
+    if (headers.origin) allow(headers.origin, response);
+    if (method === 'OPTIONS') return response.writeHead(204).end();
+
+    const url = new URL(request.url ?? '/', `http://${headers.host ?? 'localhost'}`);
+    const body = await readBody(request);
+    if (url.pathname === '/log' && method === 'GET') return send(response, new Plain(log), url.origin);
+    if (url.pathname === '/log' || url.pathname === '/control') {
+      const told = JSON.parse(body.toString());
+      if (url.pathname === '/log') log.push(told);
+      else control(told);
+      return send(response, new Plain({}), url.origin);
+    }
+
+    const call = url.searchParams.has('service') ? 'service' : 's';
+    const name = url.searchParams.get(call);
+    const address = decodeURIComponent(url.pathname) + (name ? `?${call}=${name}` : '');
+    const [prefix, answers] = servers.find(([start]) => address.startsWith(`${start}/`)) ?? ['', {}];
+    const path = address.slice(prefix.length);
+    const fields = { ...readForm(url.search), ...(answers !== upload && readForm(body.toString())) };
+    const isFile = address.startsWith('/files/');
+    if (!isFile) log.push({ path, method, body: fields });
+
+    const order = orders.next(address);
+    if (order.delay) await wait(order.delay);
+    if (order.drop) return request.socket.destroy();
+    if (order.status) return response.writeHead(order.status).end();
+    if (order.reply) return send(response, new Plain(order.reply), url.origin);
+    const version = isFile && versions[path];
+    if (version) return send(response, new Plain(version), url.origin);
+    if (isFile) return sendFile(request, response, files, path.slice('/files'.length));
+    const { authorization = '' } = headers;
+    send(response, answer(answers, { school, path, fields, authorization, origin: url.origin, body }), url.origin);
+  }
+
+  const server = createServer((request, response) => {
+    handle(request, response).catch((error) => {
+      console.error(request.url, error);
+      if (!response.headersSent) response.writeHead(500);
+      response.end();
+    });
+  });
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
+
+  return {
+    port: (server.address() as AddressInfo).port,
+    log,
+    async stop() {
+      server.closeAllConnections();
+      await new Promise((resolve) => server.close(resolve));
+    },
+  };
+}
+
+if (import.meta.main) {
+  const { port } = await startSchool({ port: Number(process.env.PORT) || 4100 });
+  console.log(`The school is open at http://localhost:${port}`);
+}
