@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   row: { height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   inset: { marginHorizontal: 10 },
   border: { borderBottomWidth: 1, borderBottomColor: '#F2F2F2' },
-  text: { maxWidth: '80%', fontSize: font(14), fontWeight: 'bold', color: colors.text },
+  text: { maxWidth: '80%', flexShrink: 0, fontSize: font(14), fontWeight: 'bold', color: colors.text },
   shorter: { maxWidth: '70%' },
   right: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   rightText: { flexShrink: 1, marginRight: 5, fontSize: 12, color: '#6B6B6B' },

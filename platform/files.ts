@@ -5,7 +5,9 @@ const fileAt = (path: string) => new File(Paths.document, path);
 /** Files under the phone's documents folder, each by its path in there. */
 export const files = {
   /** The documents folder's own path, without a slash at its end. */
-  documents: decodeURIComponent(Paths.document.uri).replace(/^file:\/\//, '').replace(/\/$/, ''),
+  documents: decodeURIComponent(Paths.document.uri)
+    .replace(/^file:\/\//, '')
+    .replace(/\/$/, ''),
   exists: async (path: string) => fileAt(path).exists,
   /** With the folders around it. */
   async makeFolder(path: string) {

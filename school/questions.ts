@@ -67,6 +67,9 @@ export interface Chapter {
   questions: Question[];
 }
 
+/** The lesson that explains questions and knowledge points. */
+export const lessonVideo = '/files/videos/lesson.mp4';
+
 /** Reads `# 第一章 存货 3 4 5`: the name, then difficulty, exam frequency and importance. */
 function readChapter(line: string, subject: number, place: number): Chapter {
   const [, id, name = '', ...ratings] = line.match(/^# (?:(\d+) )?(.+) (\d) (\d) (\d)$/) ?? [];

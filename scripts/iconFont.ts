@@ -1,5 +1,5 @@
 /** Draws the icon font, its selection record and the list of its names: `node scripts/iconFont.ts`. */
-import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import svg2ttf from 'svg2ttf';
 import { icons } from './icons/table.ts';
@@ -115,7 +115,10 @@ const rows = [...glyphs]
 
 writeFileSync(new URL('icomoon.ttf', fonts), svg2ttf(svgFont, { ts: 0 }).buffer);
 writeFileSync(new URL('selection.json', fonts), `${JSON.stringify(selection, null, 1)}\n`);
-copyFileSync(new URL('LICENSE', phosphor), new URL('LICENSE.txt', fonts));
+writeFileSync(
+  new URL('../icons-license.txt', fonts),
+  `Most glyphs of the icon font, and the icons in the pictures, come from this set:\n\n${readFileSync(new URL('LICENSE', phosphor), 'utf8')}`,
+);
 writeFileSync(
   new URL('components/iconNames.ts', root),
   `/** The icon font's glyphs and their characters; written by scripts/iconFont.ts. */

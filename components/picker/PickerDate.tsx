@@ -1,11 +1,11 @@
-import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { lazy, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Dialog } from '../dialogs/Dialog';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font } from '../theme';
-import { columnsOf, type Entry, placesOf, valueOf } from './columns';
+import { chosenValue, columnsOf, type Entry, placesOf } from './columns';
 
 const Wheels = lazy(() => import('./Wheels'));
 
@@ -18,7 +18,7 @@ export interface PickerHandle {
 interface PickerDateProps {
   /** Gets, once, what opens the picker. */
   onRef?: (picker: PickerHandle) => void;
-  confirmDate?: (...value: ReturnType<typeof valueOf>) => void;
+  confirmDate?: (...value: ReturnType<typeof chosenValue>) => void;
 }
 
 /** Wheels to choose a sex or a date with, in a sheet that the screen opens. */
@@ -27,7 +27,8 @@ export function PickerDate({ onRef, confirmDate }: PickerDateProps) {
   const [show, setShow] = useState(false);
   const [entries, setEntries] = useState<readonly Entry[]>([]);
   const [places, setPlaces] = useState<readonly number[]>([]);
-  const columns = columnsOf(entries, places);
+  /** What passes the middle since a finger turned a wheel: confirming does not wait for it to stop. */
+  const passing = useRef<Record<number, number>>(null);
   const hide = () => setShow(false);
 
   const handOver = useEffectEvent(() =>
@@ -35,6 +36,7 @@ export function PickerDate({ onRef, confirmDate }: PickerDateProps) {
       _showDatePicker(offered, selected) {
         setEntries(offered);
         setPlaces(placesOf(offered, selected));
+        passing.current = null;
         setShow(true);
       },
       hide,
@@ -43,7 +45,8 @@ export function PickerDate({ onRef, confirmDate }: PickerDateProps) {
   useEffect(() => handOver(), []);
 
   function confirm() {
-    confirmDate?.(...valueOf(columns));
+    const chosen = places.map((place, column) => passing.current?.[column] ?? place);
+    confirmDate?.(...chosenValue(columnsOf(entries, chosen)));
     hide();
   }
   return (
@@ -53,13 +56,19 @@ export function PickerDate({ onRef, confirmDate }: PickerDateProps) {
           <BarButton color="#888888" onPress={hide} text="取消" />
           <BarButton color={colors.brand} onPress={confirm} text="确认" />
         </View>
-        <View style={styles.wheels}>
+        <View
+          onTouchStart={() => {
+            passing.current ??= {};
+          }}
+          style={styles.wheels}
+        >
           <Suspense>
             <Wheels
-              columns={columns}
-              onChoose={(column, place) =>
-                setPlaces(columns.map((other, index) => (index === column ? place : other.place)))
-              }
+              columns={columnsOf(entries, places)}
+              onChoose={(column, place) => setPlaces(places.with(column, place))}
+              onPass={(column, place) => {
+                if (passing.current) passing.current[column] = place;
+              }}
             />
           </Suspense>
         </View>

@@ -1,4 +1,5 @@
 import WheelPicker from '@quidone/react-native-wheel-picker';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Label } from '../Label';
 import { font } from '../theme';
@@ -8,11 +9,17 @@ const itemHeight = 40;
 
 interface WheelsProps {
   columns: readonly Column[];
+  /** A wheel has stopped there. */
   onChoose: (column: number, place: number) => void;
+  /** A turning wheel passes it. */
+  onPass: (column: number, place: number) => void;
 }
 
 /** A wheel for each column, side by side. */
-export default function Wheels({ columns, onChoose }: WheelsProps) {
+export default function Wheels({ columns, onChoose, onPass }: WheelsProps) {
+  // A wheel that is drawn with a later place stands at its first in the browser; moved there, it turns everywhere.
+  const [drawn, setDrawn] = useState(false);
+  useEffect(() => setDrawn(true), []);
   return (
     <View style={styles.row}>
       {columns.map(({ labels, place }, column) => (
@@ -22,10 +29,10 @@ export default function Wheels({ columns, onChoose }: WheelsProps) {
             data={labels.map((label, value) => ({ value, label }))}
             enableScrollByTapOnItem
             itemHeight={itemHeight}
-            // While it turns, so that what is confirmed is what stands in the middle.
-            onValueChanging={({ index }) => onChoose(column, index)}
+            onValueChanged={({ index }) => onChoose(column, index)}
+            onValueChanging={({ index }) => onPass(column, index)}
             renderItem={({ item }) => <Label style={styles.item}>{item.label}</Label>}
-            value={place}
+            value={drawn ? place : 0}
             width="100%"
           />
         </View>

@@ -1,4 +1,4 @@
-import { columnsOf, type Entry, placesOf, valueOf } from './columns';
+import { chosenValue, columnsOf, type Entry, placesOf } from './columns';
 
 const days = (count: number) => Array.from({ length: count }, (_, day) => `${day + 1}日`);
 const dates: Entry[] = [
@@ -7,9 +7,9 @@ const dates: Entry[] = [
 ];
 
 test('opens at the preselected labels, and at the first entry where one is unknown', () => {
-  expect(valueOf(columnsOf(dates, placesOf(dates, ['2001年', '2月', '3日'])))).toEqual(['2001-2-3', 1]);
-  expect(valueOf(columnsOf(dates, placesOf(dates, ['1950年', '2月', '3日'])))).toEqual(['2000-2-3', 1]);
-  expect(valueOf(columnsOf(dates, placesOf(dates, [])))).toEqual(['2000-1-1', 1]);
+  expect(chosenValue(columnsOf(dates, placesOf(dates, ['2001年', '2月', '3日'])))).toEqual(['2001-2-3', 1]);
+  expect(chosenValue(columnsOf(dates, placesOf(dates, ['1950年', '2月', '3日'])))).toEqual(['2000-2-3', 1]);
+  expect(chosenValue(columnsOf(dates, placesOf(dates, [])))).toEqual(['2000-1-1', 1]);
 });
 
 test('keeps to the last day when the chosen month is shorter', () => {
@@ -24,5 +24,5 @@ test.each([
   [['保密'], [], ['0', 0]],
   [[{ 甲: ['乙'] }], [], ['甲-乙', 1]],
 ] as const)('%j with %j chosen gives %j', (entries, labels, value) => {
-  expect(valueOf(columnsOf(entries, placesOf(entries, labels)))).toEqual(value);
+  expect(chosenValue(columnsOf(entries, placesOf(entries, labels)))).toEqual(value);
 });

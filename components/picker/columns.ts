@@ -30,7 +30,7 @@ export function placesOf(entries: readonly Entry[], labels: readonly string[]): 
 }
 
 /** What a screen gets: "1" or "0" for the one column, which is the sex, or a date such as 2000-1-1. */
-export function valueOf(columns: readonly Column[]): [value: string, kind: 0 | 1] {
+export function chosenValue(columns: readonly Column[]): [value: string, kind: 0 | 1] {
   const labels = columns.map(({ labels, place }) => labels[place] ?? '');
   if (labels.length < 2) return [labels[0] === '男' ? '1' : '0', 0];
   return [labels.join('-').replace('年', '').replace('月', '').replace('日', ''), 1];

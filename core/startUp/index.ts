@@ -5,9 +5,10 @@ import { hideSplash } from '../../platform/splash';
 import { appConfig } from '../settings';
 import { appVersionCtrl } from '../updates';
 import { consent } from './consent';
-import { isStartUnderWay, restoreSignIn } from './restoreSignIn';
+import { goHome, isStartUnderWay, restoreSignIn } from './restoreSignIn';
+import { ensureToken } from './visitor';
 
-export { consent, isStartUnderWay, restoreSignIn };
+export { consent, ensureToken, goHome, isStartUnderWay, restoreSignIn };
 
 let started = false;
 

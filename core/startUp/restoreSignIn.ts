@@ -1,19 +1,20 @@
 import { bindAnalyticsUser } from '../analytics';
+import { getActiveRouteName, navigate } from '../navigation';
 import { routerNavigate } from '../pages';
 import { appConfig } from '../settings';
 import { readSignIn, readValue } from '../storage';
-import { dispatch } from '../store';
+import { dispatch, getState } from '../store';
+import { signInVisitor } from './visitor';
 
 const chooseMajor = () => routerNavigate('Selectitem', { sourcePage: '启动' }, '选择专业');
 
-let isVisitorUnderWay = false;
+const storedMajor = async () =>
+  (await readValue<{ localMajorId?: number | string }>(appConfig.localMajor))?.localMajorId;
 
-/** Runs behind the choice of major, which does not wait for it. */
-async function signInVisitor() {
-  if (isVisitorUnderWay) return;
-  isVisitorUnderWay = true;
-  await dispatch({ type: 'app/visitorLogin' }).catch(() => {});
-  isVisitorUnderWay = false;
+/** Where the stored major could not be opened, the user chooses one, unless they have gone elsewhere meanwhile. */
+async function orChooseMajor(opening: Promise<boolean>) {
+  const isOpen = await opening.catch((error) => console.log(error));
+  if (!isOpen && getActiveRouteName(getState().router) === 'HomeView') chooseMajor();
 }
 
 async function restore() {
@@ -26,16 +27,22 @@ async function restore() {
   const { access_token, refresh_token } = tokens;
   dispatch({ type: 'app/updateState', payload: { user, access_token, refresh_token } });
   bindAnalyticsUser(user.id);
-  const major = await readValue<{ localMajorId?: number | string }>(appConfig.localMajor);
-  if (!major?.localMajorId) return chooseMajor();
-  await dispatch({ type: 'app/autoLogin', payload: { tokens, majorId: major.localMajorId } });
+  const majorId = await storedMajor();
+  if (!majorId) return chooseMajor();
+  await orChooseMajor(dispatch({ type: 'app/autoLogin', payload: { tokens, majorId } }));
+}
+
+async function openStoredMajor() {
+  const majorId = await storedMajor();
+  if (!majorId) return chooseMajor();
+  await orChooseMajor(dispatch({ type: 'app/getSubjectsByMajor', payload: { majorId } }));
 }
 
 let road: Promise<void> | undefined;
 
-/** Sends the user on from the launch screen: with the stored sign-in to the tabs, else to the choice of major. */
-export function restoreSignIn() {
-  road ??= restore()
+/** One road at a time leads on from the launch screen. */
+function take(way: () => Promise<void>) {
+  road ??= way()
     .catch((error) => console.log(error))
     .finally(() => {
       road = undefined;
@@ -43,4 +50,17 @@ export function restoreSignIn() {
   return road;
 }
 
+/** Sends the user on from the launch screen: with the stored sign-in to the tabs, else to the choice of major. */
+export const restoreSignIn = () => take(restore);
+
 export const isStartUnderWay = () => road !== undefined;
+
+/**
+ * Where everyone goes whose sign-in is done: back to the home tabs. While these have not been opened yet, that is by
+ * way of the launch screen, with the stored major.
+ */
+export async function goHome(tab: 'HomeNavigator' | 'XueIndex' = 'HomeNavigator') {
+  if (getState().router.routes[0]?.routeName === 'HomeNavigator') return dispatch(navigate(tab));
+  dispatch(navigate('HomeView'));
+  await take(openStoredMajor);
+}

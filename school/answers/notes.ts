@@ -1,5 +1,5 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
-import { findPoint, findQuestion, type Point } from '../questions.ts';
+import { findPoint, findQuestion, lessonVideo, type Point } from '../questions.ts';
 import { reviewItem } from '../sets.ts';
 import { type Note, questionAsked, type Study, studyOf } from '../study.ts';
 import { timeText } from '../times.ts';
@@ -22,7 +22,7 @@ function pointDetail(study: Study, point: Point) {
     level: point.level,
     exam_rate: point.examRate,
     knowledge_desc: point.text,
-    video_info: null,
+    video_info: point.level > 3 ? { video_url: lessonVideo, start_time: '00:00:30', end_time: '00:01:30' } : null,
     content: study.notes.find(({ type, about }) => type === onPoint && about === point.id)?.text ?? '',
   };
 }

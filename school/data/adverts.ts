@@ -1,7 +1,11 @@
 /** The adverts by page: 1 home, 2 question bank, 5 mall, 6 learning centre. */
 export const pageAdverts: Record<number, object> = {
   1: {
-    swiper: [{ id: 11, type: 9, value: '5', title: '题库上新', img: '/files/adverts/home-1.png' }],
+    swiper: [
+      { id: 11, type: 9, value: '2', title: '名师公开课', img: '/files/banners/2.png' },
+      { id: 12, type: 9, value: '5', title: '每日一练', img: '/files/banners/4.png' },
+      { id: 13, type: 4, value: '351', title: '历年真题全解析', img: '/files/banners/5.png' },
+    ],
   },
   2: {
     swiper: [

@@ -44,7 +44,6 @@ const depreciation = picture(
 /** The pictures that the sample data names, by their place among the school's files. */
 export const samplePictures: Record<string, Picture> = {
   'questions/depreciation': depreciation,
-  'adverts/home-1': banner(345, 140, 'brand', '题库全新上线', '章节、测试、错题一站练会', 'books'),
   'adverts/questions-1': banner(345, 90, 'blue', '名师直播课', '跟着学，少走弯路', 'graduation-cap'),
   'adverts/questions-2': banner(345, 90, 'orange', '每日一练', '每天十分钟，考前不慌张', 'calendar-check'),
   'adverts/consult': picture(50, 50, disc(25, 25, 24, 'url(#brand)'), icon('fill/headset', 25, 25, 30, '#FFFFFF')),

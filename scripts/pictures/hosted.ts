@@ -289,7 +289,7 @@ const questionBank: Record<string, Picture> = {
     box(0, 0, 375, 170, 0, 'url(#brand)'),
     disc(340, 20, 80, '#FFFFFF', { opacity: 0.12 }),
     disc(270, 150, 46, '#FFFFFF', { opacity: 0.1 }),
-    icon('fill/books', 312, 96, 86, '#FFFFFF').replace('<g ', '<g opacity="0.28" '),
+    icon('fill/books', 312, 96, 86, 'rgba(255, 255, 255, 0.28)'),
   ),
   'rn/app/tiku/chapterPeriodicReport/icon01': plain(14, 'url(#gold)', 'fill/quotes'),
   'rn/app/tiku/chapterPeriodicReport/bg02': picture(
@@ -298,7 +298,7 @@ const questionBank: Record<string, Picture> = {
     box(0, 0, 375, 230, 0, 'url(#soft)'),
     disc(330, 40, 76, '#FFFFFF', { opacity: 0.5 }),
     lifted('#4FBF9C', 6, box(246, 58, 84, 84, 20, '#FFFFFF')),
-    bars(261, 126, [24, 42, 56].map(Number), 'url(#brand)').replaceAll('width="15"', 'width="13"'),
+    bars(254.5, 126, [24, 42, 56], 'url(#brand)'),
   ),
   'rn/app/taskList/ranking1': medal('gold', '1'),
   'rn/app/taskList/ranking2': medal('grey', '2'),

@@ -22,6 +22,15 @@ export interface AskedQuestion {
 
 /** An answer that others may like and keep; the flags are "1" and "0". */
 export interface SharedAnswer {
+  id: Id;
+  /** Who asked. */
+  user_id?: Id;
+  question_desc?: string;
+  /** Rich text. */
+  answer_desc?: string | null;
+  /** Addresses joined by ",". */
+  answer_images?: string | null;
+  answer_time?: string | null;
   collect?: Count;
   collect_count?: Count;
   likes?: Count;

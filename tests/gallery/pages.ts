@@ -2,6 +2,6 @@ import type { GalleryPages } from './Root';
 
 /** Every page of the gallery, by name. */
 export async function pages(): Promise<GalleryPages> {
-  const files = await Promise.all([import('./dialogs'), import('./kit')]);
+  const files = await Promise.all([import('./dialogs'), import('./question'), import('./kit')]);
   return Object.assign({}, ...files.map((file: { pages: GalleryPages }) => file.pages));
 }

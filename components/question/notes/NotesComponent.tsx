@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { showToast } from '../../../core/messages';
+import { IconFont } from '../../IconFont';
+import type { IconName } from '../../iconNames';
+import { Label } from '../../Label';
+import { PressArea } from '../../PressArea';
+import { colors, font, night, size } from '../../theme';
+import { HeadedCard } from '../analysis/HeadedCard';
+import type { QuestionViewProps } from '../viewProps';
+import { DeleteNoteDialog } from './DeleteNoteDialog';
+import { NoteSheet } from './NoteSheet';
+import { deleteNote, type NoteSubject, saveNote } from './savedNotes';
+
+interface NotesComponentProps extends NoteSubject, Pick<QuestionViewProps, 'setup'> {
+  note: string | null | undefined;
+  /** Called once the server has saved the note, or with null once it has deleted it. */
+  onNote(note: string | null): void;
+  framed?: boolean;
+}
+
+const action = (icon: IconName, text: string, color: string, onPress: () => void) => (
+  <PressArea onPress={onPress} style={styles.action}>
+    <IconFont color={color} name={icon} size={14} />
+    <Label style={[styles.actionText, { color }]}>{text}</Label>
+  </PressArea>
+);
+
+/** The student's note on a question or a knowledge point. */
+export function NotesComponent({ note, onNote, framed, setup, ...subject }: NotesComponentProps) {
+  const [open, setOpen] = useState<'sheet' | 'deletion'>();
+  const [isAsking, setAsking] = useState(false);
+  const palette = setup.nightPattern ? night : colors;
+  const close = () => setOpen(undefined);
+
+  /** Gives whether the server did as asked; else says why not, and all stays as it is. */
+  async function ask(request: Promise<string | undefined>) {
+    setAsking(true);
+    const refusal = await request;
+    setAsking(false);
+    if (refusal === undefined) return true;
+    showToast({ msg: `提交失败--${refusal}` });
+    return false;
+  }
+
+  async function save(text: string) {
+    if (!text) {
+      close();
+      return showToast({ msg: '请填写内容！' });
+    }
+    if (!(await ask(saveNote(subject, text)))) return;
+    onNote(text);
+    close();
+    showToast({ msg: '笔记添加成功！' });
+  }
+
+  async function remove() {
+    if (!(await ask(deleteNote(subject)))) return;
+    onNote(null);
+    close();
+  }
+
+  return (
+    <>
+      {note ? (
+        <View style={[styles.note, framed && styles.frame]}>
+          <View style={styles.heading}>
+            {framed && <View style={styles.bar} />}
+            <Label style={[styles.title, { color: palette.text }]}>{subject.source ? '笔记' : '知识点笔记'}</Label>
+            {action('yijianfankui', '修改', colors.brand, () => setOpen('sheet'))}
+            {action('san-shanchu', '删除', '#FF3333', () => setOpen('deletion'))}
+          </View>
+          <Label style={[styles.text, { color: framed ? colors.brand : palette.text }]}>{note}</Label>
+        </View>
+      ) : (
+        <HeadedCard
+          aside={
+            <PressArea onPress={() => setOpen('sheet')} style={styles.action}>
+              <Label style={[styles.actionText, styles.add]}>+ 添加笔记</Label>
+            </PressArea>
+          }
+          setup={setup}
+          title="笔记:"
+        >
+          <View style={[styles.strip, { backgroundColor: palette.strip }]}>
+            <Label style={styles.none}>暂无笔记</Label>
+          </View>
+        </HeadedCard>
+      )}
+      {open === 'sheet' && (
+        <NoteSheet
+          isSaving={isAsking}
+          note={note ?? ''}
+          onCancel={close}
+          onSave={save}
+          title={subject.source ? '题目笔记' : '知识点笔记'}
+        />
+      )}
+      <DeleteNoteDialog isDeleting={isAsking} onCancel={close} onConfirm={remove} visible={open === 'deletion'} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { width: size(343), alignSelf: 'center' },
+  frame: { padding: size(15), borderWidth: 1, borderColor: colors.brand, borderRadius: 8 },
+  heading: { flexDirection: 'row', alignItems: 'center' },
+  bar: { width: 2, height: 10, marginRight: size(6), backgroundColor: colors.brand },
+  title: { flex: 1, fontSize: font(16), fontWeight: 'bold' },
+  action: { minWidth: 40, minHeight: 40, marginLeft: size(12), flexDirection: 'row', alignItems: 'center', gap: 4 },
+  actionText: { fontSize: font(14) },
+  add: { color: colors.brand },
+  text: { fontSize: font(14), lineHeight: 25 },
+  strip: { height: size(40), borderRadius: size(4), alignItems: 'center', justifyContent: 'center' },
+  none: { fontSize: font(14), color: colors.textFaint },
+});

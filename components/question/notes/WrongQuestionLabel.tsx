@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { showToast } from '../../../core/messages';
+import { succeeded } from '../../../core/requests';
+import { getState, useSelector } from '../../../core/store';
+import type { ErrorTag, Id } from '../../../models/app/records';
+import { sameId } from '../../../models/ids';
+import { saveErrorTag } from '../../../services/tikuSaving';
+import { Label } from '../../Label';
+import { PressArea, reach } from '../../PressArea';
+import { colors, font, night, size } from '../../theme';
+import { HeadedCard } from '../analysis/HeadedCard';
+import { hasTag, type Question, tagSet, toggleTag } from '../rules';
+import type { QuestionViewProps } from '../viewProps';
+import { bankId } from './bankId';
+import { failureText } from './failureText';
+
+async function save(question: Question, tags: readonly ErrorTag[]) {
+  try {
+    const fields = { question_id: bankId(question), tag_set: tagSet(question, tags) };
+    const reply = await saveErrorTag({ user_id: getState().app.user.id, ...fields });
+    if (!succeeded(reply) || sameId(reply.data, 0)) showToast({ msg: `错题标签保存失败--${reply?.msg ?? ''}` });
+  } catch (error) {
+    showToast({ msg: `错题标签保存失败--${failureText(error)}` });
+  }
+}
+
+/** Why the question was missed: any number of the school's tags. */
+export function WrongQuestionLabel({ question, onChange, setup }: QuestionViewProps) {
+  const tags = useSelector((state) => state.app.AllTestErrorTag);
+  const palette = setup.nightPattern ? night : colors;
+  if (!tags) return null;
+
+  function toggle(id: Id) {
+    const error_tag = toggleTag(question, id);
+    onChange({ error_tag });
+    void save({ ...question, error_tag }, tags ?? []);
+  }
+
+  return (
+    <HeadedCard setup={setup} title="错题标签（可多选）">
+      <View style={styles.chips}>
+        {tags.map(({ id, tag_name }) => {
+          const isChosen = hasTag(question, id);
+          return (
+            <PressArea
+              accessibilityRole="checkbox"
+              aria-checked={isChosen}
+              hitSlop={reach(30)}
+              key={id}
+              onPress={() => toggle(id)}
+              style={[styles.chip, { backgroundColor: isChosen ? colors.brandSoft : palette.chip }]}
+            >
+              <Label style={[styles.name, { color: isChosen ? colors.brand : palette.chipText }]}>{tag_name}</Label>
+            </PressArea>
+          );
+        })}
+      </View>
+    </HeadedCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: size(10) },
+  chip: { height: 30, borderRadius: 15, paddingHorizontal: size(14), justifyContent: 'center' },
+  name: { fontSize: font(14) },
+});

@@ -1,0 +1,35 @@
+import { succeeded } from '../../../core/requests';
+import { updateFeedBack } from '../../../services/tikuSaving';
+import { filled, type Question } from '../rules';
+
+/** What can be wrong with a question. */
+export const errorKinds = [
+  { id: '1', name: '错别字' },
+  { id: '3', name: '答案错误' },
+  { id: '4', name: '解析不清晰' },
+  { id: '5', name: '非当期考点' },
+] as const;
+
+/** The kinds that the teachers have looked into and found to be right. */
+export const confirmedKinds = ({ resolved_feed }: Question) => (filled(resolved_feed) ? resolved_feed.split(',') : []);
+
+/** Some questions take no reports, and none is left to report once every kind was looked into. */
+export const canBeReported = (question: Question) =>
+  question.resolved_feed !== undefined && confirmedKinds(question).length < errorKinds.length;
+
+/** What a student is about to report. */
+export interface Draft {
+  kind: string;
+  text: string;
+}
+
+/** Whether the school has taken the report. */
+export async function sendReport({ qid, feedback }: Question, { kind, text }: Draft) {
+  try {
+    const reply = await updateFeedBack({ qid, feedback: feedback as string, user_feedback: kind, feed_info: text });
+    return succeeded(reply) && !!reply.data;
+  } catch (error) {
+    console.log(error);
+    return false;
+  }
+}

@@ -1,0 +1,41 @@
+import { files } from '../../platform/files';
+import { createQueues } from '../storage/queue';
+
+// A record file holds the JSON texts of its records, joined by "&". Reads and writes of one file wait for each other.
+const inOrder = createQueues();
+
+/** An "&" within a record must not part it. */
+const toText = (record: object) => JSON.stringify(record).replaceAll('&', '\\u0026');
+
+/** What cannot be read is left out, so that one broken record does not take the others with it. */
+function parse<T>(text: string): T[] {
+  try {
+    return [JSON.parse(text)];
+  } catch {
+    return [];
+  }
+}
+
+const readRecords = async <T>(path: string) => ((await files.read(path)) || '').split('&').flatMap(parse<T>);
+
+/** Without a file, or when it cannot be read, there are no records. */
+export const readRecordFile = <T>(path: string): Promise<T[]> =>
+  inOrder(path, () => readRecords<T>(path)).catch((error) => {
+    console.log(error);
+    return [];
+  });
+
+export const appendRecord = (path: string, record: object) =>
+  inOrder(path, async () => {
+    const isEmpty = !(await files.read(path));
+    if (isEmpty) await files.write(path, toText(record));
+    else await files.append(path, `&${toText(record)}`);
+  });
+
+/** The old records stay until all new ones are written. */
+export const replaceRecords = (path: string, records: readonly object[]) =>
+  inOrder(path, async () => {
+    const fresh = `${path}.new`;
+    await files.write(fresh, records.map(toText).join('&'));
+    await files.move(fresh, path);
+  });
