@@ -1,10 +1,25 @@
+import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+
+const settings = JSON.parse(readFileSync(process.env.DEPLOYMENT ?? `${__dirname}/deployment/sample.json`, 'utf8'));
+
+/** Packages of the client's script are taken only when signed: without a certificate to test them by, none are. */
+const updates: ExpoConfig['updates'] = settings.hotUpdateCertificate
+  ? {
+      url: settings.hotUpdateUrl,
+      checkAutomatically: 'NEVER',
+      codeSigningCertificate: settings.hotUpdateCertificate,
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    }
+  : { enabled: false };
 
 const config: ExpoConfig = {
   name: 'Tarvel网校',
   slug: 'tarvel',
   scheme: 'tarvel',
   version: '1.0.0',
+  runtimeVersion: { policy: 'appVersion' },
+  updates,
   orientation: 'default',
   icon: './app/assets/images/icon.png',
   userInterfaceStyle: 'light',

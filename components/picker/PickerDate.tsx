@@ -65,7 +65,10 @@ export function PickerDate({ onRef, confirmDate }: PickerDateProps) {
           <Suspense>
             <Wheels
               columns={columnsOf(entries, places)}
-              onChoose={(column, place) => setPlaces(places.with(column, place))}
+              onChoose={(column, place) => {
+                setPlaces(places.map((other, index) => (index === column ? place : other)));
+                passing.current = null;
+              }}
               onPass={(column, place) => {
                 if (passing.current) passing.current[column] = place;
               }}

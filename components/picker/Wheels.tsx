@@ -9,7 +9,7 @@ const itemHeight = 40;
 
 interface WheelsProps {
   columns: readonly Column[];
-  /** A wheel has stopped there. */
+  /** A wheel has stopped there, or the entry was tapped. */
   onChoose: (column: number, place: number) => void;
   /** A turning wheel passes it. */
   onPass: (column: number, place: number) => void;
@@ -27,11 +27,14 @@ export default function Wheels({ columns, onChoose, onPass }: WheelsProps) {
         <View key={column} style={styles.wheel}>
           <WheelPicker
             data={labels.map((label, value) => ({ value, label }))}
-            enableScrollByTapOnItem
             itemHeight={itemHeight}
             onValueChanged={({ index }) => onChoose(column, index)}
             onValueChanging={({ index }) => onPass(column, index)}
-            renderItem={({ item }) => <Label style={styles.item}>{item.label}</Label>}
+            renderItem={({ item }) => (
+              <Label onPress={() => onChoose(column, item.value)} style={styles.item}>
+                {item.label}
+              </Label>
+            )}
             value={drawn ? place : 0}
             width="100%"
           />

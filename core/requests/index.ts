@@ -3,7 +3,7 @@ import { type Connections, createRequestLayer } from './layer';
 import type { RequestFunction } from './types';
 
 export { percentEncode } from './encode';
-export type { Connections } from './layer';
+export { type Connections, endsSignIn } from './layer';
 export { succeeded } from './succeeded';
 export type { Envelope, Reply, RequestFunction, RequestOptions } from './types';
 

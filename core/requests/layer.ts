@@ -31,6 +31,9 @@ const signedOut: Record<number, string> = {
 };
 const tokenExpired = 416;
 
+/** Whether the servers refused the sign-in rather than the request. */
+export const endsSignIn = (reply: Reply) => Number(reply?.ret) in signedOut;
+
 function toEnvelope(body: Envelope): Envelope {
   if (Array.isArray(body)) return body;
   const { status, ...rest } = body;

@@ -45,6 +45,11 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
     /** Tells the school how to answer from now on, see `school/`. */
     tell: (order: object) =>
       fetch(`http://localhost:${school.port}/control`, { method: 'POST', body: JSON.stringify(order) }),
+    /** What the client has asked the school and the outside services for, by path or name, where it matches. */
+    async asked(wanted: RegExp) {
+      const log: { path?: string; service?: string }[] = await (await fetch(`http://localhost:${school.port}/log`)).json();
+      return log.map(({ path, service }) => path ?? service ?? '').filter((asked) => wanted.test(asked));
+    },
     async stop() {
       await browser.close();
       client.stop();

@@ -1,0 +1,154 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Vibration, View } from 'react-native';
+import { IconFont } from '../../IconFont';
+import { Label } from '../../Label';
+import {
+  type CalculatorKey,
+  type CalculatorState,
+  emptyCalculator,
+  expressionText,
+  isInvertible,
+  press,
+} from './keypad';
+import { basicKeys, type KeyRecord, scientificKeys } from './keys';
+import { type Palette, paletteOf } from './palette';
+
+interface CalculatorProps {
+  /** Shows the last result under the expression. */
+  showLiveResult?: boolean;
+  /** Adds the functions of a scientific calculator. */
+  scientific?: boolean;
+  /** "light", or the dark one. Like `customize` it counts only when the calculator opens. */
+  theme?: string;
+  customize?: Partial<Palette>;
+  /** Every key is felt. */
+  haptics?: boolean;
+}
+
+/** A pocket calculator; it fills the area that it is given. */
+export function Calculator({ showLiveResult, scientific, theme, customize, haptics }: CalculatorProps) {
+  const [palette] = useState(() => paletteOf(theme, customize));
+  const [state, setState] = useState(emptyCalculator);
+
+  function onKey(key: CalculatorKey) {
+    if (haptics && key !== 'inverse') Vibration.vibrate(20);
+    setState((now) => press(now, key));
+  }
+
+  const row = (keys: readonly KeyRecord[]) => (
+    <View key={keys[0]?.[0]} style={styles.row}>
+      {keys.map(([key, label]) => (
+        <Key
+          isInverse={state.inverse}
+          key={key}
+          label={label ?? key}
+          name={key}
+          onPress={() => onKey(key)}
+          palette={palette}
+        />
+      ))}
+    </View>
+  );
+  return (
+    <View style={[styles.all, { backgroundColor: palette.bg }]}>
+      <Display palette={palette} showsResult={showLiveResult} state={state} />
+      <View style={styles.keys}>
+        {scientific && <View style={styles.scientific}>{scientificKeys.map(row)}</View>}
+        <View style={styles.basic}>{basicKeys.map(row)}</View>
+      </View>
+    </View>
+  );
+}
+
+interface DisplayProps {
+  state: CalculatorState;
+  palette: Palette;
+  showsResult?: boolean;
+}
+
+function Display({ state, palette, showsResult }: DisplayProps) {
+  const { exprFontSize, displayBg, expressionTextColor, previewBg, previewTextColor } = palette;
+  const half = exprFontSize / 2;
+  return (
+    <View style={[styles.display, { minHeight: 2.3 * exprFontSize, backgroundColor: displayBg }]}>
+      <ScrollView contentContainerStyle={styles.expression}>
+        <Label
+          aria-label="算式"
+          style={[styles.line, { fontSize: exprFontSize, lineHeight: exprFontSize, color: expressionTextColor }]}
+        >
+          {expressionText(state)}
+        </Label>
+      </ScrollView>
+      {showsResult && (
+        <Label
+          aria-label="结果"
+          style={[
+            styles.result,
+            { fontSize: half, lineHeight: half, color: previewTextColor, backgroundColor: previewBg },
+          ]}
+        >
+          {String(state.result)}
+        </Label>
+      )}
+    </View>
+  );
+}
+
+function lookOf(key: CalculatorKey, palette: Palette, isInverse: boolean) {
+  if (/^[0-9]$/.test(key)) return { background: palette.numberBg, color: palette.numberButtonTextColor };
+  if (key === 'delete' || key === 'clear') return { background: palette.clearBg, color: palette.clearButtonTextColor };
+  if (key === '=') return { background: palette.equalsBg, color: palette.equalsButtonTextColor };
+  const isOn = key === 'inverse' && isInverse;
+  return { background: isOn ? palette.numberBg : palette.buttonBg, color: palette.buttonTextColor };
+}
+
+interface KeyProps {
+  name: CalculatorKey;
+  label: string;
+  isInverse: boolean;
+  palette: Palette;
+  onPress(): void;
+}
+
+function Key({ name, label, isInverse, palette, onPress }: KeyProps) {
+  const { background, color } = lookOf(name, palette, isInverse);
+  const { borderColor, borderRadius, spacing, fontSize } = palette;
+  // A key acts on the touch itself, so that quick fingers lose none; a parenthesis waits for the finger to lift.
+  const isParenthesis = name === '(' || name === ')';
+  return (
+    <Pressable
+      accessibilityLabel={name === 'delete' ? '删除' : label}
+      accessibilityRole="button"
+      onPress={isParenthesis ? onPress : undefined}
+      onPressIn={isParenthesis ? undefined : onPress}
+      style={({ pressed }) => [
+        styles.key,
+        { backgroundColor: background, borderColor, borderRadius, borderWidth: spacing },
+        pressed && styles.pressed,
+      ]}
+    >
+      {name === 'delete' ? (
+        <IconFont color={color} name="calculator-del-btn" size={26} />
+      ) : (
+        <Label style={{ color, fontSize, fontWeight: name === '=' ? 'bold' : 'normal' }}>
+          {label}
+          {isInverse && isInvertible(name) && <Label style={{ fontSize: 0.6 * fontSize }}>⁻¹</Label>}
+        </Label>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  display: { flexGrow: 1.5, flexShrink: 1, flexBasis: 0, padding: 5, justifyContent: 'center' },
+  expression: { flexGrow: 1, justifyContent: 'flex-end' },
+  line: { textAlign: 'right', fontWeight: 'bold' },
+  result: { marginTop: 5, textAlign: 'right' },
+  keys: { flex: 7 },
+  scientific: { flex: 3 },
+  basic: { flex: 5 },
+  row: { flex: 1, flexDirection: 'row' },
+  key: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,27 @@
+import { back } from '../../../core/navigation';
+import { dispatch } from '../../../core/store';
+import { EndOfTestModal } from '../../dialogs/TestModals';
+import { TipsModel } from '../../dialogs/TipsModel';
+import type { TimedTest } from './useTimedTest';
+
+/** Asks whether to hand in and, after that has failed, whether to leave without it. */
+export const HandInDialogs = ({ isAsking, isSending, isLeaving, checkAgain, handIn, stay }: TimedTest) => (
+  <>
+    <EndOfTestModal
+      isSubmit={isSending}
+      modalVisible={isAsking}
+      testModalClose={checkAgain}
+      testModalConfirm={handIn}
+    />
+    <TipsModel
+      cancelText="再次交卷"
+      confirmText="直接离开"
+      content="试卷还没有提交成功，现在离开将丢失本次作答！"
+      isOpened={isLeaving}
+      isShowCancelBtn
+      onCancel={handIn}
+      onClose={stay}
+      onConfirm={() => dispatch(back())}
+    />
+  </>
+);

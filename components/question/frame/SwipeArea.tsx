@@ -1,0 +1,38 @@
+import { type ReactNode, useState } from 'react';
+import { PanResponder, ScrollView, StyleSheet, View } from 'react-native';
+import { type Direction, swipeOf } from './moves';
+
+interface SwipeAreaProps {
+  onSwipe(direction: Direction): void;
+  children: ReactNode;
+}
+
+/** Scrolls up and down, and tells of a swipe to the side. */
+export function SwipeArea({ onSwipe, children }: SwipeAreaProps) {
+  const [{ panHandlers }] = useState(() => {
+    const end = (_: unknown, { dx, dy }: { dx: number; dy: number }) => {
+      const direction = swipeOf(dx, dy);
+      if (direction) onSwipe(direction);
+    };
+    return PanResponder.create({
+      // Taps stay with the options, and moves up and down with the scrolling.
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 5 && Math.abs(dx) > Math.abs(dy),
+      onShouldBlockNativeResponder: () => false,
+      onPanResponderRelease: end,
+      onPanResponderTerminate: end,
+    });
+  });
+  return (
+    <View {...panHandlers} style={styles.area}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A mouse that is dragged must not mark texts.
+  area: { flex: 1, userSelect: 'none' },
+  content: { paddingVertical: 15 },
+});

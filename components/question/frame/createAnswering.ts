@@ -1,0 +1,143 @@
+import { showToast } from '../../../core/messages';
+import { observable } from '../../../core/observable';
+import { getState } from '../../../core/store';
+import { type Change, createQuestionList } from '../questionList';
+import { answerKind, hasAnalysis, indexOfKey, isCollected, type Question } from '../rules';
+import { automatic, isOn } from '../settings/practiceSetup';
+import type { AnsweringWay } from './answeringWay';
+import { afterChoice, type Direction } from './moves';
+
+/** With what the student answered, or that he left the question behind with a written answer that nobody judged. */
+export type AnsweredBy = 'choice' | 'judgement' | 'photo' | 'leaving';
+
+/** What a screen does with the student's work. */
+export interface AnsweringActions {
+  save?(question: Question, by: AnsweredBy): void;
+  /** The question has its star already, or has lost it. */
+  collect?(question: Question, isCollected: boolean): void;
+  /** A swipe leaves the question behind, or tries to at either end. */
+  onSwipe?(question: Question): void;
+}
+
+export const switchesOf = ({ setupType }: Pick<AnsweringWay, 'setupType'>) => {
+  const { testSetup } = getState().tiku;
+  const { next, analysis } = automatic[setupType];
+  return { next: isOn(testSetup, next), analysis: isOn(testSetup, analysis) };
+};
+
+/**
+ * A student at work on a list of questions. It lives outside the drawing: whatever asks something of it, also long
+ * after a tap, finds the questions as they are by then.
+ */
+export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: AnsweringActions = {}) {
+  const list = createQuestionList();
+  /** Whether the analysis is open, where the screen remembers it for all questions. */
+  const isOpenForAll = observable(false);
+  /** The question whose written answer has not been saved yet. */
+  let unsaved: number | undefined;
+  let coming: ReturnType<typeof setTimeout> | undefined;
+
+  const isOpen = (question: Question) => (way.analysis === 'screen' ? isOpenForAll.get() : !!question.isParsing);
+  function open(question: Question, isParsing: boolean) {
+    if (way.analysis === 'screen') isOpenForAll.set(isParsing);
+    else list.change(question.key, { isParsing });
+  }
+
+  /** Saves the written answer that the student leaves behind without having judged it. */
+  function saveWritten() {
+    const question = unsaved === undefined ? undefined : list.question(unsaved);
+    unsaved = undefined;
+    if (question) save?.(question, 'leaving');
+    return !!question;
+  }
+
+  function show(index: number) {
+    clearTimeout(coming);
+    saveWritten();
+    list.show(index);
+  }
+
+  function toggleAnalysis() {
+    const question = list.current();
+    if (!question) showToast({ msg: '获取解析失败！' });
+    else if (way.looksForAnalysis && !hasAnalysis(question)) showToast({ msg: '当前试题暂无解析！' });
+    else open(question, !isOpen(question));
+  }
+
+  /** Shows the question after this one in a moment, unless the student does something else first. */
+  function showNext({ key }: Question) {
+    coming = setTimeout(() => {
+      const { questions } = list.held.get();
+      const next = indexOfKey(questions, key) + 1;
+      if (questions[next]) show(next);
+      isOpenForAll.set(false);
+    }, way.nextDelay);
+  }
+
+  function followChoice(question: Question) {
+    clearTimeout(coming);
+    const kind = answerKind(way.kindFrom === 'group' ? question.group.testtype : question.test_type);
+    if (kind === 'multiple') return;
+    const isRight = question.test_ans === question.test_answer;
+    const { opens, moves } = afterChoice({ ...switchesOf(way), isOpen: !!question.isParsing, isRight });
+    if (opens && !isOpen(question)) toggleAnalysis();
+    if (moves) showNext(question);
+  }
+
+  return {
+    way,
+    list,
+    isOpenForAll,
+    toggleAnalysis,
+    saveWritten,
+
+    change(key: number, fields: Change) {
+      const before = list.question(key)?.test_ans;
+      if (list.change(key, fields)?.test_ans !== before) unsaved = key;
+    },
+
+    /** The question has just taken an answer. */
+    answered(key: number, by: AnsweredBy) {
+      const question = list.question(key);
+      if (!question) return;
+      if (unsaved === key) unsaved = undefined;
+      save?.(question, by);
+      if (by === 'choice') followChoice(question);
+    },
+
+    swipe(direction: Direction) {
+      const question = list.current();
+      if (!question) return;
+      clearTimeout(coming);
+      if (switchesOf(way).analysis && !question.isParsing) {
+        list.change(question.key, { isParsing: true });
+        isOpenForAll.set(true);
+        return;
+      }
+      onSwipe?.(question);
+      const { questions, index } = list.held.get();
+      const next = questions[direction === 'forward' ? index + 1 : index - 1];
+      const [first, last] = way.ends ?? ['已经是第一题了', '已经是最后一题了'];
+      if (!next) return showToast({ msg: direction === 'forward' ? last : first });
+      show(questions.indexOf(next));
+      isOpenForAll.set(!!next.isParsing);
+    },
+
+    jump: (key: number) => show(indexOfKey(list.held.get().questions, key)),
+
+    toggleCollected() {
+      const question = list.current();
+      if (!question) return;
+      const isOn = !isCollected(question);
+      list.change(question.key, { test_collect: isOn ? '1' : '0' });
+      collect?.(question, isOn);
+    },
+
+    stop() {
+      clearTimeout(coming);
+      saveWritten();
+    },
+  };
+}
+
+export type Answering = ReturnType<typeof createAnswering>;

@@ -1,0 +1,84 @@
+import { useEffect, useRef, useState } from 'react';
+import { regularUserPhone } from '../../core/checks';
+import { showToast } from '../../core/messages';
+import { type Reply, succeeded } from '../../core/requests';
+import { ensureToken } from '../../core/startUp';
+import { tellRefusal } from '../../models/replies';
+import { UserIsExist } from '../../services/user';
+import { GraphicValidationView } from './GraphicValidationView';
+
+/** How one screen has its code sent. */
+export interface CodeSender {
+  send(phone: string): Promise<Reply<{ status?: string; msg?: string }>>;
+  /** What the servers must answer when asked whether the number is registered, and what to say if not. */
+  registered?: { wanted: 0 | 1; otherwise: string };
+  phoneMessage?: string;
+  sentMessage?: string;
+  /** In place of the server's own words. */
+  failMessage?: string;
+  /** Stands behind the seconds. */
+  unit?: string;
+}
+
+/** The seconds shown after a code was sent; the last of them is 0. */
+const seconds = 60;
+
+/** The button that has an SMS code sent: its text, its press, and the slider check to lay over the screen. */
+export function useSmsCode(phone: string, sender: CodeSender) {
+  const [checking, setChecking] = useState(false);
+  const [left, setLeft] = useState<number | null>(null);
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  useEffect(() => () => clearInterval(timer.current), []);
+
+  function countDown() {
+    const end = Date.now() + (seconds + 1) * 1000;
+    setLeft(seconds);
+    clearInterval(timer.current);
+    timer.current = setInterval(() => {
+      // By the clock: timers stand still while the client is in the background.
+      const next = Math.ceil((end - Date.now()) / 1000) - 1;
+      setLeft(next >= 0 ? next : null);
+      if (next < 0) clearInterval(timer.current);
+    }, 1000);
+  }
+
+  async function mayHaveCode() {
+    if (!sender.registered) return true;
+    const { wanted, otherwise } = sender.registered;
+    const reply = await UserIsExist({ user_phone: phone });
+    const answer = succeeded(reply) ? Number(reply.data?.userisexist) : undefined;
+    if (answer === undefined) tellRefusal(reply);
+    else if (answer === 1 - wanted) showToast({ msg: otherwise });
+    return answer === wanted;
+  }
+
+  async function press() {
+    if (left !== null) return;
+    if (!regularUserPhone(phone)) return showToast({ msg: sender.phoneMessage ?? '请输入正确的手机号' });
+    if (await mayHaveCode().catch((error) => console.log(error))) setChecking(true);
+  }
+
+  async function send(checkedPhone: string) {
+    await ensureToken();
+    const reply = await sender.send(checkedPhone);
+    if (!succeeded(reply)) return tellRefusal(reply);
+    const { status, msg } = reply.data ?? {};
+    if (status === 'fail') showToast({ msg: sender.failMessage || msg || '发送失败' });
+    if (status !== 'success') return;
+    showToast({ msg: sender.sentMessage ?? '手机验证码已发送！' });
+    countDown();
+  }
+
+  return {
+    text: left === null ? '获取验证码' : `${left}${sender.unit ?? 's'}`,
+    press,
+    check: (
+      <GraphicValidationView
+        closeVisibleModal={() => setChecking(false)}
+        sendVerificationClick={(checkedPhone) => void send(checkedPhone).catch((error) => console.log(error))}
+        userPhone={phone}
+        visible={checking}
+      />
+    ),
+  };
+}

@@ -1,0 +1,93 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { IconFont } from '../../components/IconFont';
+import type { IconName } from '../../components/iconNames';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
+
+interface Kind extends TextInputProps {
+  /** What is taken out of a typed or pasted text. */
+  foreign: RegExp;
+  most: number;
+}
+
+const kinds = {
+  phone: { foreign: /\D/g, most: 11, keyboardType: 'numeric', autoComplete: 'tel', placeholder: '请输入手机号' },
+  code: { foreign: /\D/g, most: 6, autoComplete: 'sms-otp', textContentType: 'oneTimeCode', placeholder: '验证码' },
+  password: { foreign: /[^A-Za-z\d]/g, most: 12, secureTextEntry: true, placeholder: '请输入密码' },
+} satisfies Record<string, Kind>;
+
+export interface InputProps extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'maxLength' | 'value'> {
+  kind: keyof typeof kinds;
+  value: string;
+  onChange: (text: string) => void;
+  most?: number;
+}
+
+/** A text input that keeps only what can belong there. The length counts after that, so a pasted number stays whole. */
+export function Input({ kind, value, onChange, most = kinds[kind].most, style, ...rest }: InputProps) {
+  const { foreign, most: _, ...ownProps }: Kind = kinds[kind];
+  return (
+    <TextInput
+      accessibilityLabel={rest.placeholder ?? ownProps.placeholder}
+      allowFontScaling={false}
+      autoCapitalize="none"
+      autoCorrect={false}
+      placeholderTextColor={colors.textFaintest}
+      {...ownProps}
+      {...rest}
+      onChangeText={(text) => onChange(text.replace(foreign, '').slice(0, most))}
+      style={[styles.input, style]}
+      value={value}
+    />
+  );
+}
+
+interface EntryProps extends InputProps {
+  icon?: { name: IconName; size: number; color: string };
+  /** At the right end. */
+  children?: ReactNode;
+  height?: number;
+}
+
+/** An input in a rounded light field. */
+export const Entry = ({ icon, children, height = 40, ...input }: EntryProps) => (
+  <View style={[styles.field, { height: size(height), borderRadius: size(height / 2) }]}>
+    {icon && (
+      <View style={styles.icon}>
+        <IconFont {...icon} />
+      </View>
+    )}
+    <Input {...input} />
+    {children}
+  </View>
+);
+
+/** A password with an eye that shows it. */
+export function PasswordEntry(props: Omit<EntryProps, 'kind' | 'children'>) {
+  const [hidden, setHidden] = useState(true);
+  return (
+    <Entry {...props} kind="password" secureTextEntry={hidden}>
+      <PressArea
+        accessibilityLabel={hidden ? '显示密码' : '隐藏密码'}
+        onPress={() => setHidden(!hidden)}
+        style={styles.eye}
+      >
+        <IconFont color={colors.textFaint} name={hidden ? 'login-hide' : 'login-display'} size={18} />
+      </PressArea>
+    </Entry>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: size(16),
+    backgroundColor: '#F9F9FB',
+    overflow: 'hidden',
+  },
+  icon: { width: size(26) },
+  input: { flex: 1, minWidth: 0, height: '100%', padding: 0, fontSize: font(14), color: colors.text },
+  eye: { width: 48, height: '100%', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { CardButton, looks } from '../../components/dialogs/CardButton';
+import { size } from '../../components/theme';
+import { showToast } from '../../core/messages';
+import { routerNavigate } from '../../core/pages';
+import { succeeded } from '../../core/requests';
+import { wechat } from '../../platform/wechat';
+import { wCLoginAction } from '../../services/user';
+import { Agreement } from './Agreement';
+import { withConsent } from './consentGate';
+import { finishSignIn } from './finishSignIn';
+import { LoginPage, PageTitle } from './LoginPage';
+import { OtherWays, RoundWay } from './OtherWays';
+
+/** The user's WeChat code, or nothing when refused, which the user is told. */
+export const authorise = () =>
+  wechat.authorise().catch((error) => {
+    console.log(error);
+    showToast({ msg: '授权失败' });
+  });
+
+async function signInByWeChat() {
+  const code = await authorise();
+  if (!code) return;
+  const reply = await wCLoginAction({ code });
+  const data = succeeded(reply) && reply.data;
+  if (data && !data.user?.user_phone) return routerNavigate('BindPhone', { union_id: data.union_id }, '微信登录');
+  await finishSignIn('weChat', data, reply?.msg);
+}
+
+/** Where everyone lands who has to sign in and has WeChat. */
+export function WeChatLogin() {
+  const [isTicked, setIsTicked] = useState(false);
+  return (
+    <LoginPage
+      foot={<Agreement isTicked={isTicked} onTick={setIsTicked} />}
+      title={
+        <View>
+          <Image source={require('../../app/assets/images/loginGroup/Login_logo.png')} style={styles.logo} />
+          <PageTitle text="欢迎来到Tarvel" />
+        </View>
+      }
+    >
+      <View style={styles.buttons}>
+        <CardButton
+          fontSize={16}
+          height={48}
+          onPress={() => withConsent(isTicked, () => void signInByWeChat().catch(console.log))}
+          text="微信登录"
+        />
+        <CardButton
+          fontSize={16}
+          height={48}
+          look={looks.outline}
+          onPress={() => routerNavigate('VerificationCodeLoginDom', null, '微信登录')}
+          text="手机号登录"
+        />
+      </View>
+      <OtherWays apple="appleAtLanding" isTicked={isTicked}>
+        <RoundWay
+          name="账号密码登录"
+          onPress={() => routerNavigate('phoneLogin', null, '微信登录')}
+          picture={require('../../app/assets/images/loginGroup/phoneLoginIcon.png')}
+        />
+      </OtherWays>
+    </LoginPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { width: 56, height: 56, marginTop: size(24), marginBottom: size(-16) },
+  buttons: { gap: size(16) },
+});

@@ -1,0 +1,21 @@
+import { filterDicisEmpty } from '../../core/checks';
+import { routerNavigate } from '../../core/pages';
+import { succeeded } from '../../core/requests';
+import { getState } from '../../core/store';
+import type { AppleAccount } from '../../platform/appleSignIn';
+import { appleLoginAction } from '../../services/user';
+import { finishSignIn, type SignInWay } from './finishSignIn';
+
+export type AppleWay = Extract<SignInWay, `apple${'' | 'AtLanding' | 'AtCode'}`>;
+
+/** Signs in with an Apple account; one that the school does not know yet is bound to a phone number first. */
+export async function signInByApple(way: AppleWay, { userID, identityToken }: AppleAccount) {
+  const reply = await appleLoginAction({
+    client_user: userID,
+    identity_token: identityToken,
+    anonymous_id: getState().app.anonymousId,
+  });
+  const isKnown = filterDicisEmpty(reply?.data);
+  if (succeeded(reply) && !isKnown) return routerNavigate('AppleBindPhone', { clientUser: userID }, '苹果登录');
+  await finishSignIn(way, succeeded(reply) && reply.data, reply?.msg);
+}

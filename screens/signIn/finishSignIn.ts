@@ -1,0 +1,95 @@
+import { rnSensorsAnalytics } from '../../core/analytics';
+import { showToast } from '../../core/messages';
+import { getActiveRoute, replace } from '../../core/navigation';
+import { routerNavigate } from '../../core/pages';
+import { goHome } from '../../core/startUp';
+import { dispatch, getState } from '../../core/store';
+import type { SignIn, User } from '../../models/app/records';
+
+interface Way {
+  /** What analytics calls it; without a name it is not counted. */
+  login_type?: string;
+  success?: string;
+  /** Stands before the server's reason for a refusal. */
+  refusal?: string;
+  /** What the sign-in effect does besides storing the sign-in. */
+  loginStatus?: true;
+  refreshRights?: true;
+  bindAnalytics?: true;
+  bindDevice?: true;
+  /** An account without WeChat is asked to bind it. */
+  offersWeChat?: true;
+  /** "home" passes over a lesson list that waits for the sign-in. */
+  next?: 'home' | 'major';
+}
+
+const byPhone = {
+  success: '登录成功',
+  loginStatus: true,
+  refreshRights: true,
+  bindAnalytics: true,
+  bindDevice: true,
+  offersWeChat: true,
+} as const;
+
+const ways = {
+  password: { ...byPhone, login_type: '手机号' },
+  code: { ...byPhone, login_type: '手机验证码登陆' },
+  weChat: { login_type: '微信登陆', success: '登录成功', loginStatus: true, refreshRights: true },
+  appleAtLanding: { login_type: '苹果登陆', refusal: '登录失败，', refreshRights: true },
+  apple: { login_type: '苹果登陆', refreshRights: true },
+  appleAtCode: { refreshRights: true },
+  bindPhone: { next: 'home' },
+  appleBindPhone: {},
+  upgrade: { success: '完善信息成功', next: 'major' },
+} satisfies Record<string, Way>;
+
+export type SignInWay = keyof typeof ways;
+
+function refuse({ login_type, refusal = '' }: Way, reason: string) {
+  const major_name = getState().app.currentMajor.majorName;
+  if (login_type) rnSensorsAnalytics('LoginResult', { fail_reason: reason, login_type, major_name });
+  showToast({ msg: refusal + reason });
+}
+
+function leadOn({ offersWeChat, next }: Way, user: User) {
+  if (next === 'major') return routerNavigate('Selectitem', null, '专业切换');
+  if (offersWeChat && !user.union_id) return routerNavigate('weChatBind', null, '微信绑定');
+  const waiting = getState().courseList.nowCourseLessonData as { listParams: Record<string, unknown> } | null;
+  if (waiting && next !== 'home') return dispatch(replace('Livelist', waiting.listParams));
+  return goHome();
+}
+
+const front = () => getActiveRoute(getState().router);
+
+/**
+ * What every sign-in screen ends in. Without a token and a user nothing was granted: then it says why, and nothing
+ * is stored.
+ */
+export async function finishSignIn(
+  name: SignInWay,
+  granted: Partial<SignIn> | null | undefined | false,
+  reason?: string | null,
+) {
+  const way: Way = ways[name];
+  const { tokens, user } = granted || {};
+  if (!tokens?.access_token || !user?.id) return refuse(way, reason || '登录失败');
+  const screen = front()?.key;
+  if (way.success) showToast({ msg: way.success });
+  const { login_type, loginStatus, refreshRights, bindAnalytics, bindDevice } = way;
+  await dispatch({
+    type: 'app/signIn',
+    payload: {
+      tokens,
+      user,
+      loginStatus,
+      refreshRights,
+      bindAnalytics,
+      bindDevice,
+      loginResult: login_type ? { login_type } : undefined,
+    },
+  });
+  // Who has left the screen meanwhile stays where they are, except on the launch picture.
+  const isThere = front()?.key === screen;
+  if (isThere || front()?.routeName === 'HomeView') await leadOn(way, user);
+}

@@ -1,0 +1,31 @@
+import { local, readValue } from '../../core/storage';
+import { secureStorage } from '../../platform/secureStorage';
+
+/**
+ * The phone number and password that a sign-in screen fills in. The password lies in secure storage only; older
+ * records hold it in a field of their own and are moved.
+ */
+export function rememberedAccount(key: string, oldField: string) {
+  const secret = `${key}.password`;
+
+  async function save(phone: string, password: string) {
+    await local.set(key, { phone });
+    await secureStorage.save(secret, password);
+  }
+
+  return {
+    save: (phone: string, password: string) => save(phone, password).catch((error) => console.log(error)),
+    async read(): Promise<{ phone: string; password: string }> {
+      const record = await readValue<Record<string, string>>(key);
+      const phone = record?.phone ?? '';
+      const old = record?.[oldField];
+      if (!old) return { phone, password: (await secureStorage.load(secret).catch(() => null)) ?? '' };
+      // The plain password goes once the secure one is there.
+      await secureStorage.save(secret, old).then(
+        () => local.set(key, { phone }),
+        (error) => console.log(error),
+      );
+      return { phone, password: old };
+    },
+  };
+}
