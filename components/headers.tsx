@@ -15,6 +15,7 @@ interface ChapterheaderProps {
   goBack?: () => void;
   setSetup?: () => void;
   setUp?: Pick<TestSetup, 'nightPattern'> | null | '';
+  background?: string;
 }
 
 /** The header of the answering screens. */
@@ -25,11 +26,12 @@ export function Chapterheader({
   goBack,
   setSetup,
   setUp,
+  background,
 }: ChapterheaderProps) {
   const dark = !!setUp && setUp.nightPattern;
   const color = (dark ? night : colors).text;
   return (
-    <HeaderBar background={dark ? night.page : colors.card}>
+    <HeaderBar background={background ?? (dark ? night.page : colors.card)}>
       <BackButton backColor={color} backIcon={backIcon} backSize={12} onBack={() => goBack?.()} />
       {name === '错题回滚' ? (
         <View style={styles.rollback}>

@@ -1,7 +1,7 @@
 import { endsSignIn, type Reply, succeeded } from '../core/requests';
 import { getState } from '../core/store';
-import { sameId } from './ids';
 import type { User } from './app/records';
+import { sameId } from './ids';
 
 interface Answer {
   userId: User['id'];

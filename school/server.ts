@@ -10,6 +10,7 @@ import { main } from './answers/main.ts';
 import { pages } from './answers/pages.ts';
 import { profile } from './answers/profile.ts';
 import { questionBank } from './answers/questionBank.ts';
+import { teaching } from './answers/teaching.ts';
 import { upload } from './answers/upload.ts';
 import { type Answers, Asked, type Fields, Plain, Refusal, readForm } from './asked.ts';
 import { versions } from './data/versions.ts';
@@ -23,6 +24,7 @@ const servers: [address: string, answers: Answers][] = [
   ['/gateway', gateway],
   ['/user', { ...user, ...profile }],
   ['/course', course],
+  ['/teaching', teaching],
   ['/adverts', adverts],
   ['/main', main],
   ['/pages', pages],

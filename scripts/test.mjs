@@ -64,7 +64,13 @@ const last = {
   start: () =>
     spawn(
       node,
-      ['--test', '--test-reporter=tap', '--test-concurrency=4', ...journeys.map((name) => join('tests', name))],
+      [
+        '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
+        '--test',
+        '--test-reporter=tap',
+        '--test-concurrency=4',
+        ...journeys.map((name) => join('tests', name)),
+      ],
       {
         ...quiet,
         env: { ...process.env, CHROMIUM: chromium ?? '' },

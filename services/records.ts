@@ -88,6 +88,8 @@ export interface Major {
   belong: Id;
   belong_name: string;
   subjects: Subject[];
+  /** The courses that the user has bought, by the id of their subject. */
+  courses?: { id: Id; active: Flag }[] | null;
   testlib_module_config?: PracticeDefaults[] | null;
   public_course?: Flag;
   softs?: Id[];
@@ -168,6 +170,8 @@ export interface PracticeUser {
   id: Id;
   /** The id under which the rest of the school knows the user. */
   u_id: Id;
+  /** The subject whose lectures the user practises. */
+  subject_id?: Id;
   /** Who comments the user's lectures. */
   teacher_id?: Id;
 }

@@ -261,13 +261,36 @@ export const getCourseTestModal = get(tikuRequest, '/app/QuestionPopup/getPopupQ
 
 export interface KnowledgePoint {
   id: Id;
+  knowledge_name: string;
+  /** The chapter's number, a blank, its name. */
+  chapter_name?: string | null;
+  /** How difficult it is and how often it is examined, in marks. */
+  level?: Count;
+  exam_rate?: Count;
+  /** Rich text. */
+  knowledge_desc?: string | null;
+  /** A clip of a lesson; the times are HH:MM:SS. */
+  video_info?: { video_url?: string; start_time?: string; end_time?: string } | null;
   /** The user's note on it. */
-  content: string;
-  [field: string]: unknown;
+  content?: string | null;
 }
 
-interface NotePage {
-  question_note: unknown[];
+/** A note on a question or on a knowledge point. */
+export interface Note {
+  id: Id;
+  content: string;
+  update_time: string;
+  /** What it is about, see `saveQuestionNote`. */
+  relation_id: Id;
+  qid?: Id;
+  test_title?: string;
+  source_id?: Id;
+  knowledge_id?: Id;
+  knowledge_name?: string;
+}
+
+export interface NotePage {
+  question_note: Note[];
   total_count: Count;
   page_count: Count;
 }
@@ -296,21 +319,38 @@ export const MyNoteGetKnowledgeDetail = get(
 
 // Wrong-question book
 
-interface ErrorBookTabs {
-  tag_title: {
-    type_id: Id;
-    tag?: { sub_type_id?: Id; id?: Id; [field: string]: unknown }[];
-    [field: string]: unknown;
-  }[];
-  /** `times` right answers remove a question, 100000 meaning never; `show_knowledge` 1 is shown. */
-  user_setting: { times: Count; show_knowledge: Count };
+/** An entry has a sub-type or, on the tab of the user's tags, a tag. */
+export interface ErrorBookTab {
+  type_id: Id;
+  type_name: string;
+  tag?: { sub_type_id?: Id; sub_type_name?: string; count?: Count; id?: Id; tag_name?: string }[];
 }
 
-interface ErrorBookPage {
-  commen?: Record<string, unknown>[];
-  paper?: { paper_list?: unknown[]; [field: string]: unknown }[];
-  /** A notice, if any. */
-  pop?: unknown;
+interface ErrorBookTabs {
+  tag_title: ErrorBookTab[];
+  /** `times` right answers remove a question, 100000 meaning never; `show_knowledge` 1 is shown. */
+  user_setting?: { times?: Count; show_knowledge?: Count };
+}
+
+/** Questions to look at again: those of a chapter or of some papers, and what they can be divided into. */
+export interface ReviewGroup {
+  chapter_id?: Id;
+  chapter_name?: string;
+  paper_id?: Id;
+  paper_name?: string;
+  q_count?: Count;
+  /** Stands in for `q_count`. */
+  count?: Count;
+  knowledge_list?: { knowledge_id: Id; knowledge_name: string; q_count: Count }[];
+  section_list?: { section_id: Id; section_name: string; q_count: Count; paper_id?: Id }[];
+  paper_list?: { paper_id: Id; paper_name: string; q_count: Count }[];
+}
+
+export interface ErrorBookPage {
+  commen?: ReviewGroup[];
+  paper?: ReviewGroup[];
+  /** How many were missed lately, and in all. */
+  pop?: { new_add: Count; total_add: Count } | '' | null;
 }
 
 export const myErrorGetTagTitle = get(
@@ -349,10 +389,7 @@ export const myErrorGetSimilar = get(
 export const getMyCollectList = get(
   tikuRequest,
   '/app/Intelligent/MyCollect/getCollectListV41?subject_id={subId}&user_id={userId}',
-)<{
-  commen?: { q_count: Count; [field: string]: unknown }[];
-  paper?: { count: Count; [field: string]: unknown }[];
-}>;
+)<{ commen?: ReviewGroup[]; paper?: ReviewGroup[] }>;
 export const getMyCollectQuestionList = get(
   tikuRequest,
   '/app/Intelligent/MyCollect/getQuestionListV41?subject_id={subId}&user_id={userId}&chapter_id={chapterId}&paper_id={paperId}&section_id={sectionId}',

@@ -100,7 +100,7 @@ export const getIndexPop = get(
   index_pop?: { source_type: string; pop_image: string; link_url: string } | null;
 }>;
 export const getTestlibPop = get(systemRequest, '/app/newUserRun/getTestlibPop?major_id={majorId}&user_id={userId}')<{
-  testlib_pop?: unknown;
+  testlib_pop?: { action: string; desc: string } | null;
 }>;
 export const clearRecord = get(systemRequest, '/app/newUserRun/clearRecord?user_id={userId}');
 export const getMarketCourse = post<string>(systemRequest, '/app/NewUser/getMarketCourse');

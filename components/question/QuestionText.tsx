@@ -1,4 +1,4 @@
-import { Label } from '../Label';
+import { filterDom } from '../richText/filters';
 import { font } from '../theme';
 
 interface QuestionTextProps {
@@ -7,7 +7,6 @@ interface QuestionTextProps {
   color: string;
 }
 
+/** A text of a question. Nothing of it is read anew for another colour. */
 export const QuestionText = ({ html, fontSize, color }: QuestionTextProps) =>
-  html ? (
-    <Label style={{ color, fontSize: font(fontSize), lineHeight: 25 }}>{html.replace(/<[^>]*>/g, '')}</Label>
-  ) : null;
+  html ? filterDom(html, font(fontSize), color) : null;

@@ -32,5 +32,5 @@ export const back = (key?: string): NavigationAction => ({ type: 'Navigation/BAC
 
 export const setParams = <N extends RouteName>(key: string, params: Partial<RouteParams[N]>): NavigationAction => ({
   type: 'Navigation/SET_PARAMS',
-  payload: { key, params: params as Record<string, unknown> },
+  payload: { key, params },
 });

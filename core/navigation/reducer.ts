@@ -8,21 +8,21 @@ export const registerRoutes = (names: Iterable<string>) => {
   for (const name of names) knownRoutes.add(name);
 };
 
-function createRoute(routeName: RouteName, params?: Record<string, unknown>): Route {
+function createRoute(routeName: RouteName, params?: object): Route {
   lastKey += 1;
-  const route: Route = { key: `${routeName}-${lastKey}`, routeName, params };
+  const route: Route = { key: `${routeName}-${lastKey}`, routeName, params: params as Route['params'] };
   if (routeName !== 'HomeNavigator') return route;
   return { ...route, index: 0, routes: tabNames.map((name) => createRoute(name)) };
 }
 
-const withParams = (route: Route, params?: Record<string, unknown>): Route =>
+const withParams = (route: Route, params?: object): Route =>
   params ? { ...route, params: { ...route.params, ...params } } : route;
 
 const stack = (routes: Route[]): NavigationState => ({ index: routes.length - 1, routes });
 
 const start = stack([createRoute('HomeView')]);
 
-function showTab(home: Route, tab: RouteName, params?: Record<string, unknown>): Route {
+function showTab(home: Route, tab: RouteName, params?: object): Route {
   const index = tabNames.indexOf(tab as (typeof tabNames)[number]);
   return {
     ...home,
@@ -31,7 +31,7 @@ function showTab(home: Route, tab: RouteName, params?: Record<string, unknown>):
   };
 }
 
-function navigateTo(routes: Route[], name: RouteName, params?: Record<string, unknown>): Route[] {
+function navigateTo(routes: Route[], name: RouteName, params?: object): Route[] {
   const isTab = (tabNames as readonly string[]).includes(name);
   const place = routes.findLastIndex((route) => route.routeName === (isTab ? 'HomeNavigator' : name));
   const kept = place < 0 ? routes : routes.slice(0, place);
@@ -40,7 +40,7 @@ function navigateTo(routes: Route[], name: RouteName, params?: Record<string, un
   return [...kept, open ? withParams(open, params) : createRoute(name, params)];
 }
 
-const setRouteParams = (routes: Route[], key: string, params: Record<string, unknown>): Route[] =>
+const setRouteParams = (routes: Route[], key: string, params: object): Route[] =>
   routes.map((route) => {
     if (route.key === key) return withParams(route, params);
     return route.routes ? { ...route, routes: setRouteParams(route.routes, key, params) } : route;

@@ -30,7 +30,7 @@ export interface NavigationState {
   routes: Route[];
 }
 
-type Params = Record<string, unknown> | undefined;
+type Params = object | undefined;
 
 export type NavigationAction =
   | { type: 'Navigation/NAVIGATE'; payload: { routeName: RouteName; params?: Params } }
@@ -38,7 +38,7 @@ export type NavigationAction =
   | { type: 'Navigation/REPLACE'; payload: { routeName: RouteName; params?: Params } }
   | { type: 'Navigation/RESET'; payload: { routeName: RouteName; params?: Params } }
   | { type: 'Navigation/BACK'; payload: { key?: string } }
-  | { type: 'Navigation/SET_PARAMS'; payload: { key: string; params: Record<string, unknown> } };
+  | { type: 'Navigation/SET_PARAMS'; payload: { key: string; params: object } };
 
 /** A route's parameters as arguments: optional where every one of them may be left out. */
 export type ParamsArgument<N extends RouteName> = RouteParams[N] extends undefined

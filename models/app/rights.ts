@@ -10,6 +10,9 @@ export const isGranted = (flag?: Flag) => Boolean(flag) && flag !== '0';
 
 export const isVisitor = (user: User) => sameId(user.is_visitor, 1);
 
+/** Who has not signed in yet is no more than a visitor. */
+export const isSignedIn = ({ user }: Pick<AppState, 'user'>) => Boolean(user.id) && !isVisitor(user);
+
 const normal = { id: 1, name: '普通用户' } as const;
 const vip = { id: 2, name: 'vip用户' } as const;
 const visitor = { id: 3, name: '游客用户' } as const;
@@ -18,9 +21,9 @@ export type UserRights = typeof normal | typeof vip | typeof visitor;
 /** 2 when the user is a VIP of the current subject, else 1, visitors included. */
 export const userJurisdiction = (app: Chosen) => (isGranted(currentSubject(app)?.is_vip) ? 2 : 1);
 
-/** The user's level in the current subject. Who has not signed in yet is a visitor. */
+/** The user's level in the current subject. */
 export function newUserRights(app: Chosen & Pick<AppState, 'user'>): UserRights {
-  if (!app.user.id || isVisitor(app.user)) return visitor;
+  if (!isSignedIn(app)) return visitor;
   return userJurisdiction(app) === 2 ? vip : normal;
 }
 

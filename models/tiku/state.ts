@@ -25,6 +25,7 @@ export interface ChapterRecord {
   done_count?: Id;
   error_count?: Id;
   not_done_count?: Id;
+  total_count?: Id;
   current_mode?: Id;
 }
 

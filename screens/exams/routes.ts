@@ -1,5 +1,6 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
+import type { TestResultParams } from './result/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
@@ -7,7 +8,7 @@ declare module '../../core/navigation/types' {
     Papertestlist: LaterParams | undefined;
     PaperTestDettagliView: LaterParams | undefined;
     ExamPaper: LaterParams | undefined;
-    ExamTestresult: LaterParams | undefined;
+    ExamTestresult: TestResultParams;
     ExamAnalysis: LaterParams | undefined;
     IntelligentAtlasView: LaterParams | undefined;
     IntelligentScorePredictionView: LaterParams | undefined;
@@ -28,7 +29,12 @@ export const examsRoutes = {
   Papertestlist: {},
   PaperTestDettagliView: {},
   ExamPaper: {},
-  ExamTestresult: {},
+  ExamTestresult: {
+    load: async () => (await import('./result/ExamTestresult')).ExamTestresult,
+    title: '测试报告',
+    header: 'own',
+    swipeBack: false,
+  },
   ExamAnalysis: {},
   IntelligentAtlasView: {},
   IntelligentScorePredictionView: {},

@@ -32,8 +32,10 @@ async function signIn(phone: string, password: string) {
     udid: await testUniqueId(),
   });
   const granted = succeeded(reply) && reply.data?.tokens;
-  if (granted) void remembered.save(phone, password);
-  await finishSignIn('password', granted, reply?.msg);
+  if (!granted) return finishSignIn('password', granted, reply?.msg);
+  void remembered.save(phone, password);
+  const { tokens, user } = granted;
+  await finishSignIn('password', { tokens, user: { ...user, majors: Object.values(user.majors ?? []) } }, reply.msg);
 }
 
 function goRegister() {

@@ -2,23 +2,15 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { CardButton, looks } from '../../components/dialogs/CardButton';
 import { size } from '../../components/theme';
-import { showToast } from '../../core/messages';
 import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
-import { wechat } from '../../platform/wechat';
 import { wCLoginAction } from '../../services/user';
 import { Agreement } from './Agreement';
+import { authorise } from './authorise';
 import { withConsent } from './consentGate';
 import { finishSignIn } from './finishSignIn';
 import { LoginPage, PageTitle } from './LoginPage';
 import { OtherWays, RoundWay } from './OtherWays';
-
-/** The user's WeChat code, or nothing when refused, which the user is told. */
-export const authorise = () =>
-  wechat.authorise().catch((error) => {
-    console.log(error);
-    showToast({ msg: '授权失败' });
-  });
 
 async function signInByWeChat() {
   const code = await authorise();

@@ -1,32 +1,41 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
-import type { LaterParams } from '../laterParams';
+import type { Id } from '../../models/app/records';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    UserLogin: LaterParams | undefined;
-    phoneLogin: LaterParams | undefined;
-    weChatLogin: LaterParams | undefined;
-    VerificationCodeLoginDom: LaterParams | undefined;
-    weChatBind: LaterParams | undefined;
-    UserRegister: LaterParams | undefined;
-    BindPhone: LaterParams | undefined;
-    AppleBindPhone: LaterParams | undefined;
-    Selectitem: LaterParams | undefined;
-    userRetrieve: LaterParams | undefined;
-    PerfectInfo: LaterParams | undefined;
+    /** With `isVisitor`, an iPhone's page can be closed. */
+    UserLogin: { isVisitor?: true } | undefined;
+    /** "setPassword": the user was signed out for a new password, and there is no way back. */
+    phoneLogin: { pageType?: 'setPassword'; pageName?: string } | undefined;
+    weChatLogin: undefined;
+    VerificationCodeLoginDom: undefined;
+    weChatBind: { header?: 'userInfo'; payloadData?: { majorId: Id } } | undefined;
+    UserRegister: undefined;
+    /** The WeChat identity that gets a phone number. */
+    BindPhone: { union_id: string | undefined };
+    /** The Apple user who gets a phone number. */
+    AppleBindPhone: { clientUser: string };
+    /** The page that opened it, to which a tab's choice leads back. */
+    Selectitem: { sourcePage?: '启动' | '首页' | '题库' | '课程' | '商城' } | undefined;
+    userRetrieve: { pageType?: 'login' | 'phoneLogin' | 'setPassword' } | undefined;
+    PerfectInfo: undefined;
   }
 }
 
 export const signInRoutes = {
-  UserLogin: {},
-  phoneLogin: {},
-  weChatLogin: {},
-  VerificationCodeLoginDom: {},
-  weChatBind: {},
-  UserRegister: {},
-  BindPhone: {},
-  AppleBindPhone: {},
-  Selectitem: {},
-  userRetrieve: {},
-  PerfectInfo: { title: '完善信息', header: 'centred' },
+  UserLogin: { load: async () => (await import('./UserLogin')).UserLogin, header: 'own' },
+  phoneLogin: { load: async () => (await import('./PhoneLogin')).PhoneLogin, header: 'own' },
+  weChatLogin: { load: async () => (await import('./WeChatLogin')).WeChatLogin, header: 'own' },
+  VerificationCodeLoginDom: { load: async () => (await import('./CodeLogin')).CodeLogin, header: 'own' },
+  weChatBind: { load: async () => (await import('./WeChatBind')).WeChatBind, header: 'own' },
+  UserRegister: { load: async () => (await import('./UserRegister')).UserRegister, header: 'own' },
+  BindPhone: { load: async () => (await import('./PhoneBinding')).BindPhone, header: 'own' },
+  AppleBindPhone: { load: async () => (await import('./PhoneBinding')).AppleBindPhone, header: 'own' },
+  Selectitem: { load: async () => (await import('./Selectitem')).Selectitem, header: 'own', swipeBack: false },
+  userRetrieve: { load: async () => (await import('./UserRetrieve')).UserRetrieve, header: 'own' },
+  PerfectInfo: {
+    load: async () => (await import('./PerfectInfo')).PerfectInfo,
+    title: '完善信息',
+    header: 'centred',
+  },
 } satisfies RouteTable;

@@ -2,6 +2,16 @@ import type { GalleryPages } from './Root';
 
 /** Every page of the gallery, by name. */
 export async function pages(): Promise<GalleryPages> {
-  const files = await Promise.all([import('./dialogs'), import('./question'), import('./kit')]);
+  const files = await Promise.all([
+    import('./dialogs'),
+    import('./question'),
+    import('./frame'),
+    import('./kit'),
+    import('./chapters'),
+    import('./review'),
+    import('./richText'),
+    import('./signIn'),
+    import('./home'),
+  ]);
   return Object.assign({}, ...files.map((file: { pages: GalleryPages }) => file.pages));
 }

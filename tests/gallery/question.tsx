@@ -32,7 +32,7 @@ const item: QuestionItem = {
   test_op2: '总成本减少，单位成本不变',
   test_op3:
     '<p><em>x</em><sub>1</sub> = 1&nbsp;200，且合理损耗从总成本中扣除，差额计入当期管理费用，并于期末结转至本年利润科目</p>',
-  test_op4: '以上说法都不正确',
+  test_op4: `<p>以上说法都不正确 <img src="${picture('/rn/app/tiku/index/chapterTest.png')}"></p>`,
   test_answer: 'A',
   test_ans: '',
   test_result: '0',

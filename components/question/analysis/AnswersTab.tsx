@@ -1,39 +1,31 @@
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { navigate } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
-import { getRecommendAnswer, type SharedAnswer } from '../../../services/gateway/answers';
+import { getRecommendAnswer } from '../../../services/gateway/answers';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
 import { colors, font, size } from '../../theme';
+import { useLoaded } from '../../useLoaded';
 import { TestAnswerListView } from '../answers/TestAnswerListView';
 import { filled } from '../rules';
 import type { QuestionViewProps } from '../viewProps';
 
 /** What the teachers answered about a question, loaded when it is opened, and a way to ask them. */
 export function AnswersTab({ question: { qid }, setup }: Pick<QuestionViewProps, 'question' | 'setup'>) {
-  const [answers, setAnswers] = useState<readonly SharedAnswer[]>();
-  useEffect(() => {
-    let isWanted = true;
-    const show = (list: readonly SharedAnswer[]) => isWanted && setAnswers(list);
-    getRecommendAnswer({ userId: getState().app.user.id ?? '', questionId: qid })
-      .then((reply) => show(Array.isArray(reply?.data) ? reply.data : []))
-      .catch(() => show([]));
-    return () => {
-      isWanted = false;
-    };
-  }, [qid]);
-
-  const ask = () =>
-    dispatch(navigate('QuestionAnswering', { pageType: 'chapterAll', parentId: null, testQid: qid }));
+  const { state, data } = useLoaded(
+    () => getRecommendAnswer({ userId: getState().app.user.id ?? '', questionId: qid }),
+    [qid],
+  );
+  const isLoading = state === 'loading';
+  const ask = () => dispatch(navigate('QuestionAnswering', { pageType: 'chapterAll', parentId: null, testQid: qid }));
   return (
     <>
-      {filled(answers) ? (
-        <TestAnswerListView answers={answers} setup={setup} />
+      {!isLoading && filled(data) ? (
+        <TestAnswerListView answers={data} setup={setup} />
       ) : (
         <View style={styles.band}>
-          {!answers && <ActivityIndicator color={colors.brand} />}
-          <Label style={styles.message}>{answers ? '暂无答疑' : '正在加载，请稍后！'}</Label>
+          {isLoading && <ActivityIndicator color={colors.brand} />}
+          <Label style={styles.message}>{isLoading ? '正在加载，请稍后！' : '暂无答疑'}</Label>
         </View>
       )}
       <View style={styles.footer}>

@@ -32,8 +32,7 @@ export function RightAnswer({ question, setup, given }: RightAnswerProps) {
   return (
     <View style={[styles.card, { backgroundColor: palette.panel }]}>
       {answer('正确答案：', question.test_answer, palette.brand)}
-      {given !== undefined &&
-        answer('我的答案：', given, sameId(question.test_result, 1) ? palette.brand : '#FF2D2D')}
+      {given !== undefined && answer('我的答案：', given, sameId(question.test_result, 1) ? palette.brand : '#FF2D2D')}
     </View>
   );
 }

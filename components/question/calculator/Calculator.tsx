@@ -94,6 +94,8 @@ function Display({ state, palette, showsResult }: DisplayProps) {
   );
 }
 
+const nothing = () => {};
+
 function lookOf(key: CalculatorKey, palette: Palette, isInverse: boolean) {
   if (/^[0-9]$/.test(key)) return { background: palette.numberBg, color: palette.numberButtonTextColor };
   if (key === 'delete' || key === 'clear') return { background: palette.clearBg, color: palette.clearButtonTextColor };
@@ -119,7 +121,8 @@ function Key({ name, label, isInverse, palette, onPress }: KeyProps) {
     <Pressable
       accessibilityLabel={name === 'delete' ? '删除' : label}
       accessibilityRole="button"
-      onPress={isParenthesis ? onPress : undefined}
+      // Without one, the browser takes no quick tap for a touch.
+      onPress={isParenthesis ? onPress : nothing}
       onPressIn={isParenthesis ? undefined : onPress}
       style={({ pressed }) => [
         styles.key,

@@ -6,7 +6,15 @@ import { Dialog } from '../../dialogs/Dialog';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
 import { colors, font, night, size } from '../../theme';
-import { type CellState, cellState, filled, type GroupSettings, groupQuestions, type Question, typeName } from '../rules';
+import {
+  type CellState,
+  cellState,
+  filled,
+  type GroupSettings,
+  groupQuestions,
+  type Question,
+  typeName,
+} from '../rules';
 import { CardHeader } from './CardHeader';
 import { type CardRow, cardRows, cellsInRow } from './cardRows';
 import { ScoringRules } from './ScoringRules';

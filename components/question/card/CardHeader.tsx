@@ -18,9 +18,7 @@ export function CardHeader({ isMarked, isNight, onRules, onToggle, onRetest }: C
   const text = isNight && styles.nightText;
   const dot = (name: string, color?: string) => (
     <View style={styles.meaning}>
-      <View
-        style={[styles.dot, color ? { backgroundColor: color } : [styles.open, isNight && styles.nightOpen]]}
-      />
+      <View style={[styles.dot, color ? { backgroundColor: color } : [styles.open, isNight && styles.nightOpen]]} />
       <Label style={[styles.name, text]}>{name}</Label>
     </View>
   );

@@ -57,9 +57,7 @@ export function PracticeFooter(props: PracticeFooterProps) {
         <FooterButton
           color={isAnalysisOpen ? colors.brand : colors.muted}
           icon={
-            isAnalysisOpen
-              ? 'a-appgaibantubiaoyihuifu_jiexi-xuanzhong'
-              : 'a-appgaibantubiaoyihuifu_jiexi-weixuanzhong'
+            isAnalysisOpen ? 'a-appgaibantubiaoyihuifu_jiexi-xuanzhong' : 'a-appgaibantubiaoyihuifu_jiexi-weixuanzhong'
           }
           isNight={isNight}
           isOn={isAnalysisOpen}

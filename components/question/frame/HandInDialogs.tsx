@@ -5,7 +5,7 @@ import { TipsModel } from '../../dialogs/TipsModel';
 import type { TimedTest } from './useTimedTest';
 
 /** Asks whether to hand in and, after that has failed, whether to leave without it. */
-export const HandInDialogs = ({ isAsking, isSending, isLeaving, checkAgain, handIn, stay }: TimedTest) => (
+export const HandInDialogs = ({ isAsking, isSending, isLeaving, ask, checkAgain, handIn, stay }: TimedTest) => (
   <>
     <EndOfTestModal
       isSubmit={isSending}
@@ -19,7 +19,10 @@ export const HandInDialogs = ({ isAsking, isSending, isLeaving, checkAgain, hand
       content="试卷还没有提交成功，现在离开将丢失本次作答！"
       isOpened={isLeaving}
       isShowCancelBtn
-      onCancel={handIn}
+      onCancel={() => {
+        stay();
+        ask();
+      }}
       onClose={stay}
       onConfirm={() => dispatch(back())}
     />

@@ -8,8 +8,8 @@ import { QuestionTestDesc } from '../QuestionTestDesc';
 import { QuestionTestOption } from '../QuestionTestOption';
 import { QuestionTestType } from '../QuestionTestType';
 import { answerKind, filled, type Question, type QuestionSet } from '../rules';
-import { SubjectiveScore } from '../written/SubjectiveScore';
 import type { QuestionViewProps } from '../viewProps';
+import { SubjectiveScore } from '../written/SubjectiveScore';
 import type { Answering } from './createAnswering';
 
 interface QuestionPageProps extends Pick<QuestionViewProps, 'setup'> {

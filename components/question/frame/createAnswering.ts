@@ -2,7 +2,7 @@ import { showToast } from '../../../core/messages';
 import { observable } from '../../../core/observable';
 import { getState } from '../../../core/store';
 import { type Change, createQuestionList } from '../questionList';
-import { answerKind, hasAnalysis, indexOfKey, isCollected, type Question } from '../rules';
+import { answerKind, hasAnalysis, indexOfKey, isCollected, type Question, type QuestionSet } from '../rules';
 import { automatic, isOn } from '../settings/practiceSetup';
 import type { AnsweringWay } from './answeringWay';
 import { afterChoice, type Direction } from './moves';
@@ -14,9 +14,16 @@ export type AnsweredBy = 'choice' | 'judgement' | 'photo' | 'leaving';
 export interface AnsweringActions {
   save?(question: Question, by: AnsweredBy): void;
   /** The question has its star already, or has lost it. */
-  collect?(question: Question, isCollected: boolean): void;
+  collect?(question: Question, isCollected: boolean, set: QuestionSet): void;
   /** A swipe leaves the question behind, or tries to at either end. */
   onSwipe?(question: Question): void;
+}
+
+/** The questions of a screen as they have come, and the place at which to begin. */
+export interface Loaded {
+  set: QuestionSet;
+  questions: readonly Question[];
+  index?: number;
 }
 
 export const switchesOf = ({ setupType }: Pick<AnsweringWay, 'setupType'>) => {
@@ -84,12 +91,24 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
     if (moves) showNext(question);
   }
 
+  function stop() {
+    clearTimeout(coming);
+    saveWritten();
+  }
+
   return {
     way,
     list,
     isOpenForAll,
     toggleAnalysis,
     saveWritten,
+    stop,
+
+    /** Takes up a set of questions, in the place of the one before. */
+    start({ set, questions, index }: Loaded) {
+      stop();
+      list.load(set, questions, index);
+    },
 
     change(key: number, fields: Change) {
       const before = list.question(key)?.test_ans;
@@ -127,15 +146,11 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
 
     toggleCollected() {
       const question = list.current();
-      if (!question) return;
+      const { set } = list.held.get();
+      if (!question || !set) return;
       const isOn = !isCollected(question);
       list.change(question.key, { test_collect: isOn ? '1' : '0' });
-      collect?.(question, isOn);
-    },
-
-    stop() {
-      clearTimeout(coming);
-      saveWritten();
+      collect?.(question, isOn, set);
     },
   };
 }

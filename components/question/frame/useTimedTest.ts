@@ -27,7 +27,6 @@ export function useTimedTest(answering: Answering, handIn: () => Promise<string 
     stay: () => setLeaving(false),
 
     async handIn() {
-      setLeaving(false);
       setState('sending');
       const failure = await handIn().catch(failureText);
       if (failure === undefined) return;

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   box: { width: size(298), borderRadius: size(8), backgroundColor: colors.card, alignItems: 'center' },
   title: { marginTop: size(24), fontSize: font(18), fontWeight: 'bold', color: colors.text },
   question: { marginTop: size(12), marginBottom: size(24), fontSize: font(14), color: colors.textFaint },
-  row: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: line },
+  row: { alignSelf: 'stretch', flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: line },
   button: { flex: 1, height: size(50), alignItems: 'center', justifyContent: 'center' },
   second: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: line },
   text: { fontSize: font(18), color: colors.text },

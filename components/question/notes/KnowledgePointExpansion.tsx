@@ -12,12 +12,12 @@ import { bankId } from './bankId';
 
 /** The question's knowledge points, and the way to read about them. */
 export function KnowledgePointExpansion({ question, setup }: Pick<QuestionViewProps, 'question' | 'setup'>) {
-  const { pointChip } = setup.nightPattern ? night : colors;
+  const { pointChip, text } = setup.nightPattern ? night : colors;
   const open = () =>
     dispatch(navigate('KnowledgePointView', { testQid: bankId(question), sourcePage: 'testQuestion' }));
   const arrow = (
     <PressArea accessibilityLabel="知识点扩展" onPress={open} style={styles.arrow}>
-      <IconFont color={colors.text} name="san-jinru" size={14} />
+      <IconFont color={text} name="san-jinru" size={14} />
     </PressArea>
   );
   return (

@@ -1,0 +1,154 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { back, useBackButton } from '../../../core/navigation';
+import { useObservable } from '../../../core/observable';
+import { dispatch, useSelector } from '../../../core/store';
+import { DefContents, Loading } from '../../defaultPages';
+import { Chapterheader } from '../../headers';
+import { BackButton, HeaderBar } from '../../shell/StackHeader';
+import { colors, night } from '../../theme';
+import { UniversalBar } from '../../UniversalBar';
+import { TestCalculator } from '../calculator/TestCalculator';
+import { AnsCard } from '../card/AnsCard';
+import { PracticeFooter, TestFooter } from '../footer/QuestionTestFooter';
+import { useQuestions } from '../questionList';
+import { groupsOf, isCollected, type Question, type QuestionSet } from '../rules';
+import { FeedBackModal } from '../settings/FeedBackModal';
+import { changeSetup } from '../settings/practiceSetup';
+import { TestSetup } from '../settings/TestSetup';
+import type { Answering } from './createAnswering';
+import { HandInDialogs } from './HandInDialogs';
+import { QuestionPage } from './QuestionPage';
+import { SwipeArea } from './SwipeArea';
+import type { TimedTest } from './useTimedTest';
+
+interface AnsweringFrameProps {
+  answering: Answering;
+  title: string;
+  /** The header's back arrow and Android's back button; a timed test has its own. */
+  onLeave?(): void;
+  timed?: TimedTest;
+  /** The header in place of the usual one, for screens that need more in it. */
+  header?: ReactNode;
+  /** The student may choose to see the questions by knowledge point. */
+  offersKnowledge?: boolean;
+  /** The questions stand by knowledge point: in one row, not by type. */
+  isByKnowledge?: boolean;
+  showsErrorCount?: boolean;
+  /** The set's groups without a question have their heading in the answer card. */
+  keepsEmptyGroups?: boolean;
+  withoutStar?: boolean;
+  above?(question: Question): ReactNode;
+  underAnalysis?(question: Question): ReactNode;
+  /** The screen's own dialogs and what floats over it. */
+  children?: ReactNode;
+}
+
+/** Minutes; papers say it in their own record. */
+const timeOf = (set: QuestionSet | undefined) => Number(set?.settime ?? set?.examinfo?.settime) || 0;
+
+/** The screen on which a student works through questions, one at a time. */
+export function AnsweringFrame(props: AnsweringFrameProps) {
+  const { answering, title, timed, onLeave = timed?.leave, header, children } = props;
+  const { set } = useQuestions(answering.list);
+  const setup = useSelector((state) => state.tiku.testSetup);
+  const isNight = setup.nightPattern;
+  const [day, dark] = answering.way.header ?? [colors.card, night.page];
+  const background = isNight ? dark : day;
+  useBackButton(() => onLeave?.());
+  // A test without an end can be left at any time, and so can one that is still loading.
+  const isPlain = timed && !timeOf(set);
+  return (
+    <UniversalBar bgColor={background}>
+      {header ??
+        (isPlain ? (
+          <HeaderBar background={background}>
+            <BackButton backColor={(isNight ? night : colors).text} onBack={() => dispatch(back())} />
+          </HeaderBar>
+        ) : (
+          <Chapterheader
+            background={background}
+            goBack={onLeave}
+            name={title}
+            setSetup={() => changeSetup({ isSetup: !setup.isSetup })}
+            setUp={setup}
+          />
+        ))}
+      <View style={[styles.page, isNight && styles.night]}>
+        <Content {...props} />
+        {children}
+      </View>
+    </UniversalBar>
+  );
+}
+
+function Content(props: AnsweringFrameProps) {
+  const { answering, timed, isByKnowledge, offersKnowledge, showsErrorCount, keepsEmptyGroups, withoutStar } = props;
+  const { set, questions, index } = useQuestions(answering.list);
+  const setup = useSelector((state) => state.tiku.testSetup);
+  const isOpenForAll = useObservable(answering.isOpenForAll);
+  const [window, setWindow] = useState<'card' | 'calculator'>();
+  const question = questions[index];
+  if (!set) return <Loading />;
+  if (!question) return <DefContents msg="暂无试题" />;
+
+  const { way } = answering;
+  const isNight = setup.nightPattern;
+  const openers = {
+    isNight,
+    onCalculator: () => setWindow('calculator'),
+    onCard: () => setWindow('card'),
+  };
+  const close = () => setWindow(undefined);
+  return (
+    <>
+      <SwipeArea key={question.key} onSwipe={answering.swipe}>
+        {props.above?.(question)}
+        <QuestionPage
+          answering={answering}
+          position={isByKnowledge ? null : undefined}
+          question={question}
+          set={set}
+          setup={setup}
+          showsErrorCount={showsErrorCount}
+          underAnalysis={props.underAnalysis?.(question)}
+        />
+      </SwipeArea>
+      {timed ? (
+        <TestFooter {...openers} isPaused={timed.isAsking} minutes={timeOf(set)} onHandIn={timed.ask} />
+      ) : (
+        <PracticeFooter
+          {...openers}
+          isAnalysisOpen={way.analysis === 'screen' ? isOpenForAll : !!question.isParsing}
+          isCardOpen={window === 'card'}
+          isCollected={isCollected(question)}
+          onAnalysis={answering.toggleAnalysis}
+          onCollect={withoutStar ? undefined : answering.toggleCollected}
+        />
+      )}
+      <TestSetup isKnowledge={offersKnowledge} question={question} setupType={way.setupType} />
+      <FeedBackModal question={question} />
+      <TestCalculator onClose={close} visible={window === 'calculator'} />
+      <AnsCard
+        {...way.card}
+        currentKey={question.key}
+        groups={keepsEmptyGroups ? groupsOf(set.testset) : undefined}
+        isFlat={isByKnowledge}
+        onClose={close}
+        onJump={(key) => {
+          close();
+          answering.jump(key);
+        }}
+        questions={questions}
+        setup={setup}
+        visible={window === 'card'}
+      />
+      {timed && <HandInDialogs {...timed} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  night: { backgroundColor: night.page },
+});

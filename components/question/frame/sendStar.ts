@@ -1,0 +1,20 @@
+import { getState } from '../../../core/store';
+import type { Id } from '../../../models/app/records';
+import { chapterTestCancleCollect, chapterTestSaveCollect } from '../../../services/tikuSaving';
+import type { Question } from '../rules';
+
+/** Where a collected question was met. */
+export interface StarSource {
+  source_type: string | undefined;
+  source_id: Id | undefined;
+  chapter_id?: Id;
+  paper_id?: Id;
+}
+
+/** Tells the school that a question was collected, or no longer is. */
+export function sendStar({ qid }: Question, isCollected: boolean, source: StarSource) {
+  const { user, currentMajor } = getState().app;
+  const star = { user_id: user.id, subject_id: currentMajor.subjectId, question_id: qid };
+  const sent = isCollected ? chapterTestSaveCollect({ ...star, ...source }) : chapterTestCancleCollect(star);
+  sent.then(console.log, console.log);
+}

@@ -1,0 +1,54 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { routerNavigate } from '../../../core/pages';
+import { picture } from '../../../core/settings';
+import { useSelector } from '../../../core/store';
+import type { Id } from '../../../models/app/records';
+import { os } from '../../../platform/os';
+import { getNewPayGoodsDetailNew } from '../../../services/gateway/shop';
+import { GradientButton } from '../../buttons';
+import { CloseIcon } from '../../dialogs/CloseIcon';
+import { Dialog } from '../../dialogs/Dialog';
+import { size } from '../../theme';
+import { useLoaded } from '../../useLoaded';
+import { type LockedFeature, membershipFor, offerText } from './membership';
+
+interface PowerModalProps {
+  tikuPowerName: LockedFeature;
+  popType?: Id;
+  /** 0: the user closed the dialog; 1: the goods page opens. */
+  closeTikuPowerModal: (reason: 0 | 1) => void;
+}
+
+/** Offers the membership that opens a feature, in the major whose question bank is sold by membership. */
+export function TikuPowerModal({ tikuPowerName, popType, closeTikuPowerModal }: PowerModalProps) {
+  const { goodsId, picture: path, height, buttonColors } = membershipFor(tikuPowerName, popType);
+  const userId = useSelector((state) => state.app.user.id);
+  const { data } = useLoaded(
+    () => getNewPayGoodsDetailNew({ id: goodsId, userId, clientId: os === 'ios' ? 2 : 1 }),
+    [goodsId],
+  );
+  const close = () => closeTikuPowerModal(0);
+  const buy = () => {
+    closeTikuPowerModal(1);
+    routerNavigate('newGoodsDetail', { goodsId }, '商品详情');
+  };
+  return (
+    <Dialog dim={0.8} onBack={close}>
+      <View accessibilityViewIsModal style={[styles.card, { height: size(height) }]}>
+        <Image resizeMode="stretch" source={{ uri: picture(path) }} style={StyleSheet.absoluteFill} />
+        <CloseIcon name="shenqingtuikuan-01" onPress={close} />
+        <GradientButton
+          btnColors={buttonColors}
+          btnText={offerText(data?.min_sku)}
+          customBtnStyle={styles.button}
+          onClickBtn={buy}
+        />
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: size(329), justifyContent: 'flex-end', alignItems: 'center' },
+  button: { width: size(280), marginBottom: size(20) },
+});

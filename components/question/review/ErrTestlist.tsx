@@ -1,0 +1,25 @@
+import type { ComponentProps } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { Id } from '../../../models/app/records';
+import type { QuestionGroup } from '../rules';
+import { ErrTestlistView } from './ErrTestlistView';
+
+interface ErrTestlistProps extends Pick<ComponentProps<typeof ErrTestlistView>, 'isCollect' | 'goErrtest'> {
+  istestid?: Id | null;
+  errTest?: { testset: QuestionGroup[] } | '' | null;
+  showLoding?: boolean;
+}
+
+/** The questions of one test, without how often they were answered. */
+export function ErrTestlist({ istestid, errTest, showLoding, ...list }: ErrTestlistProps) {
+  if (showLoding) {
+    return (
+      <View style={styles.centre}>
+        <ActivityIndicator color="#6B6B6B" size="large" />
+      </View>
+    );
+  }
+  return <ErrTestlistView {...list} errTest={istestid && errTest ? errTest.testset : ''} withoutCounts />;
+}
+
+const styles = StyleSheet.create({ centre: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Count } from '../../../models/app/records';
+import { IconFont } from '../../IconFont';
+import { Label } from '../../Label';
+import { PressArea } from '../../PressArea';
+import { colors, font, size } from '../../theme';
+
+interface LineProps {
+  name: string | undefined;
+  count: Count | undefined;
+  onPress(): void;
+}
+
+interface FoldCardProps extends LineProps {
+  isOpen: boolean;
+  icon: 'san-jinru' | 'san-zhedie';
+  children?: ReactNode;
+}
+
+/** A group of questions to look at again: its name and size, and under the open one what it holds. */
+export const FoldCard = ({ name, count, onPress, isOpen, icon, children }: FoldCardProps) => (
+  <View style={styles.card}>
+    <PressArea aria-expanded={isOpen} onPress={onPress} style={styles.head}>
+      <Label numberOfLines={1} style={styles.title}>
+        {name}
+      </Label>
+      <Label style={styles.count}>{count ?? 0}道</Label>
+      <View style={styles.space} />
+      <IconFont color={colors.textFaint} name={icon} size={16} />
+    </PressArea>
+    {isOpen && children}
+  </View>
+);
+
+/** A section or a paper in an open group. */
+export const FoldLine = ({ name, count, onPress }: LineProps) => (
+  <PressArea onPress={onPress} style={styles.line}>
+    <Label numberOfLines={1} style={styles.name}>
+      {name}
+    </Label>
+    <Label style={styles.count}>{count}道</Label>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: size(345),
+    marginTop: size(12),
+    paddingHorizontal: size(15),
+    borderRadius: size(8),
+    backgroundColor: colors.card,
+    alignSelf: 'center',
+  },
+  head: { minHeight: size(56), flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, fontSize: font(18), fontWeight: 'bold', color: colors.text },
+  count: { marginLeft: size(10), fontSize: font(14), color: colors.textFaint },
+  space: { flexGrow: 1, minWidth: size(10) },
+  line: {
+    minHeight: size(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+  },
+  name: { flexShrink: 1, fontSize: font(14), color: colors.textSoft },
+});

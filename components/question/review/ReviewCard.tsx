@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '../../Label';
+import { PressArea } from '../../PressArea';
+import { colors, font, size } from '../../theme';
+import { QuestionText } from '../QuestionText';
+import { answersStacked, filled, listedOptions, type Question } from '../rules';
+import { points } from '../rules/values';
+
+interface ReviewCardProps {
+  question: Question;
+  showsCounts?: boolean;
+  showsGiven: boolean;
+  onPress(): void;
+}
+
+interface AnswerProps {
+  title: string;
+  color: string;
+  text: string | null | undefined;
+  /** It is rich text that takes lines of its own. */
+  isRich?: boolean;
+}
+
+const Answer = ({ title, text, color, isRich }: AnswerProps) => (
+  <View style={styles.answer}>
+    <View style={styles.bar} />
+    <View style={styles.answerText}>
+      <Label style={styles.answerTitle}>
+        {title}
+        {!isRich && <Label style={[styles.given, { color }]}>{text}</Label>}
+      </Label>
+      {isRich && <QuestionText color={color} fontSize={16} html={text} />}
+    </View>
+  </View>
+);
+
+/** A question in a list: what it asks, what the student answered, what is right. */
+export function ReviewCard({ question, showsCounts, showsGiven, onPress }: ReviewCardProps) {
+  const wrong = points(question.error_count);
+  const isStacked = answersStacked(question);
+  return (
+    <PressArea onPress={onPress} style={styles.card}>
+      {showsCounts && (
+        <Label style={styles.counts}>
+          做错<Label style={styles.wrong}>{wrong}</Label>， 累计答题{wrong + points(question.right_count)}
+        </Label>
+      )}
+      {filled(question.test_desc) && <QuestionText color={colors.text} fontSize={16} html={question.test_desc} />}
+      <QuestionText color={colors.text} fontSize={16} html={question.test_title} />
+      {listedOptions(question, question.group.testtype).map((options) => (
+        <View key={options.length} style={[styles.options, options.length > 2 && styles.separated]}>
+          {options.map(({ letter, text }) => (
+            <View key={letter} style={styles.option}>
+              <Label style={styles.letter}>{letter}</Label>
+              <View style={styles.optionText}>
+                <QuestionText color="#5B6168" fontSize={16} html={text} />
+              </View>
+            </View>
+          ))}
+        </View>
+      ))}
+      <View style={[styles.answers, isStacked && styles.stacked, !showsGiven && styles.inset]}>
+        {showsGiven && <Answer color="#FF4E00" text={question.test_ans} title="我的答案：" />}
+        <Answer color={colors.brand} isRich={isStacked} text={question.test_answer} title="正确答案：" />
+      </View>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '95%',
+    marginTop: 16,
+    padding: size(15),
+    borderRadius: 8,
+    backgroundColor: colors.card,
+    alignSelf: 'center',
+    gap: size(10),
+  },
+  counts: { fontSize: font(12), color: colors.textFaint },
+  wrong: { color: '#FF3333' },
+  options: { gap: size(8) },
+  separated: { paddingBottom: size(12), borderBottomWidth: 1, borderBottomColor: colors.line },
+  option: { flexDirection: 'row', gap: size(10) },
+  letter: { fontSize: font(16), lineHeight: 25, fontWeight: 'bold', color: '#5B6168' },
+  optionText: { flex: 1 },
+  answers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: size(10) },
+  stacked: { flexDirection: 'column', flexWrap: 'nowrap' },
+  inset: { paddingLeft: 15 },
+  answer: { flexShrink: 1, flexDirection: 'row', gap: size(6) },
+  bar: { width: 4, height: 16, marginTop: 5, backgroundColor: colors.brand },
+  answerText: { flexShrink: 1 },
+  answerTitle: { fontSize: font(16), lineHeight: 25, fontWeight: 'bold', color: colors.text },
+  given: { fontWeight: 'normal' },
+});

@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Id } from '../../../models/app/records';
+import { sameId } from '../../../models/ids';
+import { IconFont } from '../../IconFont';
+import { Label } from '../../Label';
+import { PressArea } from '../../PressArea';
+import { colors, font, size } from '../../theme';
+
+interface ChapterEntry {
+  id: Id;
+  chapter_name: string;
+}
+
+interface SelectTabProps {
+  info: ChapterEntry;
+  isSelect: boolean;
+  isShow(): void;
+  data?: ChapterEntry[] | '';
+  choice(chapter: ChapterEntry): void;
+}
+
+/** A bar with the chosen chapter, from which the others drop down over what lies below. */
+export const SelectTab = ({ info, isSelect, isShow, data, choice }: SelectTabProps) => (
+  <View style={styles.above}>
+    <PressArea aria-expanded={isSelect} onPress={isShow} style={styles.bar}>
+      <Label numberOfLines={1} style={styles.chosen}>
+        {info.chapter_name}
+      </Label>
+      <IconFont color="#6B6B6B" name={isSelect ? 'san-zhedie' : 'san-zhankai'} size={20} style={styles.arrow} />
+    </PressArea>
+    {isSelect && (
+      <ScrollView style={styles.panel}>
+        {(data || []).map((chapter) => (
+          <PressArea key={chapter.id} onPress={() => choice(chapter)} style={styles.line}>
+            <Label numberOfLines={1} style={[styles.name, sameId(chapter.id, info.id) && styles.current]}>
+              {chapter.chapter_name}
+            </Label>
+          </PressArea>
+        ))}
+      </ScrollView>
+    )}
+  </View>
+);
+
+const line = {
+  height: size(45),
+  justifyContent: 'center',
+  borderBottomWidth: 1,
+  borderBottomColor: '#F2F2F2',
+} as const;
+const styles = StyleSheet.create({
+  above: { zIndex: 1, elevation: 1 },
+  bar: { ...line, backgroundColor: colors.card },
+  chosen: {
+    marginHorizontal: size(45),
+    fontSize: font(16),
+    fontWeight: 'bold',
+    color: colors.brand,
+    textAlign: 'center',
+  },
+  arrow: { position: 'absolute', right: size(15) },
+  panel: {
+    position: 'absolute',
+    top: size(45),
+    width: '100%',
+    height: size(200),
+    backgroundColor: colors.card,
+  },
+  line,
+  name: { marginHorizontal: size(15), fontSize: font(14), color: '#6B6B6B', textAlign: 'center' },
+  current: { color: colors.brand },
+});

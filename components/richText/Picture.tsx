@@ -1,0 +1,86 @@
+import { useEffect, useState } from 'react';
+import { Image, Pressable, useWindowDimensions, View } from 'react-native';
+import { pictureSize } from '../../platform/pictureSize';
+import { Label } from '../Label';
+import type { Picture as PictureRun } from './blocks';
+import type { Paper } from './look';
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** Of pictures that were drawn before, which thus stand at once at their size. */
+const known = new Map<string, Size>();
+
+/** A remote picture's own size; null if it cannot be loaded. */
+function usePictureSize(address: string) {
+  const [found, setFound] = useState(() => ({ address, size: known.get(address) as Size | null | undefined }));
+  useEffect(() => {
+    let gone = false;
+    const give = (size: Size | null) => {
+      if (size) known.set(address, size);
+      if (!gone) setFound({ address, size });
+    };
+    if (!known.has(address)) pictureSize(address).then(give, () => give(null));
+    return () => {
+      gone = true;
+    };
+  }, [address]);
+  return found.address === address ? found.size : undefined;
+}
+
+const lengthOf = (written: string | undefined, whole: number) => {
+  const length = Number.parseFloat(written ?? '');
+  return length > 0 ? (written?.trim().endsWith('%') ? (length * whole) / 100 : length) : undefined;
+};
+
+/** As large as it is or as its author says, but never wider than the room. */
+function sizeIn(own: Size, { width, height }: PictureRun, room: number): Size {
+  const ratio = own.height / own.width || 1;
+  const asked = lengthOf(width, room) ?? (lengthOf(height, 0) ?? own.height) / ratio;
+  const fitted = Math.min(asked, room);
+  return { width: fitted, height: fitted * ratio };
+}
+
+interface PictureProps {
+  picture: PictureRun;
+  paper: Paper;
+  /** Stands in a line of text. */
+  inText?: boolean;
+}
+
+export function Picture({ picture, paper: { look, text, room, onPicture }, inText }: PictureProps) {
+  const window = useWindowDimensions();
+  const address = look.address?.(picture.address) ?? picture.address;
+  const size = usePictureSize(address);
+  const label = picture.alt || '图片';
+  if (size === null) return <Label style={[text, { color: '#999999' }]}>{`[${label}加载失败]`}</Label>;
+  const fitted = size ? sizeIn(size, picture, room(window.width)) : { width: text.fontSize, height: text.fontSize };
+  const drawn = (
+    <Image
+      accessibilityLabel={label}
+      resizeMode="contain"
+      source={{ uri: address }}
+      style={
+        inText
+          ? fitted
+          : {
+              width: fitted.width,
+              maxWidth: '100%',
+              aspectRatio: fitted.width / fitted.height,
+              borderRadius: look.pictureRadius,
+            }
+      }
+    />
+  );
+  if (picture.linked && onPicture) {
+    return (
+      <Pressable accessibilityLabel={label} accessibilityRole="imagebutton" onPress={onPicture}>
+        {drawn}
+      </Pressable>
+    );
+  }
+  // In a text, a phone keeps the size of views only.
+  return inText ? <View style={fitted}>{drawn}</View> : drawn;
+}

@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '../Label';
+import { type Block, type Run, readHtml } from './blocks';
+import type { Paper } from './look';
+import { Picture } from './Picture';
+import { Table } from './Table';
+
+interface RichTextProps extends Omit<Paper, 'text'> {
+  html: string;
+  fontSize?: number;
+  color?: string;
+}
+
+/** A text from the school's editors, in the client's typography. Nothing in it is run, and no link leads anywhere. */
+export function RichText({ html, look, room, fontSize = 14, color = '#333333', onPicture }: RichTextProps) {
+  const blocks = readHtml(html, { ...look, fontSize });
+  const text = { fontSize, color, lineHeight: look.lineHeight };
+  return <Blocks blocks={blocks} paper={{ look, text, room, onPicture }} />;
+}
+
+interface BlockProps<B extends Block> {
+  block: B;
+  paper: Paper;
+}
+
+function Blocks({ blocks, paper }: { blocks: readonly Block[]; paper: Paper }) {
+  const drawn = blocks.map((block, index) => {
+    const top = index && block.apart ? paper.look.gap : 0;
+    return block.kind === 'text' ? (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a block is its place.
+      <Line block={block} key={index} paper={paper} top={top} />
+    ) : (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a block is its place.
+      <View key={index} style={{ marginTop: top }}>
+        <Structure block={block} paper={paper} />
+      </View>
+    );
+  });
+  return drawn.length === 1 ? drawn[0] : <View>{drawn}</View>;
+}
+
+function Structure({ block, paper }: BlockProps<Exclude<Block, { kind: 'text' }>>) {
+  switch (block.kind) {
+    case 'item':
+      return (
+        <View style={styles.item}>
+          <Label style={[paper.text, styles.marker]}>{block.marker}</Label>
+          <View style={styles.content}>
+            <Blocks blocks={block.blocks} paper={paper} />
+          </View>
+        </View>
+      );
+    case 'table':
+      return (
+        <Table
+          centred={paper.look.centredCells}
+          drawCell={({ blocks }) => <Blocks blocks={blocks} paper={{ ...paper, text: styles.cell }} />}
+          room={paper.room}
+          rows={block.rows}
+        />
+      );
+    case 'rule':
+      return <View style={styles.rule} />;
+  }
+}
+
+const isText = (run: Run) => 'text' in run && run.text.trim() !== '';
+
+/** Lines of text with what stands in them; pictures without text get lines of their own. */
+function Line({ block, paper, top }: BlockProps<Extract<Block, { kind: 'text' }>> & { top: number }) {
+  const { runs, align } = block;
+  const pictures = runs.flatMap((run) => ('picture' in run ? [run.picture] : []));
+  if (pictures.length && !runs.some(isText)) {
+    return (
+      <View style={[{ marginTop: top }, align === 'center' && styles.centred]}>
+        {pictures.map((picture, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place.
+          <Picture key={index} paper={paper} picture={picture} />
+        ))}
+      </View>
+    );
+  }
+  // A line grows with a formula's picture only where its height is left open.
+  const tallest = Math.max(...runs.map((run) => ('text' in run && run.style?.fontSize) || 0));
+  const lineHeight = pictures.length ? undefined : Math.max(paper.look.lineHeight, tallest * 1.4);
+  return (
+    <Label selectable={paper.look.selectable} style={[paper.text, { lineHeight, textAlign: align, marginTop: top }]}>
+      {runs.map((run, index) =>
+        'picture' in run ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a run is its place.
+          <Picture inText key={index} paper={paper} picture={run.picture} />
+        ) : run.style ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a run is its place.
+          <Label key={index} style={run.style}>
+            {run.text}
+          </Label>
+        ) : (
+          run.text
+        ),
+      )}
+    </Label>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row' },
+  marker: { minWidth: 20 },
+  content: { flex: 1 },
+  cell: { fontSize: 14, color: '#333333' },
+  rule: { height: 1, marginVertical: 8, backgroundColor: '#E5E5E5' },
+  centred: { alignItems: 'center' },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GradientButton } from '../../../components/buttons';
+import { Loading } from '../../../components/defaultPages';
+import { Record } from '../../../components/question/results/Record';
+import { TestStatsChart } from '../../../components/question/results/TestStatsChart';
+import { StackHeader } from '../../../components/shell/StackHeader';
+import { size } from '../../../components/theme';
+import { useLoaded } from '../../../components/useLoaded';
+import { rnSensorsAnalytics } from '../../../core/analytics';
+import { replace, useBackButton, useParams } from '../../../core/navigation';
+import { pageTitle, routerNavigate } from '../../../core/pages';
+import { dispatch, getState, useSelector } from '../../../core/store';
+import type { Id } from '../../../services/records';
+import { chapterTestList } from '../../../services/tikuReading';
+import { DeleteTestDialog } from './DeleteTestDialog';
+import { withAccuracy } from './testRecords';
+
+const goBack = () => void dispatch(replace('TikuChapterlist', { sensorsdataparams: pageTitle('章节列表') }));
+
+/** What a test of a chapter, and its report, are opened with. */
+const chapterTest = { examType: '章节测试', isTestType: '抽测', originalPage: '章节测试' } as const;
+
+/** The last tests of a chapter, and the way to the next. */
+export function TikuChapterTestRecord() {
+  const { chapterid, examName } = useParams<'TikuChapterTestRecord'>();
+  const user = useSelector((state) => state.app.user.id);
+  const { state, data, reload } = useLoaded(
+    () => chapterTestList({ chapter_id: chapterid, user_id: user, test_number: '10' }),
+    [chapterid, user],
+  );
+  const [toDelete, setToDelete] = useState<Id>();
+  useBackButton(goBack);
+
+  const tests = withAccuracy(data?.testlist);
+  const start = () => {
+    const { majorName, subjectName } = getState().app.currentMajor;
+    rnSensorsAnalytics('ExamStart', {
+      original_page: chapterTest.originalPage,
+      exam_name: examName,
+      major_name: majorName,
+      subject_name: subjectName,
+    });
+    routerNavigate(
+      'TikuChapertest',
+      { ...chapterTest, chapterid, examName, testid: '', testType: 'cs', typeName: 'zj' },
+      '整章测试',
+    );
+  };
+  const see = ({ id }: { id: Id }) =>
+    dispatch(
+      replace('ExamTestresult', {
+        ...chapterTest,
+        istest: 'zj',
+        testid: id,
+        chapterid,
+        examName,
+        sensorsdataparams: pageTitle('测试报告'),
+      }),
+    );
+
+  return (
+    <>
+      <StackHeader centred onBack={goBack} title="章节测试" />
+      {state === 'loaded' ? (
+        <View style={styles.page}>
+          <TestStatsChart data={tests.map((test) => test.chaptertest_ans).reverse()} testType="zj" />
+          <Record delModal={setToDelete} list={tests} seeTestrecord={see} testType="zj" />
+          <GradientButton btnText="开始测试" customBtnStyle={styles.start} onClickBtn={start} />
+        </View>
+      ) : (
+        <View style={styles.page}>
+          <Loading />
+        </View>
+      )}
+      <DeleteTestDialog onClose={() => setToDelete(undefined)} onDeleted={reload} test={toDelete} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  start: { alignSelf: 'center', marginTop: 'auto', marginBottom: size(24) },
+});

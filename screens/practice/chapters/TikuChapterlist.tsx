@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Loading } from '../../../components/defaultPages';
+import { TipsModel } from '../../../components/dialogs/TipsModel';
+import { ChaptFoldlist } from '../../../components/question/chapters/ChaptFoldlist';
+import { StackHeader } from '../../../components/shell/StackHeader';
+import { navigate } from '../../../core/navigation';
+import { dispatch, useSelector } from '../../../core/store';
+import type { Chapter } from '../../../services/questions';
+import { ClearDialog } from './ClearDialog';
+import { heldChapters, loadChapters, openChapter, openSection } from './chapters';
+import { ProgressCard } from './ProgressCard';
+import { beginPeriod, endPeriod } from './period';
+import { SectionSheet } from './SectionSheet';
+import { useLeaving } from './useLeaving';
+
+/** The chapters of the subject: the door to practising, reciting and testing them. */
+export function TikuChapterlist() {
+  const chapters = useSelector(heldChapters);
+  const record = useSelector((state) => state.tiku.chapterTestRecord);
+  const { leave, isOffered, closeOffer } = useLeaving();
+  const [divided, setDivided] = useState<Chapter>();
+  const [toClear, setToClear] = useState<Chapter>();
+  useEffect(() => {
+    loadChapters();
+    void beginPeriod();
+  }, []);
+
+  return (
+    <>
+      <StackHeader centred onBack={leave} title="章节练习" />
+      {chapters ? (
+        <>
+          <ProgressCard record={record} />
+          <ChaptFoldlist clearChapterInfo={setToClear} goChptest={openChapter} list={chapters} showModal={setDivided} />
+        </>
+      ) : (
+        <View style={{ flex: 1 }}>
+          <Loading />
+        </View>
+      )}
+      <SectionSheet
+        chapter={divided}
+        onClose={() => setDivided(undefined)}
+        onOpen={(section) => {
+          openSection(section);
+          setDivided(undefined);
+        }}
+      />
+      <ClearDialog chapter={toClear} onClose={() => setToClear(undefined)} />
+      <TipsModel
+        cancelText="直接退出"
+        confirmText="生成小节"
+        content="总结和沉淀更有助于知识点的掌握，确定退出并生成本次小节吗？"
+        imgIcon="tips"
+        isOpened={isOffered}
+        isShowCancelBtn
+        onCancel={() => {
+          closeOffer();
+          endPeriod();
+        }}
+        onClose={closeOffer}
+        onConfirm={() => {
+          closeOffer();
+          dispatch(navigate('ChapterPeriodicReport'));
+        }}
+        title=""
+      />
+    </>
+  );
+}

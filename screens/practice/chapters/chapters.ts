@@ -1,0 +1,38 @@
+import type { PracticeCode } from '../../../components/question/chapters/OpenChapter';
+import { routerNavigate } from '../../../core/pages';
+import { dispatch, getState } from '../../../core/store';
+import type { State } from '../../../core/store/types';
+import type { Chapter, Section } from '../../../services/questions';
+
+/** The current subject's chapters, once they have been fetched; there may be none. */
+export function heldChapters({ app, tiku }: State): Chapter[] | undefined {
+  const { chapterList } = tiku.chapter;
+  const held = typeof chapterList === 'object' ? chapterList[String(app.currentMajor.subjectId)] : undefined;
+  return held as Chapter[] | undefined;
+}
+
+/** Fetches what the chapter list shows; chapters that are held are shown as they are. */
+export function loadChapters() {
+  if (!heldChapters(getState())) {
+    // What was practised last in another subject is no place to go on in this one.
+    dispatch({ type: 'tiku/updateState', payload: { chapterTestRecord: null } });
+    void dispatch({ type: 'tiku/getChapterlist' });
+  }
+  void dispatch({ type: 'tiku/getChapterTestRecordData' });
+}
+
+const practices = { 3: '章节练习', 5: '背题模式' } as const;
+
+export function openChapter(code: PracticeCode, { id, chapter_name }: Chapter) {
+  if (code === '4')
+    return routerNavigate('TikuChapterTestRecord', { chapterid: id, examName: chapter_name }, '章节测试');
+  const practice = { typeid: code, examName: chapter_name, chapterName: '', chapterid: id, sectionid: '' };
+  routerNavigate('TikuChapterall', practice, practices[code]);
+}
+
+export const openSection = ({ id, chapter_id, chapter_name, section_name }: Section) =>
+  routerNavigate(
+    'TikuChapterall',
+    { typeid: '2', examName: chapter_name, chapterName: section_name, chapterid: chapter_id, sectionid: id },
+    '小节练习',
+  );

@@ -1,0 +1,66 @@
+import { formatCurrentTime } from '../../../core/dates';
+import { navigate } from '../../../core/navigation';
+import { succeeded } from '../../../core/requests/succeeded';
+import { dispatch, getState } from '../../../core/store';
+import type { Count } from '../../../services/records';
+import { chapterReportPeriodReport } from '../../../services/tikuReading';
+import { getChapterReportSaveStartTime } from '../../../services/tikuSaving';
+
+// A period of practice begins when the chapter list is opened and ends when it is left by its back arrow.
+
+/** What the school tells about a period. */
+export interface PeriodSummary {
+  user_info?: { avater?: string; nick_name?: string; time?: string };
+  learn_data?: {
+    learn_time_second?: Count;
+    new_knowledge_count?: Count;
+    new_total_count?: Count;
+    new_right_rate?: Count;
+  };
+  error_data?: { total?: Count; twice?: Count; above_twice?: Count };
+}
+
+const whose = () => {
+  const { user, currentMajor } = getState().app;
+  return { user: user.id, subject: currentMajor.subjectId };
+};
+
+export const heldSummary = ({ tiku } = getState()) => tiku.chapterListReportPeriodReport as PeriodSummary | null;
+
+/** Tells the school that a period begins, unless one is open. */
+export async function beginPeriod() {
+  if (getState().tiku.chapterListReportStartTime) return;
+  const { user, subject } = whose();
+  const start_time = formatCurrentTime();
+  try {
+    const reply = await getChapterReportSaveStartTime({ subject_id: subject, user_id: user, start_time });
+    if (succeeded(reply)) dispatch({ type: 'tiku/updateState', payload: { chapterListReportStartTime: start_time } });
+    else console.log('保存进入练习时间失败--msg--', reply?.msg);
+  } catch (error) {
+    console.log('保存进入练习时间失败--err--', error);
+  }
+}
+
+/** The summary of the open period, where enough questions were answered in it to be worth one. */
+export async function loadSummary(): Promise<PeriodSummary | undefined> {
+  const { user, subject } = whose();
+  const reply = await chapterReportPeriodReport({ subjectId: subject, userId: user, endTime: formatCurrentTime() });
+  const summary = succeeded(reply) ? (reply.data as PeriodSummary | undefined) : undefined;
+  return Number(summary?.learn_data?.new_total_count) > 10 ? summary : undefined;
+}
+
+export const keepSummary = (summary: PeriodSummary) =>
+  dispatch({ type: 'tiku/updateState', payload: { chapterListReportPeriodReport: summary } });
+
+/** Ends the period and goes to the question bank; the next visit fetches the chapters anew. */
+export function endPeriod() {
+  dispatch({
+    type: 'tiku/updateState',
+    payload: {
+      chapter: { chapterList: '0', chapterAlltest: '' },
+      chapterListReportStartTime: null,
+      chapterListReportPeriodReport: null,
+    },
+  });
+  dispatch(navigate('TiKuIndex'));
+}

@@ -1,0 +1,12 @@
+import { filterDataisNull } from '../../../core/checks';
+import type { TestSummary } from '../../../services/questions';
+
+/** The accuracy of a chapter test in per cent, to two decimals; 0 where it cannot be reckoned. */
+export function accuracy({ test_value, test_count }: TestSummary) {
+  const [right, questions] = [test_value, test_count].map((count) => (filterDataisNull(count) ? Number(count) : 0));
+  return right && questions ? Math.round((right / questions) * 10_000) / 100 : 0;
+}
+
+/** The tests as the list shows them, with their accuracy; an empty text stands for none. */
+export const withAccuracy = (tests: TestSummary[] | '' | undefined) =>
+  (tests || []).map((test) => ({ ...test, chaptertest_ans: accuracy(test) }));

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { DefContents, Loading } from '../../../components/defaultPages';
+import { FoldCard, FoldLine } from '../../../components/question/review/FoldCard';
+import { tellFailure } from '../../../components/question/review/tellFailure';
+import { StackHeader } from '../../../components/shell/StackHeader';
+import { colors, size } from '../../../components/theme';
+import { useLoaded } from '../../../components/useLoaded';
+import { navigate, replace, useBackButton } from '../../../core/navigation';
+import { dispatch, useSelector } from '../../../core/store';
+import { entries } from '../../../models/replies';
+import { getMyCollectList, type ReviewGroup } from '../../../services/tikuReading';
+import { groupsOf, listParams, tapOf } from './collection';
+
+const tellError = tellFailure('数据获取失败---');
+
+/** The collected questions by chapter and paper. */
+export function CollectQuestionTypeView() {
+  const subId = useSelector((state) => state.app.currentMajor.subjectId);
+  const userId = useSelector((state) => state.app.user.id);
+  const [open, setOpen] = useState<number | null>(0);
+  const { state, data } = useLoaded(
+    () => getMyCollectList({ subId, userId }),
+    [],
+    (reply, error) => error !== undefined && tellError(reply, error),
+  );
+
+  const leave = () => dispatch(navigate('TiKuIndex'));
+  useBackButton(leave);
+
+  const show = (...chosen: Parameters<typeof listParams>) =>
+    dispatch(replace('CollectDetailNew', listParams(...chosen)));
+
+  function press(group: ReviewGroup, index: number) {
+    const tap = tapOf(group);
+    if (tap === 'show') show(group);
+    if (tap === 'fold') setOpen(index === open ? null : index);
+  }
+
+  return (
+    <View style={styles.page}>
+      <StackHeader onBack={leave} title="我的收藏" />
+      {state === 'loading' ? (
+        <View style={styles.page}>
+          <Loading msg="正在加载，请稍后！" />
+        </View>
+      ) : (
+        <FlatList
+          contentContainerStyle={styles.content}
+          data={groupsOf(data ?? {})}
+          extraData={open}
+          keyExtractor={(_, index) => String(index)}
+          ListEmptyComponent={<DefContents msg="暂无数据" />}
+          renderItem={({ item, index }) => (
+            <FoldCard
+              count={Number(item.q_count) ? item.q_count : item.count}
+              icon={index === open && item.paper_list ? 'san-zhedie' : 'san-jinru'}
+              isOpen={index === open}
+              name={item.chapter_name || item.paper_name}
+              onPress={() => press(item, index)}
+            >
+              {entries(item.paper_list)?.map((paper) => (
+                <FoldLine
+                  count={paper.q_count}
+                  key={paper.paper_id}
+                  name={paper.paper_name}
+                  onPress={() => show(item, paper)}
+                />
+              ))}
+              {entries(item.section_list)?.map((section) => (
+                <FoldLine
+                  count={section.q_count}
+                  key={section.section_id}
+                  name={section.section_name}
+                  onPress={() => show(item, section)}
+                />
+              ))}
+            </FoldCard>
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  content: { paddingBottom: size(30) },
+});

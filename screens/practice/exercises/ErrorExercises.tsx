@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
+import type { AnsweringWay } from '../../../components/question/frame/answeringWay';
+import { sendStar } from '../../../components/question/frame/sendStar';
+import { useAnswering } from '../../../components/question/frame/useAnswering';
+import { filled } from '../../../components/question/rules';
+import { useParams } from '../../../core/navigation';
+import { useSelector } from '../../../core/store';
+import { answerQueue } from '../../../models/answerQueue';
+import { exerciseKind } from './kinds';
+import { isReciting, loadExercises } from './loadExercises';
+import type { ExercisesParams } from './params';
+import { SimilarQuestions } from './SimilarQuestions';
+
+const wayOf = (params: ExercisesParams): AnsweringWay => ({
+  setupType: 3,
+  nextDelay: 100,
+  kindFrom: 'question',
+  mode: params.typeid,
+  locked: isReciting(params) ? 'options' : undefined,
+  analysis: 'question',
+  looksForAnalysis: true,
+  notes: { setType: 'chapter', setOf: ({ source_id }) => ({ testid: source_id }) },
+  unanswered: '请上传您的答案！',
+  card: { hasToggle: true },
+});
+
+/** Practice over wrong, similar and collected questions. */
+export function ErrorExercises() {
+  const params = useParams<'ErrorExercises'>();
+  const { title, save, leave } = exerciseKind(params);
+  const isNight = useSelector((state) => state.tiku.testSetup.nightPattern);
+  const answering = useAnswering(wayOf(params), {
+    save: (question) => answerQueue.add(() => save(question)),
+    collect: (question, isCollected) =>
+      sendStar(question, isCollected, {
+        source_type: question.source_type,
+        source_id: question.source_id,
+        chapter_id: question.chapter_id,
+        paper_id: question.paper_id ?? '',
+      }),
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each list of questions is a screen of its own
+  useEffect(() => {
+    let isOpen = true;
+    void loadExercises(params).then((loaded) => isOpen && loaded && answering.start(loaded));
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+
+  return (
+    <AnsweringFrame
+      answering={answering}
+      keepsEmptyGroups
+      onLeave={() => {
+        answering.saveWritten();
+        leave(params);
+      }}
+      title={title}
+      underAnalysis={(question) =>
+        params.typeid === 'err' &&
+        filled(question.knoeledge_name) && <SimilarQuestions isNight={isNight} question={question} />
+      }
+    />
+  );
+}

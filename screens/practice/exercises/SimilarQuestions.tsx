@@ -1,0 +1,73 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { IconFont } from '../../../components/IconFont';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { askToActivate } from '../../../components/prompts';
+import { findRight, isHeld } from '../../../components/question/home/featureRights';
+import type { Question } from '../../../components/question/rules';
+import { colors, font, night, size } from '../../../components/theme';
+import { showToast } from '../../../core/messages';
+import { replace, useParams } from '../../../core/navigation';
+import { succeeded } from '../../../core/requests';
+import { picture } from '../../../core/settings';
+import { dispatch, getState } from '../../../core/store';
+import { currentSubject } from '../../../models/app/currentSubject';
+import { entries } from '../../../models/replies';
+import { myErrorGetSimilar } from '../../../services/tikuReading';
+import { currentStudent } from './kinds';
+import type { ExercisesParams } from './params';
+
+/** The feature's number among the rights. */
+const similarQuestions = 11;
+
+async function practise(question: Question, params: ExercisesParams) {
+  if (params.typeid !== 'err') return;
+  const rights = currentSubject(getState().app)?.testlib_permission ?? [];
+  if (!isHeld(findRight(rights, similarQuestions))) return askToActivate('题库页面');
+  try {
+    const { userId } = currentStudent();
+    const reply = await myErrorGetSimilar({ userId, questionId: question.qid });
+    if (!succeeded(reply) || !entries(reply.data)) return showToast({ msg: `暂无相似题--msg--${reply?.msg ?? ''}` });
+    const similar = { ...params, typeid: 'similar' as const, questionId: question.qid, selectid: question.id };
+    dispatch(replace('ErrorExercises', similar));
+  } catch (error) {
+    showToast({ msg: `暂无相似题--err--${error instanceof Error ? error.message : error}` });
+  }
+}
+
+/** Leads from a wrong question to others of its kind. */
+export function SimilarQuestions({ question, isNight }: { question: Question; isNight: boolean }) {
+  const params = useParams<'ErrorExercises'>();
+  return (
+    <View style={[styles.card, isNight && styles.nightCard]}>
+      <View style={styles.line}>
+        <Image source={{ uri: picture('/rn/app/tiku/heading.png') }} style={styles.icon} />
+        <Label style={[styles.title, isNight && styles.nightTitle]}>刷同类型题</Label>
+        <PressArea onPress={() => practise(question, params)} style={styles.link}>
+          <Label style={styles.linkText}>去做题</Label>
+          <IconFont color={colors.brand} name="you" size={12} />
+        </PressArea>
+      </View>
+      <Label style={styles.note}>精选3～5道同类型题</Label>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: size(343),
+    alignSelf: 'center',
+    borderRadius: size(8),
+    paddingHorizontal: size(15),
+    paddingBottom: size(12),
+    backgroundColor: colors.card,
+  },
+  nightCard: { backgroundColor: night.panel },
+  line: { flexDirection: 'row', alignItems: 'center', gap: size(6) },
+  icon: { width: size(12), height: size(12) },
+  title: { flex: 1, fontSize: font(14), fontWeight: 'bold', color: colors.text },
+  nightTitle: { color: night.text },
+  link: { height: 44, paddingLeft: size(20), flexDirection: 'row', alignItems: 'center', gap: size(4) },
+  linkText: { fontSize: font(14), color: colors.brand },
+  note: { fontSize: font(12), color: colors.textFaint },
+});

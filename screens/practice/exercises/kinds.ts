@@ -1,0 +1,105 @@
+import type { Question, QuestionGroup } from '../../../components/question/rules';
+import { replace } from '../../../core/navigation';
+import type { Reply } from '../../../core/requests';
+import { dispatch, getState } from '../../../core/store';
+import type { Id } from '../../../models/app/records';
+import {
+  getMyCollectQuestionList,
+  myErrorGetErrorQuestionList,
+  myErrorGetSimilar,
+} from '../../../services/tikuReading';
+import type { ExercisesParams } from './params';
+
+type ParamsOf<T extends ExercisesParams['typeid']> = Extract<ExercisesParams, { typeid: T }>;
+
+interface Kind<T extends ExercisesParams['typeid']> {
+  title: string;
+  load(params: ParamsOf<T>, student: { userId: Id; subId: Id }): Promise<Reply<QuestionGroup[]>>;
+  /** An empty list is no answer. */
+  needsQuestions: boolean;
+  /** Said before the reason: of a refusal, and when no reply came. */
+  refused: string;
+  failed: string;
+  /** The student begins with a clean sheet. */
+  isAnew: boolean;
+  save(question: Question): Promise<Reply>;
+  leave(params: ParamsOf<T>): void;
+}
+
+const answerOf = ({ qid, test_result, test_ans, answer_image_url }: Question) => ({
+  question_id: qid,
+  test_result,
+  test_answer: test_ans,
+  answer_image_url,
+});
+
+const kinds: { [T in ExercisesParams['typeid']]: Kind<T> } = {
+  err: {
+    title: '错题巩固',
+    load: (params, student) =>
+      myErrorGetErrorQuestionList({
+        ...student,
+        typeId: params.typeIdData,
+        tagId: params.tagId ?? '',
+        subTypeId: params.subTypeId ?? '',
+        chapterId: params.chapterId ?? '',
+        knowledgeId: params.knowledgeId ?? '',
+        paperId: params.paperId ?? '',
+        sectionId: params.sectionId ?? '',
+      }),
+    needsQuestions: true,
+    refused: '暂无错题列表数据--msg--',
+    failed: '错题详情列表获取失败--err--',
+    isAnew: true,
+    save: (question) => dispatch({ type: 'tiku/errorSaveResult', payload: answerOf(question) }),
+    leave: ({ pageSourceParams = {} }) => dispatch(replace('ErrorQuestionType', pageSourceParams)),
+  },
+  similar: {
+    title: '同类型题',
+    load: ({ questionId }, { userId }) => myErrorGetSimilar({ userId, questionId }),
+    needsQuestions: true,
+    refused: '暂无相似题列表数据--msg--',
+    failed: '暂无相似题列表数据--msg--',
+    isAnew: false,
+    save: (question) =>
+      dispatch({
+        type: 'tiku/submitChapterTestSave',
+        payload: {
+          id: question.id,
+          aliasid: question.alias_id ?? '',
+          savetype: 'test',
+          testanswer: question.test_ans,
+          qid: question.qid,
+          strbak: true,
+          result: question.test_result,
+          chapterid: question.chapter_id ?? '',
+          answerImageUrl: question.answer_image_url,
+        },
+      }),
+    // Back to the wrong question from which the student came.
+    leave: (params) => dispatch(replace('ErrorExercises', { ...params, typeid: 'err' })),
+  },
+  collect: {
+    title: '我的收藏',
+    load: ({ chapterId, paperId, sectionId }, student) =>
+      getMyCollectQuestionList({ ...student, chapterId, paperId: paperId ?? '', sectionId: sectionId ?? '' }),
+    needsQuestions: false,
+    refused: '收藏详情列表获取失败--msg--',
+    failed: '收藏详情列表获取失败--err--',
+    isAnew: true,
+    save: (question) =>
+      dispatch({
+        type: 'tiku/collectSaveResult',
+        payload: { ...answerOf(question), collect_id: question.collect_id ?? '' },
+      }),
+    leave: ({ pageSourceParams }) => dispatch(replace('CollectDetailNew', pageSourceParams)),
+  },
+};
+
+/** Each kind takes the parameters of its own `typeid`. */
+export const exerciseKind = (params: ExercisesParams) => kinds[params.typeid] as Kind<ExercisesParams['typeid']>;
+
+export function currentStudent() {
+  const { user, currentMajor } = getState().app;
+  return { userId: user.id ?? '', subId: currentMajor.subjectId ?? '' };
+}

@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { DefContents } from '../../../components/defaultPages';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { StackHeader } from '../../../components/shell/StackHeader';
+import { colors, font, size } from '../../../components/theme';
+import { useLoaded } from '../../../components/useLoaded';
+import { back, replace, useBackButton, useParams } from '../../../core/navigation';
+import { pageTitle } from '../../../core/pages';
+import { dispatch } from '../../../core/store';
+import type { Id } from '../../../models/app/records';
+import { loadPoints } from './loadPoints';
+import { PointDetail } from './PointDetail';
+
+/** The knowledge points behind what the student was looking at, a tab each. */
+export function KnowledgePointView() {
+  const params = useParams<'KnowledgePointView'>();
+  const { data: points } = useLoaded(() => loadPoints(params));
+  const [place, setPlace] = useState(0);
+  /** The notes written here, by point. */
+  const [notes, setNotes] = useState<Record<Id, string | null>>({});
+  const scroller = useRef<ScrollViewInstance>(null);
+  const point = points?.[place];
+
+  function leave() {
+    const myNotes = { typeInx: 1, sensorsdataparams: pageTitle('我的笔记') } as const;
+    dispatch(params.sourcePage === 'knowledgeNote' ? replace('MyNotesDetails', myNotes) : back());
+  }
+  useBackButton(leave);
+
+  return (
+    <View style={styles.page}>
+      <StackHeader backSize={14} onBack={leave} title="知识点扩展" />
+      {points && points.length === 0 && <DefContents msg="暂无知识点！" />}
+      {point && (
+        <>
+          <View style={styles.strip}>
+            <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+              {points.map(({ id, knowledge_name }, index) => (
+                <PressArea
+                  accessibilityRole="tab"
+                  aria-selected={index === place}
+                  key={id ?? index}
+                  onPress={() => setPlace(index)}
+                  style={styles.tab}
+                >
+                  <Label style={[styles.name, index === place && styles.chosen]}>{knowledge_name}</Label>
+                  {index === place && <View style={styles.bar} />}
+                </PressArea>
+              ))}
+            </ScrollView>
+          </View>
+          <ScrollView
+            contentContainerStyle={styles.content}
+            onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
+            ref={scroller}
+          >
+            <PointDetail
+              key={place}
+              note={point.id in notes ? notes[point.id] : point.content}
+              onNote={(note) => setNotes((now) => ({ ...now, [point.id]: note }))}
+              point={point}
+            />
+          </ScrollView>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  strip: { backgroundColor: colors.card },
+  tab: { height: Math.max(40, size(44)), paddingHorizontal: size(15), alignItems: 'center', justifyContent: 'center' },
+  name: { fontSize: font(14), color: colors.textFaint },
+  chosen: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
+  bar: {
+    position: 'absolute',
+    bottom: size(4),
+    width: size(20),
+    height: size(3),
+    borderRadius: size(2),
+    backgroundColor: colors.brand,
+  },
+  content: { padding: size(16), paddingBottom: size(40), gap: size(15) },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { routePushConsult } from '../../../components/customerService';
+import { DefContents, Loading } from '../../../components/defaultPages';
+import { PressArea } from '../../../components/PressArea';
+import { colors } from '../../../components/theme';
+import { useLoaded } from '../../../components/useLoaded';
+import { navigate } from '../../../core/navigation';
+import { routerNavigate } from '../../../core/pages';
+import { screenW } from '../../../core/screen';
+import { dispatch, useSelector } from '../../../core/store';
+import type { Id } from '../../../models/app/records';
+import { GetAdvertisement } from '../../../services/adverts';
+
+interface Banner {
+  img: string;
+  /** 1 a consultation, 2 a web page, 3 goods. */
+  type: Id;
+  value: string;
+  newValue?: Id | null;
+}
+
+const textbookSlot = 134;
+
+/** The current major's banner in what the slot holds. */
+function readBanner(text: string, majorId: Id | null): Banner | undefined {
+  try {
+    return JSON.parse(text).data[String(majorId)];
+  } catch (error) {
+    console.log(error);
+  }
+}
+
+function open({ type, value, newValue }: Banner) {
+  if (Number(type) === 1) routePushConsult(newValue);
+  if (Number(type) === 2) dispatch(navigate('webview', { type: 'goods', routeName: '配套教材', path: value }));
+  if (Number(type) === 3) routerNavigate('newGoodsDetail', { goodsId: value }, '商品详情');
+}
+
+/** The textbooks that go with the current major. */
+export function Textbooks() {
+  const majorId = useSelector((state) => state.app.currentMajor.majorId);
+  const [isLost, setLost] = useState(false);
+  const { data } = useLoaded(
+    () => GetAdvertisement({ id: textbookSlot }),
+    [],
+    (_, error) => setLost(!!error),
+  );
+  const banner = data && readBanner(data.fomat_text, majorId);
+  const isMissing = isLost || (data && !banner);
+  return (
+    <View style={styles.page}>
+      {!data && !isLost && <Loading />}
+      {isMissing && <DefContents msg="当前科目暂无配套教材！" type="ptjc" />}
+      {banner && (
+        <PressArea accessibilityLabel="配套教材" onPress={() => open(banner)} style={styles.banner}>
+          <Image resizeMode="stretch" source={{ uri: banner.img }} style={styles.picture} />
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const width = 0.95 * screenW;
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.card },
+  banner: { alignSelf: 'center', marginTop: 5 },
+  picture: { width, height: 0.4 * width },
+});

@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { BackButton, HeaderBar } from '../../../components/shell/StackHeader';
+import { colors, font, size } from '../../../components/theme';
+import { navigate, replace, useBackButton, useParams } from '../../../core/navigation';
+import { dispatch } from '../../../core/store';
+import type { Note } from '../../../services/tikuReading';
+import { returnToCourse } from '../wrong/returnToCourse';
+import { NotePages } from './NotePages';
+import { createNoteList } from './noteList';
+
+const tabs = [
+  [0, '题目笔记'],
+  [1, '知识点笔记'],
+] as const;
+
+const showQuestion = ({ id, qid = '', source_id }: Note) =>
+  dispatch(replace('NoteAnalysisDetails', { testQid: qid, noteId: id, sourceId: source_id }));
+const showPoint = ({ id, knowledge_id = '' }: Note) =>
+  dispatch(replace('KnowledgePointView', { testQid: id, knowledgeId: knowledge_id, sourcePage: 'knowledgeNote' }));
+
+/** The user's notes on questions and on knowledge points. */
+export function MyNotesDetails() {
+  const { typeInx } = useParams<'MyNotesDetails'>();
+  const [lists] = useState(() => [createNoteList(1), createNoteList(2)] as const);
+  const [tab, setTab] = useState<0 | 1>(Number(typeInx) === 1 ? 1 : 0);
+  const list = lists[tab];
+  useEffect(() => void list.open(), [list]);
+
+  function leave() {
+    if (!returnToCourse()) dispatch(navigate('TiKuIndex'));
+  }
+  useBackButton(leave);
+
+  return (
+    <View style={styles.page}>
+      <HeaderBar>
+        <BackButton backSize={14} onBack={leave} />
+        {tabs.map(([index, name]) => (
+          <PressArea
+            accessibilityRole="tab"
+            aria-selected={index === tab}
+            key={name}
+            onPress={() => {
+              setTab(index);
+              // The list that is shown already may have failed to come.
+              void list.open();
+            }}
+            style={styles.tab}
+          >
+            <Label style={styles.name}>{name}</Label>
+            {index === tab && <View style={styles.bar} />}
+          </PressArea>
+        ))}
+      </HeaderBar>
+      <NotePages key={tab} list={list} onOpen={tab === 1 ? showPoint : showQuestion} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  tab: { height: 44, paddingHorizontal: size(12), alignItems: 'center', justifyContent: 'center' },
+  name: { fontSize: font(16), color: colors.textFaint },
+  bar: {
+    position: 'absolute',
+    bottom: 4,
+    width: size(20),
+    height: size(3),
+    borderRadius: size(2),
+    backgroundColor: colors.brand,
+  },
+});

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { Dialog } from '../../../components/dialogs/Dialog';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { colors, font, size } from '../../../components/theme';
+import { picture } from '../../../core/settings';
+import { local, readValue } from '../../../core/storage';
+
+const key = 'isKnowledgeGuideImg';
+
+/** Shows once how to practise by knowledge point. */
+export function KnowledgeGuide() {
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    readValue(key).then((seen) => setOpen(!seen));
+  }, []);
+  const close = () => setOpen(false);
+  const remember = () => {
+    close();
+    local.set(key, 'knowledgeGuideImg').catch(console.log);
+  };
+  return (
+    <Dialog onBack={close} place="fill" visible={isOpen}>
+      <Image resizeMode="stretch" source={{ uri: picture('/rn/app/tiku/knowledgeGuide.png') }} style={styles.picture} />
+      <View pointerEvents="box-none" style={styles.foot}>
+        <PressArea onPress={remember} style={styles.button}>
+          <Label style={styles.text}>我知道了</Label>
+        </PressArea>
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: StyleSheet.absoluteFill,
+  foot: { position: 'absolute', left: 0, right: 0, bottom: size(60), alignItems: 'center' },
+  button: {
+    width: size(140),
+    height: Math.max(40, size(40)),
+    borderRadius: size(20),
+    borderWidth: 1,
+    borderColor: colors.brand,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { fontSize: font(16), color: colors.brand },
+});

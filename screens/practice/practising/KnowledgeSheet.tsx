@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Dialog } from '../../../components/dialogs/Dialog';
+import { IconFont } from '../../../components/IconFont';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { QuestionText } from '../../../components/question/QuestionText';
+import { colors, font, size } from '../../../components/theme';
+
+export interface PointDetail {
+  knowledge_name?: string;
+  /** The chapter's number and its name, with a blank between them. */
+  chapter_name?: string;
+  /** Rich text. */
+  knowledge_desc?: string;
+}
+
+/** What a knowledge point is about, and where it comes from. */
+export function KnowledgeSheet({ detail, onClose }: { detail: PointDetail | undefined; onClose(): void }) {
+  const [number, chapter] = (detail?.chapter_name ?? '').split(' ');
+  return (
+    <Dialog animation="slide" onBack={onClose} onOutside={onClose} place="fill" visible={!!detail}>
+      <View style={styles.sheet}>
+        <View style={styles.head}>
+          <Label accessibilityRole="header" numberOfLines={1} style={styles.name}>
+            {detail?.knowledge_name}
+          </Label>
+          <PressArea accessibilityLabel="关闭" onPress={onClose} style={styles.close}>
+            <IconFont color={colors.textFaint} name="chahao" size={16} />
+          </PressArea>
+        </View>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Label style={styles.text}>知识点出处：</Label>
+          <Label style={styles.text}>
+            <Label style={styles.number}>{number}</Label>
+            {`  ${chapter ?? ''}`}
+          </Label>
+          <Label style={styles.text}>内容描述：</Label>
+          <QuestionText color={colors.text} fontSize={14} html={detail?.knowledge_desc} />
+        </ScrollView>
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: '60%',
+    borderTopLeftRadius: size(16),
+    borderTopRightRadius: size(16),
+    backgroundColor: colors.card,
+    cursor: 'auto',
+  },
+  head: {
+    height: size(50),
+    paddingLeft: size(16),
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  name: { flex: 1, fontSize: font(16), fontWeight: 'bold', color: colors.text },
+  close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  content: { padding: size(16), gap: size(10) },
+  text: { fontSize: font(14), color: colors.text },
+  number: { color: colors.textFaint },
+});

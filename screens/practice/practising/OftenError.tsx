@@ -1,0 +1,61 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { IconFont } from '../../../components/IconFont';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { UnlockDialog } from '../../../components/question/home/UnlockDialog';
+import { StackHeader } from '../../../components/shell/StackHeader';
+import { colors, font, size } from '../../../components/theme';
+import { navigate, useParams } from '../../../core/navigation';
+import { picture } from '../../../core/settings';
+import { dispatch } from '../../../core/store';
+
+const name = '高频错题';
+
+const practise = () =>
+  dispatch(navigate('TikuChapterall', { typeid: '7', examName: name, chapterName: name, chapterid: '999999' }));
+
+/** The door to the questions that many students get wrong. */
+export function OftenError() {
+  const { isStatus, pop_type } = useParams<'OftenError'>();
+  const [isUnlocking, setUnlocking] = useState(false);
+  return (
+    <>
+      <StackHeader onBack={() => dispatch(navigate('TiKuIndex'))} title={name} />
+      <View style={styles.page}>
+        <Image
+          resizeMode="stretch"
+          source={{ uri: picture('/rn/app/tiku/oftenError.png') }}
+          style={StyleSheet.absoluteFill}
+        />
+        <PressArea onPress={isStatus ? practise : () => setUnlocking(true)} style={styles.button}>
+          <LinearGradient colors={colors.gradient} end={{ x: 1, y: 1 }} start={{ x: 0, y: 0 }} style={styles.gradient}>
+            <Label style={styles.text}>{isStatus ? '开始刷题' : '升级智能题库'}</Label>
+            {!isStatus && <IconFont color="#FFFFFF" name="suoding" size={16} />}
+          </LinearGradient>
+        </PressArea>
+      </View>
+      <UnlockDialog
+        feature="OftenError"
+        onClose={() => setUnlocking(false)}
+        popType={pop_type ?? '0'}
+        visible={isUnlocking}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', backgroundColor: colors.page },
+  button: { width: size(280), height: Math.max(40, size(40)), marginBottom: size(50) },
+  gradient: {
+    flex: 1,
+    borderRadius: size(20),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size(6),
+  },
+  text: { fontSize: font(16), color: '#FFFFFF' },
+});

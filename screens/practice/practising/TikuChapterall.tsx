@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
+import { useAnswering } from '../../../components/question/frame/useAnswering';
+import { placeOfUniqueId } from '../../../components/question/rules';
+import { useFront, useParams } from '../../../core/navigation';
+import { dispatch, useSelector } from '../../../core/store';
+import { KnowledgeGuide } from './KnowledgeGuide';
+import { KnowledgePoints } from './KnowledgePoints';
+import { loadPractice } from './loadPractice';
+import { isByKnowledge, offersKnowledge, titleOf } from './modes';
+import { leavePractice, practiceActions, practiceWay } from './practiceWork';
+
+/** Practice without a clock, in all its modes. */
+export function TikuChapterall() {
+  const params = useParams<'TikuChapterall'>();
+  const { typeid } = params;
+  const isSwitchOn = useSelector((state) => state.tiku.testSetup.isKnowledgeSwitch);
+  const byKnowledge = isByKnowledge(params, isSwitchOn);
+  const answering = useAnswering(practiceWay(params), practiceActions(params));
+
+  // The often-wrong questions open in the view that the school remembers.
+  useEffect(() => {
+    if (typeid === '7') void dispatch({ type: 'tiku/getOftenErrorCurrentModeData' });
+  }, [typeid]);
+
+  const load = useEffectEvent(async (isWanted: () => boolean) => {
+    answering.saveWritten();
+    const loaded = await loadPractice(params, byKnowledge);
+    if (loaded && isWanted()) answering.start(loaded);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the other view has questions of its own
+  useEffect(() => {
+    let isNewest = true;
+    load(() => isNewest).catch(console.log);
+    return () => {
+      isNewest = false;
+    };
+  }, [byKnowledge]);
+
+  // Back from the analysis videos of a special practice, the student sees the question whose video was last.
+  const isFront = useFront();
+  const watched = useSelector((state) => state.courseList.chapterTestUniqueId);
+  const showWatched = useEffectEvent(() => {
+    const { questions } = answering.list.held.get();
+    const question = questions[placeOfUniqueId(questions, watched as string | null)];
+    if (typeid === 'specialPracticeList' && watched && question) answering.jump(question.key);
+  });
+  useEffect(() => {
+    if (isFront) showWatched();
+  }, [isFront]);
+
+  const isChapter = typeid === '2' || typeid === '3';
+  return (
+    <AnsweringFrame
+      above={(question) => byKnowledge && <KnowledgePoints question={question} />}
+      answering={answering}
+      isByKnowledge={byKnowledge}
+      offersKnowledge={offersKnowledge(params)}
+      onLeave={() => leavePractice(params, answering)}
+      showsErrorCount={typeid === '7'}
+      title={titleOf(params)}
+    >
+      {isChapter && <KnowledgeGuide />}
+    </AnsweringFrame>
+  );
+}

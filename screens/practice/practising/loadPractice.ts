@@ -1,0 +1,45 @@
+import { filled, flattenSet, type QuestionSet, type Resuming, resumeAt } from '../../../components/question/rules';
+import { showToast } from '../../../core/messages';
+import { type Reply, succeeded } from '../../../core/requests';
+import { answerQueue } from '../../../models/answerQueue';
+import { entries } from '../../../models/replies';
+import { currentStudent, practiceModes } from './modes';
+import type { PracticeParams } from './params';
+
+async function ask(request: Promise<Reply<QuestionSet>>) {
+  const reply = await request;
+  if (succeeded(reply)) return reply.data;
+  console.log('暂无试题数据', reply?.msg);
+}
+
+/** The set by knowledge point; where there is none, why is said. */
+async function askByKnowledge(params: PracticeParams) {
+  const { byKnowledge } = practiceModes[params.typeid];
+  if (!byKnowledge) return;
+  try {
+    const set = await ask(byKnowledge.load(params, currentStudent()));
+    if (entries(set?.testset)) return set;
+    if (byKnowledge.empty) showToast({ msg: byKnowledge.empty });
+  } catch (error) {
+    console.log(error);
+    showToast({ msg: byKnowledge.failed });
+  }
+}
+
+/**
+ * The questions of a practice with the place at which to go on, once the answers given before have reached the school.
+ * Nothing when they cannot be had.
+ */
+export async function loadPractice(params: PracticeParams, isByKnowledge: boolean) {
+  const { load, byKnowledge, resuming = 'last', resumed = [] } = practiceModes[params.typeid];
+  await answerQueue.isSaved();
+  let set = isByKnowledge ? await askByKnowledge(params) : undefined;
+  if (!set && load && !(isByKnowledge && byKnowledge?.only)) set = await ask(load(params, currentStudent()));
+  if (!set) return;
+
+  const marker: Resuming = isByKnowledge ? 'knowledge_last' : resuming;
+  const questions = flattenSet(set.testset, { isParsing: params.typeid === '5' });
+  const message = resumed[isByKnowledge ? 1 : 0];
+  if (message && filled(set[`${marker}_testtype`]) && filled(set[`${marker}_test`])) showToast({ msg: message });
+  return { set, questions, index: resumeAt(questions, set, marker) };
+}

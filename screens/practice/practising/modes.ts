@@ -1,0 +1,196 @@
+import type { Question, QuestionSet, Resuming } from '../../../components/question/rules';
+import type { Reply } from '../../../core/requests';
+import { dispatch, getState } from '../../../core/store';
+import { viewConfusionPointTest } from '../../../services/gateway/practice';
+import {
+  chapterAlltest,
+  getKnowledgeQuestion,
+  getOftenErrorViewKnowledgeTestNew,
+  getUserTaskBaseChapterKnowledgeTestTask,
+  getUserTaskBaseChapterTestTask,
+  getViewKnowledgeTest,
+  subjectOftenErrorAllTestNew,
+  viewSectionTest,
+} from '../../../services/tikuReading';
+import {
+  saveKnowledgeQuestion,
+  submitOftenErrorTestSave,
+  userTaskSaveBaseChapterTask,
+} from '../../../services/tikuSaving';
+import type { PracticeParams, PracticeType } from './params';
+
+/** Whose questions. */
+interface Student {
+  userId: number | string | undefined;
+  subjectId: number | string | null;
+}
+
+type Load = (params: PracticeParams, student: Student) => Promise<Reply<QuestionSet>>;
+
+interface Answer {
+  question: Question;
+  result: string | null | undefined;
+  /** The student leaves the question with it, or is about to. */
+  isLeft: boolean;
+}
+
+interface PracticeMode {
+  /** The header's title, where the practice has no name of its own. */
+  title: string;
+  isNamed?: boolean;
+  load?: Load;
+  /** The questions by knowledge point. Where there are none, those of `load` take their place unless `only`. */
+  byKnowledge?: {
+    load: Load;
+    only?: boolean;
+    /** Said when there are none, and when asking has failed. */
+    empty?: string;
+    failed: string;
+  };
+  /** The place at which it goes on, and what is said then: by type, by knowledge point. */
+  resuming?: Resuming;
+  resumed?: readonly [byType: string, byKnowledge: string];
+  /** Left out where nothing is answered. */
+  save?(answer: Answer, params: PracticeParams, student: Student): Promise<Reply>;
+  /** Says on leaving that the answers are saved. */
+  saysSaved?: boolean;
+}
+
+const noPoints = '暂无知识点练习数据！';
+
+const chapter: Load = ({ chapterid }, { userId }) => chapterAlltest({ chapter_id: chapterid, user_id: userId });
+
+const chapterByKnowledge = {
+  load: (({ chapterid, sectionid }, { userId }) =>
+    getViewKnowledgeTest({ chapter_id: chapterid, user_id: userId, section: sectionid ?? '' })) as Load,
+  empty: noPoints,
+  failed: noPoints,
+};
+const resumedByKnowledge = '知识点练习-已为您自动跳转到上次退出时的停留页面！';
+
+const saveInChapter: PracticeMode['save'] = ({ question, result, isLeft }, { chapterid }) =>
+  dispatch({
+    type: 'tiku/submitChapterTestSave',
+    payload: {
+      id: question.id,
+      aliasid: question.alias_id ?? '',
+      savetype: 'test',
+      testanswer: question.test_ans,
+      qid: question.qid,
+      strbak: isLeft,
+      result,
+      chapterid,
+      answerImageUrl: question.answer_image_url,
+    },
+  });
+
+/** What tasks and the atlas are told of an answer. */
+const taskAnswer = ({ question, result }: Answer, { userId }: Student) => ({
+  user_id: userId,
+  question_id: question.qid,
+  test_answer: question.test_ans,
+  test_result: result,
+  id: question.id,
+  answerImageUrl: question.answer_image_url ?? '',
+});
+
+export const practiceModes: Record<PracticeType, PracticeMode> = {
+  2: {
+    title: '小节练习',
+    isNamed: true,
+    load: ({ chapterid, sectionid }, { userId }) =>
+      viewSectionTest({ chapter_id: chapterid, section_id: sectionid, user_id: userId }),
+    byKnowledge: chapterByKnowledge,
+    resumed: ['小节练习-已为您自动跳转到上次退出时的停留页面！！', resumedByKnowledge],
+    save: saveInChapter,
+    saysSaved: true,
+  },
+  3: {
+    title: '章节练习',
+    load: chapter,
+    byKnowledge: chapterByKnowledge,
+    resumed: ['章节练习-已为您自动跳转到上次退出时的停留页面！', resumedByKnowledge],
+    save: saveInChapter,
+    saysSaved: true,
+  },
+  5: { title: '背题模式', load: chapter, resuming: 'read_last' },
+  7: {
+    title: '高频错题',
+    load: (_, { userId, subjectId }) => subjectOftenErrorAllTestNew({ subject_id: subjectId, user_id: userId }),
+    byKnowledge: {
+      load: (_, { userId, subjectId }) => getOftenErrorViewKnowledgeTestNew({ subject_id: subjectId, user_id: userId }),
+      failed: noPoints,
+    },
+    resumed: ['已为您自动跳转到上次退出时的停留页！', '已为您自动跳转到上次退出时的停留页！'],
+    save: ({ question, result, isLeft }, { chapterid }, { userId }) =>
+      submitOftenErrorTestSave({
+        chapter_id: chapterid,
+        user_id: userId,
+        id: question.id,
+        save_type: 'test',
+        testanswer: question.test_ans,
+        qid: question.qid,
+        result,
+        alias_id: question.alias_id,
+        answerImageUrl: question.answer_image_url,
+        strbak: isLeft,
+      }),
+  },
+  task: {
+    title: '任务',
+    load: ({ taskId = '' }, { userId = '' }) => getUserTaskBaseChapterTestTask({ taskId, userId }),
+    byKnowledge: {
+      load: ({ taskId = '' }, { userId = '' }) => getUserTaskBaseChapterKnowledgeTestTask({ taskId, userId }),
+      only: true,
+      empty: noPoints,
+      failed: noPoints,
+    },
+    resumed: ['', '已为您自动跳转到知识点上次退出时的停留页面！'],
+    save: (answer, { taskId }, student) =>
+      userTaskSaveBaseChapterTask({ ...taskAnswer(answer, student), task_id: taskId }),
+  },
+  specialPracticeList: {
+    title: '专项练习',
+    isNamed: true,
+    load: ({ chapterid, sectionId, pointId }, { userId }) =>
+      viewConfusionPointTest({ chapter_id: chapterid, section_id: sectionId, point_id: pointId, user_id: userId }),
+    resumed: ['已为您自动跳转上次退出时的停留页面!', ''],
+    save: (answer, ...rest) => saveInChapter({ ...answer, isLeft: true }, ...rest),
+    saysSaved: true,
+  },
+  intelligentAtlas: {
+    title: '智能图谱',
+    isNamed: true,
+    byKnowledge: {
+      load: ({ chapterid }, { userId = '', subjectId }) =>
+        getKnowledgeQuestion({ chapterId: chapterid, userId, subId: subjectId ?? '' }),
+      only: true,
+      empty: noPoints,
+      failed: '暂无试题数据！',
+    },
+    save: (answer, { chapterid }, student) =>
+      saveKnowledgeQuestion({ ...taskAnswer(answer, student), chapter_id: chapterid }),
+  },
+};
+
+export function currentStudent(): Student {
+  const { user, currentMajor } = getState().app;
+  return { userId: user.id, subjectId: currentMajor.subjectId };
+}
+
+const structured = '结构化试题';
+
+export function titleOf({ typeid, chapterName }: PracticeParams) {
+  const { title, isNamed } = practiceModes[typeid];
+  return chapterName === structured || (isNamed && chapterName) ? chapterName : title;
+}
+
+/** The student may switch between the questions by type and by knowledge point. */
+export const offersKnowledge = ({ typeid }: PracticeParams) => {
+  const { load, byKnowledge } = practiceModes[typeid];
+  return !!load && !!byKnowledge;
+};
+
+/** Whether the questions stand by knowledge point, as the switch is now. */
+export const isByKnowledge = (params: PracticeParams, isSwitchOn: boolean) =>
+  offersKnowledge(params) ? isSwitchOn : !practiceModes[params.typeid].load;

@@ -1,0 +1,133 @@
+import type { AnsweringWay } from '../../../components/question/frame/answeringWay';
+import {
+  type AnsweredBy,
+  type Answering,
+  type AnsweringActions,
+  switchesOf,
+} from '../../../components/question/frame/createAnswering';
+import { sendStar } from '../../../components/question/frame/sendStar';
+import {
+  answerKind,
+  filled,
+  isSubjective,
+  judge,
+  type Question,
+  type QuestionSet,
+} from '../../../components/question/rules';
+import { rnSensorsAnalytics } from '../../../core/analytics';
+import { showToast } from '../../../core/messages';
+import { back, replace } from '../../../core/navigation';
+import { dispatch, getState } from '../../../core/store';
+import { answerQueue } from '../../../models/answerQueue';
+import { currentStudent, practiceModes } from './modes';
+import type { PracticeParams } from './params';
+
+export function practiceWay({ typeid }: PracticeParams): AnsweringWay {
+  const isReciting = typeid === '5';
+  return {
+    setupType: isReciting ? 0 : typeid === '7' ? 3 : 1,
+    nextDelay: 100,
+    kindFrom: 'question',
+    mode: typeid,
+    locked: isReciting ? 'all' : undefined,
+    analysis: 'question',
+    looksForAnalysis: true,
+    card: { hasToggle: true },
+    header: ['#F9F9FB', '#121212'],
+  };
+}
+
+/** Tells analytics how an answer came out; only in chapter practice. */
+function reportAnswer({ typeid, examName }: PracticeParams, question: Question) {
+  if (typeid !== '3') return;
+  const { majorName, subjectName } = getState().app.currentMajor;
+  rnSensorsAnalytics('ChapterDoExercises', {
+    question_id: question.qid,
+    question_answer_result: question.test_ans === question.test_answer ? '正确' : '错误',
+    knowledge_name: question.knoeledge_name ?? '',
+    test_type_name: examName,
+    major_name: majorName,
+    subject_name: subjectName,
+  });
+}
+
+/** Whether the school is to take an answer as one that the student leaves the question with. */
+const isLeft = (params: PracticeParams, by: AnsweredBy) =>
+  by === 'choice' ? switchesOf(practiceWay(params)).next : by !== 'judgement';
+
+/** Sends an answer to the school, behind those given before. */
+function saveAnswer(params: PracticeParams, question: Question, by: AnsweredBy) {
+  const { save } = practiceModes[params.typeid];
+  if (!save) return;
+  const result = isSubjective(question) ? question.test_result : judge(question, question.test_ans ?? '');
+  const answer = { question, result, isLeft: isLeft(params, by) };
+  const student = currentStudent();
+  answerQueue.add(() => save(answer, params, student));
+}
+
+const isMultiple = (question: Question) => answerKind(question.test_type) === 'multiple';
+
+/** In what a question was met: sets gathered from several chapters say it by question. */
+const chapterOf = ({ typeid, chapterid }: PracticeParams, question: Question, set: QuestionSet) => {
+  if (typeid === 'task') return set.chapter_id;
+  return typeid === '7' ? question.chapter_id : chapterid;
+};
+
+export const practiceActions = (params: PracticeParams): AnsweringActions => ({
+  save(question, by) {
+    saveAnswer(params, question, by);
+    if (by === 'choice' && !isMultiple(question)) reportAnswer(params, question);
+  },
+  // The letters of a multiple choice may still change until the student moves on.
+  onSwipe(question) {
+    if (isMultiple(question) && filled(question.test_ans)) reportAnswer(params, question);
+  },
+  collect: (question, isCollected, set) =>
+    sendStar(question, isCollected, {
+      source_type: 'chapter',
+      source_id: set.testid,
+      chapter_id: chapterOf(params, question, set),
+    }),
+});
+
+/** Keeps the place at which the student stops, so that he can go on from there. */
+function keepPlace(params: PracticeParams, { list, saveWritten }: Answering) {
+  const question = list.current();
+  const isSaved = saveWritten();
+  if (!question) return;
+  const { typeid, chapterid } = params;
+  if (typeid === '5') {
+    const place = { id: question.id, type: question.alias_id ?? '', chapterid };
+    answerQueue.add(() => dispatch({ type: 'tiku/readTestsave', payload: place }));
+  }
+  if (!isSaved && (typeid === '2' || typeid === '3') && filled(question.test_ans))
+    saveAnswer(params, question, 'leaving');
+}
+
+/** Once the answers are with the school: says so, and loads anew what the screens behind show of them. */
+async function refresh({ typeid, sectionId = '', chapterid }: PracticeParams, hasQuestions: boolean) {
+  const isSaved = await answerQueue.isSaved();
+  if (isSaved && practiceModes[typeid].saysSaved) showToast({ msg: '已为您自动保存当前答案进度！' });
+  if (!hasQuestions || typeid === 'task') return;
+  if (typeid === '7') return dispatch({ type: 'tiku/getOftenErrorCurrentModeData' });
+  void dispatch({ type: 'tiku/getChapterlist' });
+  void dispatch({ type: 'tiku/getChapterTestRecordData' });
+  if (typeid === 'specialPracticeList')
+    void dispatch({
+      type: 'tiku/getConfusionPointListModels',
+      payload: { section_id: sectionId, chapter_id: chapterid },
+    });
+}
+
+export function leavePractice(params: PracticeParams, answering: Answering) {
+  const { typeid, pageType, isStatus, pageRouter } = params;
+  const hasQuestions = !!answering.list.current();
+  keepPlace(params, answering);
+  if (typeid === 'specialPracticeList')
+    dispatch({ type: 'courseList/updateState', payload: { chapterTestList: null, chapterTestUniqueId: null } });
+  if (hasQuestions && typeid === 'task')
+    dispatch(replace(pageType === 'taskList' ? 'TaskListView' : 'TaskCalendarView', { isStatus }));
+  else if (hasQuestions && typeid === 'intelligentAtlas') dispatch(replace('IntelligentAtlasView', pageRouter));
+  else dispatch(back());
+  refresh(params, hasQuestions).catch(console.log);
+}

@@ -1,0 +1,58 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { colors, font, size } from '../../../components/theme';
+import { screenH } from '../../../core/screen';
+import type { Id, Subject } from '../../../models/app/records';
+import { sameId } from '../../../models/ids';
+
+interface ListProps {
+  subjects: readonly Subject[];
+  subjectId: Id | null;
+  onChoose: (subject: Subject) => void;
+  onClose: () => void;
+}
+
+/** All subjects of the major, over what stands below the strip. */
+export const SubjectList = ({ subjects, subjectId, onChoose, onClose }: ListProps) => (
+  <View style={styles.layer}>
+    <Pressable accessibilityLabel="关闭" accessibilityRole="button" onPress={onClose} style={StyleSheet.absoluteFill} />
+    <ScrollView contentContainerStyle={styles.rows} style={styles.list}>
+      {subjects.map((subject) => {
+        const isCurrent = sameId(subject.id, subjectId);
+        return (
+          <PressArea
+            accessibilityState={{ selected: isCurrent }}
+            key={subject.id}
+            onPress={() => onChoose(subject)}
+            style={styles.row}
+          >
+            <View style={[styles.label, isCurrent && styles.currentLabel]}>
+              <Label numberOfLines={1} style={[styles.name, isCurrent && styles.currentName]}>
+                {subject.subject_name}
+              </Label>
+            </View>
+          </PressArea>
+        );
+      })}
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  list: { flexGrow: 0, maxHeight: 0.6 * screenH, backgroundColor: colors.page },
+  rows: { paddingVertical: size(8) },
+  row: { height: size(60), paddingHorizontal: size(16), justifyContent: 'center' },
+  label: {
+    height: size(44),
+    borderRadius: size(22),
+    paddingHorizontal: size(16),
+    backgroundColor: colors.card,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  currentLabel: { backgroundColor: '#2CCE8F' },
+  name: { fontSize: font(16), color: colors.text },
+  currentName: { color: '#FFFFFF' },
+});

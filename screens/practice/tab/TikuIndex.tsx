@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { GlobalModal } from '../../../components/adverts/GlobalModal';
+import { PressArea } from '../../../components/PressArea';
+import { QuestionBankTaskIconView } from '../../../components/question/home/QuestionBankTaskIconView';
+import { TikuSopModalView } from '../../../components/question/home/TikuSopModalView';
+import { ModalDropdown } from '../../../components/tabHeader/ModalDropdown';
+import { colors, size } from '../../../components/theme';
+import { UniversalBar } from '../../../components/UniversalBar';
+import { useFront } from '../../../core/navigation';
+import { dispatch, getState, useSelector } from '../../../core/store';
+import { currentMajorRecord, currentSubject } from '../../../models/app/currentSubject';
+import type { Subject, TestlibPermission } from '../../../models/app/records';
+import { jumpFromTab } from './advertJump';
+import { FunctionArea } from './FunctionArea';
+import { SubjectList } from './SubjectList';
+import { SubjectStrip } from './SubjectStrip';
+import { openTasks } from './tiles';
+import { useAdverts } from './useAdverts';
+import { useTabData } from './useTabData';
+
+const noRights: TestlibPermission[] = [];
+
+const choose = ({ id, subject_name, free_course }: Subject) =>
+  dispatch({
+    type: 'app/updateState',
+    payload: {
+      currentMajor: {
+        ...getState().app.currentMajor,
+        subjectId: id,
+        subjectName: subject_name,
+        freeCourse: free_course ?? null,
+      },
+    },
+  });
+
+/** The question-bank tab: the features of the current subject. */
+export function TikuIndex() {
+  const content = useRef<ScrollViewInstance>(null);
+  const front = useFront();
+  const [listedMajor, setListedMajor] = useState<unknown>(null);
+  const { countDown, pop, closePop } = useTabData(() => content.current?.scrollTo({ y: 0, animated: false }));
+  const { consultation } = useAdverts();
+  const barHeight = useSelector((state) => state.app.barHeight);
+  const taskVolume = useSelector((state) => state.tiku.notDoneTaskCount);
+  const { subjectId } = useSelector((state) => state.app.currentMajor);
+  const major = useSelector((state) => currentMajorRecord(state.app));
+  const subject = useSelector((state) => currentSubject(state.app));
+  const rights = subject?.testlib_permission ?? noRights;
+  const subjects = major?.subjects ?? [];
+  const isListed = !!major && listedMajor === major.id;
+  const closeList = () => setListedMajor(null);
+  const chooseAndClose = (chosen: Subject) => {
+    closeList();
+    choose(chosen);
+  };
+  return (
+    <UniversalBar barHeight={barHeight} bgColor={colors.page}>
+      <ModalDropdown countDown={countDown} originalPage="题库" />
+      {subjects.length > 0 && (
+        <SubjectStrip
+          onChoose={chooseAndClose}
+          onList={() => setListedMajor(isListed ? null : major?.id)}
+          subjectId={subjectId}
+          subjects={subjects}
+        />
+      )}
+      <View style={styles.all}>
+        <ScrollView contentContainerStyle={styles.content} ref={content}>
+          <FunctionArea rights={rights} subject={subject} />
+        </ScrollView>
+        {consultation && (
+          <PressArea
+            accessibilityLabel={consultation.title || '咨询'}
+            onPress={() => jumpFromTab(consultation)}
+            style={styles.consultation}
+          >
+            <Image source={{ uri: consultation.img }} style={styles.consultationPicture} />
+          </PressArea>
+        )}
+        <QuestionBankTaskIconView questionBankTaskClick={openTasks} rights={rights} taskVolume={taskVolume} />
+        <GlobalModal goPop={jumpFromTab} pageName="TikuIndex" />
+        {isListed && (
+          <SubjectList onChoose={chooseAndClose} onClose={closeList} subjectId={subjectId} subjects={subjects} />
+        )}
+      </View>
+      <TikuSopModalView onClose={closePop} pop={front ? pop : undefined} rights={rights} />
+    </UniversalBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  content: { flexGrow: 1, paddingTop: size(10), paddingBottom: size(24) },
+  consultation: { position: 'absolute', right: 0, bottom: '30%' },
+  consultationPicture: { width: size(50), height: size(50) },
+});

@@ -1,0 +1,117 @@
+import {
+  accuracy,
+  chapterTestAnswers,
+  countRight,
+  type Question,
+  type QuestionSet,
+} from '../../../components/question/rules';
+import { rnSensorsAnalytics } from '../../../core/analytics';
+import { replace } from '../../../core/navigation';
+import { pageTitle } from '../../../core/pages';
+import { type Reply, succeeded } from '../../../core/requests';
+import { dispatch, getState } from '../../../core/store';
+import { sameId } from '../../../models/ids';
+import { chapterTest, getEveryDayQuestionList, getEveryDayReTest, syncTest } from '../../../services/tikuReading';
+import { everyDayTestSave } from '../../../services/tikuSaving';
+import type { ChapterTestParams } from './params';
+
+type Kind = 'chapter' | 'sync' | 'daily';
+
+/** A test over several chapters has this id in the place of one. */
+const severalChapters = 999998;
+
+export function kindOf({ chapterid, examType }: ChapterTestParams): Kind {
+  if (sameId(chapterid, severalChapters)) return 'sync';
+  return examType === '每日一练' ? 'daily' : 'chapter';
+}
+
+export const titles: Record<Kind, string> = { chapter: '整章测试', sync: '同步测试', daily: '每日一练' };
+
+const isNew = ({ testType }: ChapterTestParams) => testType === 'cs';
+
+const loaders: Record<Kind, (params: ChapterTestParams, userId: number | string) => Promise<Reply<QuestionSet>>> = {
+  chapter: (params, user_id) =>
+    chapterTest({ chapter_id: params.chapterid, user_id, ...(!isNew(params) && { testid: params.testid }) }),
+
+  sync: (params, user_id) =>
+    syncTest({
+      subject_id: getState().app.currentMajor.subjectId,
+      user_id,
+      ...(isNew(params)
+        ? { chapter_id: params.chapterid, test_count: params.test_count }
+        : { testid: params.testid, test_count: '' }),
+      alias_id: params.alias_id ?? '',
+      chapterSet: params.chapterSet ?? '',
+      test_does: params.test_does ?? '',
+      test_level: params.test_level ?? '',
+      user_true: params.userTrue ?? false,
+    }),
+
+  daily: (params, userId) =>
+    isNew(params)
+      ? getEveryDayQuestionList({ chapterId: params.chapterid, userId, date: params.date ?? '' })
+      : getEveryDayReTest({ testId: params.testid ?? '', userId }),
+};
+
+export async function loadTest(params: ChapterTestParams) {
+  const reply = await loaders[kindOf(params)](params, getState().app.user.id ?? '');
+  if (succeeded(reply)) return reply.data;
+  console.log('试题加载失败', reply?.msg);
+}
+
+function reportHandIn({ examType = '' }: ChapterTestParams, count: number, answered: number, right: number) {
+  const { app, tiku } = getState();
+  rnSensorsAnalytics('ExamSubmit', {
+    question_count: count,
+    question_finish_count: answered,
+    accuracy: accuracy(right, count),
+    exam_use_time: tiku.testTimeState.takeTime,
+    exam_type: examType,
+    major_name: app.currentMajor.majorName,
+    subject_name: app.currentMajor.subjectName,
+  });
+}
+
+function openReport(params: ChapterTestParams, set: QuestionSet) {
+  const { pageType = '', chapterid, examType, examName, isTestType, originalPage, typeName, date = '' } = params;
+  const { user, currentMajor } = getState().app;
+  const report = {
+    pageType,
+    userid: user.id,
+    testid: set.testid,
+    chapterid,
+    subjectid: currentMajor.subjectId,
+    examType,
+    examName,
+    isTestType,
+    originalPage,
+    istest: typeName,
+    date,
+    sensorsdataparams: pageTitle('测试报告'),
+  };
+  dispatch(replace('ExamTestresult', report));
+}
+
+/** Sends the answers and opens the report; gives why when the school has not taken them. */
+export async function handInTest(params: ChapterTestParams, set: QuestionSet, questions: readonly Question[]) {
+  const save = chapterTestAnswers(questions);
+  const right = countRight(questions);
+  const { testid: chaptertestid = '' } = set;
+  reportHandIn(params, Number(set.testcount) || questions.length, save.length, right);
+
+  const reply = await (kindOf(params) === 'daily'
+    ? everyDayTestSave({
+        ...(save.length > 0 && { save }),
+        chaptertestid,
+        user_id: getState().app.user.id,
+        chapter_id: params.chapterid,
+        testvalue: right,
+      })
+    : dispatch({
+        type: 'tiku/chapterTestSave',
+        payload: { save, chaptertestid, chapterid: params.chapterid, testvalue: right },
+      }));
+  // Without an answer there is nothing to lose, whatever the school says.
+  if (!succeeded(reply) && (save.length > 0 || !reply)) return reply?.msg ?? '';
+  openReport(params, set);
+}

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DefContents, Loading } from '../../../components/defaultPages';
+import { GuidePage } from '../../../components/guides/GuidePage';
+import { colors } from '../../../components/theme';
+import { navigate, replace, setParams, useBackButton, useParams, useRoute } from '../../../core/navigation';
+import { dispatch, getState } from '../../../core/store';
+import type { ReviewGroup } from '../../../services/tikuReading';
+import { BookHeader } from './BookHeader';
+import { BookSettings } from './BookSettings';
+import { BookTabs } from './BookTabs';
+import { groupsOf } from './book';
+import { GroupList, type Part } from './GroupList';
+import { ModeMenu } from './ModeMenu';
+import { NewMistakesTip } from './NewMistakesTip';
+import { returnToCourse } from './returnToCourse';
+import { useBook } from './useBook';
+
+/** The wrong-question book. */
+export function ErrorQuestionType() {
+  const { key } = useRoute();
+  const params = useParams<'ErrorQuestionType'>();
+  const isExercising = params.isExercisesMode !== false;
+  const book = useBook();
+  const [hasPanel, setPanel] = useState(false);
+  const [hasMenu, setMenu] = useState(false);
+  const [hasTip, setTip] = useState(false);
+  const { tabs, tab, entry, page } = book;
+
+  function leave() {
+    if (hasPanel) return setPanel(false);
+    if (returnToCourse()) return;
+    dispatch(getState().tiku.chapterListReportPeriodReport ? replace('ChapterPeriodicReport') : navigate('TiKuIndex'));
+  }
+  useBackButton(leave);
+
+  const practise = ({ chapter_id }: ReviewGroup, part: Part = {}) =>
+    dispatch(
+      replace('ErrorExercises', {
+        typeid: 'err',
+        typeIdData: tab?.type_id ?? '',
+        tagId: entry?.id ?? '',
+        subTypeId: entry?.sub_type_id ?? '',
+        chapterId: chapter_id ?? '',
+        sectionId: part.section_id ?? '',
+        knowledgeId: part.knowledge_id ?? '',
+        paperId: part.paper_id ?? '',
+        isExercisesMode: isExercising,
+        pageSourceParams: params,
+      }),
+    );
+
+  function endGuide() {
+    if (!params.pageName && page?.pop && Number(page.pop.total_add) > 0) setTip(true);
+  }
+
+  return (
+    <View style={styles.page}>
+      <BookHeader
+        isExercising={isExercising}
+        onBack={leave}
+        onMode={() => setMenu(!hasMenu)}
+        onSettings={() => setPanel(!hasPanel)}
+      />
+      <View style={styles.page}>
+        {!tabs ? (
+          <Loading msg="正在加载，请稍后！" />
+        ) : !tab || !entry ? (
+          <DefContents msg="暂无数据" />
+        ) : (
+          <>
+            <BookTabs book={book} tabs={tabs} />
+            {page && (
+              <GroupList groups={groupsOf(page)} onPractise={practise} onToggle={book.toggle} open={book.place.group} />
+            )}
+          </>
+        )}
+        {(hasPanel || hasMenu) && <View style={styles.cover} />}
+        {hasPanel && !hasMenu && (
+          <BookSettings
+            onSave={(setup) => {
+              setPanel(false);
+              void book.save(setup);
+            }}
+            setup={book.setup}
+          />
+        )}
+        {hasMenu && !hasPanel && (
+          <ModeMenu
+            onChoose={(isExercisesMode) => {
+              setMenu(false);
+              dispatch(setParams<'ErrorQuestionType'>(key, { isExercisesMode }));
+            }}
+          />
+        )}
+      </View>
+      {hasTip && page?.pop && <NewMistakesTip onClose={() => setTip(false)} {...page.pop} />}
+      <GuidePage onClose={endGuide} pageId={6} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { failureText } from '../../../components/question/notes/failureText';
+import { tellFailure } from '../../../components/question/review/tellFailure';
+import { filled } from '../../../components/question/rules';
+import { useLoaded } from '../../../components/useLoaded';
+import { showToast } from '../../../core/messages';
+import { succeeded } from '../../../core/requests';
+import { useSelector } from '../../../core/store';
+import { type ErrorBookPage, myErrorGetTag, myErrorGetTagTitle } from '../../../services/tikuReading';
+import { myErrorSaveUserSetting } from '../../../services/tikuSaving';
+import { type BookSetup, entryIds, needing, sameSetup, settingOf, setupOf } from './book';
+
+const start = { tab: 0, entry: 0, group: 0 as number | null };
+const nothing: ErrorBookPage = {};
+
+/** The user's wrong-question book: its tabs, the entries of the chosen one, and what the chosen entry holds. */
+export function useBook() {
+  const subId = useSelector((state) => state.app.currentMajor.subjectId ?? '');
+  const userId = useSelector((state) => state.app.user.id ?? '');
+  const [place, setPlace] = useState(start);
+  const [saved, setSaved] = useState<BookSetup>();
+  const [shown, setShown] = useState<ErrorBookPage>();
+
+  const head = useLoaded(
+    () => myErrorGetTagTitle({ subId, userId }).then(needing(({ tag_title }) => Array.isArray(tag_title))),
+    [],
+    tellFailure('错题头部标签数据请求失败--msg，', '错题头部标签数据请求失败--catch，'),
+  );
+  const tabs = head.data?.tag_title;
+  const setup = saved ?? setupOf(head.data?.user_setting);
+  const tab = tabs?.[place.tab];
+  const entry = tab?.tag?.[place.entry];
+  const ids = tab && entry ? entryIds(tab, entry) : undefined;
+
+  const page = useLoaded<ErrorBookPage>(
+    // Until there is something to ask for, nothing comes.
+    () => (ids ? myErrorGetTag({ subId, userId, ...ids }).then(needing(() => true)) : new Promise<undefined>(() => {})),
+    [ids?.typeId, ids?.tagId, ids?.subTypeId, setup.removal, setup.showsPoints],
+    tellFailure('获取列表数据失败--msg--', '获取列表数据失败--err--'),
+  );
+  // What was shown before stays until the reply.
+  const arrived = { loading: undefined, loaded: page.data, failed: nothing }[page.state];
+  if (arrived && arrived !== shown) setShown(arrived);
+
+  async function save(next: BookSetup) {
+    try {
+      const reply = await myErrorSaveUserSetting({ subject_id: subId, user_id: userId, ...settingOf(next) });
+      if (!succeeded(reply) && !filled(reply?.data)) {
+        return showToast({ msg: `选择提交数据失败msg--${reply?.msg ?? ''}` });
+      }
+    } catch (error) {
+      return showToast({ msg: `选择提交数据失败err--${failureText(error)}` });
+    }
+    if (sameSetup(next, setup)) return;
+    setSaved(next);
+    setPlace(start);
+    head.reload();
+  }
+
+  return {
+    tabs,
+    tab,
+    entry,
+    place,
+    setup,
+    /** Missing until the first groups have come. */
+    page: shown,
+    save,
+    /** Also loads anew what is chosen already. */
+    choose(tab: number, entry = 0) {
+      setPlace({ ...place, tab, entry });
+      page.reload();
+    },
+    /** Opens a group in place of the open one, or closes it. */
+    toggle: (group: number) => setPlace({ ...place, group: group === place.group ? null : group }),
+  };
+}
+
+export type Book = ReturnType<typeof useBook>;

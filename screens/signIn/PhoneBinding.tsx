@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { size } from '../../components/theme';
+import { regularUserPassWord, regularUserPhone } from '../../core/checks';
+import { useParams } from '../../core/navigation';
+import { succeeded } from '../../core/requests';
+import { getState } from '../../core/store';
+import { appleBindPhoneAction, bindPhoneAction } from '../../services/gateway/account';
+import { type AccountFields, AccountPage, noFields } from './AccountPage';
+import { codeSenders } from './codeSenders';
+import { finishSignIn } from './finishSignIn';
+import { passes, wrongPassword, wrongPhone } from './passes';
+
+interface PhoneBindingProps {
+  sender: (typeof codeSenders)['bindPhone' | 'appleBindPhone'];
+  bind: (fields: { user_phone: string; phone_code: string; user_pass: string; anonymous_id: string }) => Promise<void>;
+  /** How long the user is told of a wrong field, in ms. */
+  duration?: number;
+}
+
+/** Binds a phone number to an identity of WeChat or Apple that has none yet, which signs the user in. */
+function PhoneBinding({ sender, bind, duration }: PhoneBindingProps) {
+  const [fields, setFields] = useState<AccountFields>(noFields);
+  const { phone, code, password } = fields;
+  function press() {
+    const isComplete = passes(
+      [
+        [regularUserPhone(phone), wrongPhone],
+        [code !== '', '请输入验证码'],
+        [regularUserPassWord(password), wrongPassword],
+      ],
+      duration,
+    );
+    if (!isComplete) return;
+    const { anonymousId } = getState().app;
+    bind({ user_phone: phone, phone_code: code, user_pass: password, anonymous_id: anonymousId }).catch(console.log);
+  }
+  return (
+    <AccountPage
+      button="完成绑定"
+      fields={fields}
+      foot={
+        <Image
+          resizeMode="stretch"
+          source={require('../../app/assets/images/loginGroup/loginViewBottom.png')}
+          style={styles.bottom}
+        />
+      }
+      onChange={setFields}
+      onPress={press}
+      sender={sender}
+      title="绑定手机号"
+    />
+  );
+}
+
+export function BindPhone() {
+  const { union_id } = useParams<'BindPhone'>();
+  return (
+    <PhoneBinding
+      bind={async (fields) => {
+        const reply = await bindPhoneAction({ ...fields, union_id });
+        const granted = succeeded(reply) && Number(reply.data?.check_status) !== 0 && reply.data?.info;
+        await finishSignIn('bindPhone', granted, `绑定手机号失败,${reply?.data?.msg ?? ''}`);
+      }}
+      duration={3000}
+      sender={codeSenders.bindPhone}
+    />
+  );
+}
+
+export function AppleBindPhone() {
+  const { clientUser } = useParams<'AppleBindPhone'>();
+  return (
+    <PhoneBinding
+      bind={async (fields) => {
+        const reply = await appleBindPhoneAction({ ...fields, client_user: clientUser });
+        await finishSignIn('appleBindPhone', succeeded(reply) && reply.data?.info, '绑定手机号失败');
+      }}
+      sender={codeSenders.appleBindPhone}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { width: '100%', height: size(85), marginTop: 'auto', marginBottom: size(-24) },
+});

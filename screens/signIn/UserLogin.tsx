@@ -1,0 +1,180 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Label } from '../../components/Label';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
+import { UniversalBar } from '../../components/UniversalBar';
+import { regularUserPassWord, regularUserPhone } from '../../core/checks';
+import { back, navigate, useParams } from '../../core/navigation';
+import { routerNavigate } from '../../core/pages';
+import { appConfig } from '../../core/settings';
+import { local } from '../../core/storage';
+import { dispatch, useSelector } from '../../core/store';
+import { os } from '../../platform/os';
+import { Entry } from './Entry';
+import { passes, wrongPassword } from './passes';
+import { rememberedAccount } from './rememberedAccount';
+import { TextLink } from './TextLink';
+
+const remembered = rememberedAccount('loginInfo', 'pass');
+
+async function signInAsVisitor() {
+  await local.remove('token');
+  await dispatch({ type: 'app/visitorLogin' });
+}
+
+const goRetrieve = () => routerNavigate('userRetrieve', { pageType: 'login' }, '找回密码');
+
+interface TickProps {
+  text: string;
+  isSet: boolean;
+  onPress: () => void;
+  round?: boolean;
+}
+
+const Tick = ({ text, isSet, onPress, round }: TickProps) => (
+  <PressArea accessibilityRole="checkbox" accessibilityState={{ checked: isSet }} onPress={onPress} style={styles.tick}>
+    <View style={[styles.box, round && styles.round]}>{isSet && <Label style={styles.mark}>✔</Label>}</View>
+    <Label style={styles.text}>{text}</Label>
+  </PressArea>
+);
+
+/** The older sign-in by password. No page leads here; it stays for those that still name its route. */
+export function UserLogin() {
+  const { isVisitor = false } = useParams<'UserLogin'>();
+  const { barHeight, netWork } = useSelector((state) => state.app);
+  const [hadNetwork] = useState(netWork);
+  const [phone, setPhone] = useState('');
+  const [password, setPassword] = useState('');
+  const [isAutomatic, setIsAutomatic] = useState(true);
+  const [isTicked, setIsTicked] = useState(false);
+  const [isSigningIn, setIsSigningIn] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    void remembered.read().then((account) => {
+      setPhone(account.phone);
+      setPassword(account.password);
+    });
+    void local.get('isAgreement').then((stored) => setIsTicked(stored !== null));
+    return () => clearTimeout(timer.current);
+  }, []);
+
+  function tick() {
+    setIsTicked(!isTicked);
+    void (isTicked ? local.remove('isAgreement') : local.set('isAgreement', { state: 0 }));
+  }
+
+  function signIn() {
+    void remembered.save(phone, password);
+    setIsSigningIn(true);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsSigningIn(false), 2000);
+    const isComplete = passes([
+      [regularUserPhone(phone), '请输入正确格式的手机号'],
+      [regularUserPassWord(password), wrongPassword],
+      [isTicked, '请同意协议'],
+    ]);
+    if (!isComplete) return;
+    const payload = { user_name: phone, user_pass: password, login_status: isAutomatic };
+    dispatch({ type: 'app/login', payload }).catch(console.log);
+  }
+
+  const offersVisitor = os === 'ios' && !isVisitor;
+  const privacy = { routeName: '用户隐私协议', path: appConfig.userPrivacy };
+  return (
+    <UniversalBar barHeight={barHeight}>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled" style={styles.scroll}>
+        <Image
+          resizeMode="stretch"
+          source={require('../../app/assets/images/loginGroup/login_top.png')}
+          style={styles.head}
+        />
+        {!hadNetwork && <Label style={styles.banner}>网络连接不可用！</Label>}
+        {os === 'ios' && isVisitor && (
+          <PressArea accessibilityLabel="关闭" onPress={() => dispatch(back())} style={styles.close}>
+            <Image source={require('../../app/assets/images/loginGroup/closeBack.png')} style={styles.closePicture} />
+          </PressArea>
+        )}
+        <View style={styles.fields}>
+          <Entry
+            icon={{ name: 'lujing891', size: 16, color: '#848C97' }}
+            kind="phone"
+            onChange={setPhone}
+            placeholder="手机号码"
+            value={phone}
+          />
+          <Entry
+            icon={{ name: 'lujing893', size: 16, color: colors.textFaint }}
+            kind="password"
+            onChange={setPassword}
+            placeholder="输入密码"
+            value={password}
+          />
+          <View style={styles.row}>
+            {offersVisitor ? <TextLink onPress={goRetrieve} quiet text="忘记密码" /> : <View />}
+            <Tick isSet={isAutomatic} onPress={() => setIsAutomatic(!isAutomatic)} round text="自动登录" />
+          </View>
+          <PressArea onPress={signIn} style={[styles.button, isSigningIn && styles.busy]}>
+            <Label style={styles.buttonText}>{isSigningIn ? '正 在 登 录 …' : '立 即 登 录'}</Label>
+          </PressArea>
+          <View style={styles.row}>
+            {offersVisitor ? (
+              <TextLink onPress={() => void signInAsVisitor().catch(console.log)} quiet text="游客登录" />
+            ) : (
+              <TextLink onPress={goRetrieve} quiet text="忘记密码" />
+            )}
+            <TextLink onPress={() => routerNavigate('UserRegister', null, '用户注册')} quiet text="用户注册" />
+          </View>
+          <View style={[styles.row, styles.agreement]}>
+            <Tick isSet={isTicked} onPress={tick} text="已阅读并同意" />
+            <TextLink onPress={() => dispatch(navigate('webview', privacy))} text="《用户隐私协议》" />
+          </View>
+        </View>
+      </ScrollView>
+    </UniversalBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { backgroundColor: colors.card },
+  page: { alignItems: 'center', paddingBottom: size(24) },
+  banner: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingVertical: 8,
+    textAlign: 'center',
+    fontSize: font(12),
+    color: colors.textSoft,
+    backgroundColor: '#FFE8E8',
+  },
+  close: {
+    position: 'absolute',
+    top: 0,
+    left: 4,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closePicture: { width: 24, height: 24 },
+  head: { width: '100%', height: size(211) },
+  fields: { width: size(280), gap: size(12), marginTop: size(12) },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  agreement: { justifyContent: 'center' },
+  tick: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  box: { width: 14, height: 14, borderWidth: 1, borderColor: colors.brand, alignItems: 'center' },
+  round: { borderRadius: 7 },
+  mark: { fontSize: 10, lineHeight: 12, color: colors.brand },
+  text: { fontSize: font(12), color: '#848C97' },
+  button: {
+    height: size(40),
+    borderRadius: size(20),
+    backgroundColor: colors.brand,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  busy: { opacity: 0.5 },
+  buttonText: { fontSize: font(16), color: '#FFFFFF' },
+});
