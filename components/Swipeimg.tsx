@@ -85,7 +85,7 @@ export function Swipeimg<B extends Banner>({
         {pages.map((banner, index) => (
           <Pressable
             accessibilityLabel={`图片${((index - 1 + count) % count) + 1}`}
-            accessibilityRole="imagebutton"
+            accessibilityRole="button"
             // biome-ignore lint/suspicious/noArrayIndexKey: two pages may show the same banner.
             key={index}
             onPress={() => onDetail?.(banner)}

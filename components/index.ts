@@ -8,7 +8,26 @@ export { DashedView, DefContents, DefPlayerError, Loading, NotLogIn } from './de
 export { Chapterheader, Detailheader, Header } from './headers';
 export { FlatlistA, List, MyTabs, OnlyTextList, WithIconList } from './lists';
 export { PickerDate } from './picker/PickerDate';
+export { PracticeComCapabilityModel } from './question/atlas/PracticeComCapabilityModel';
+export { PracticeComNewCard } from './question/atlas/PracticeComNewCard';
+export { PracticeComWeakConsolidate } from './question/atlas/PracticeComWeakConsolidate';
+export { PracticeComWrongQuestionAnalysis } from './question/atlas/PracticeComWrongQuestionAnalysis';
+export { ScorePredictionHomeView } from './question/atlas/ScorePredictionHomeView';
 export { ChaptFoldlist } from './question/chapters/ChaptFoldlist';
+export {
+  BasicsFunctionView,
+  FocusPromoteView,
+  NewPersonalRecordsView,
+  SyncExercisesView,
+  TestSprintView,
+} from './question/home/blocks';
+export { QuestionBankTaskIconView } from './question/home/QuestionBankTaskIconView';
+export { TikuPowerModal } from './question/home/TikuPowerModal';
+export { TikuSopModalView } from './question/home/TikuSopModalView';
+export { UnlockDialog } from './question/home/UnlockDialog';
+export { UpgradeGalleryModal } from './question/home/UpgradeGalleryModal';
+export { DailyPracticeModal } from './question/ranking/DailyPracticeModal';
+export { RankingList } from './question/ranking/RankingList';
 export { CircleProgress } from './question/results/CircleProgress';
 export { Record } from './question/results/Record';
 export { TestStatsChart } from './question/results/TestStatsChart';

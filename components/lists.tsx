@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
   border: { borderBottomWidth: 1, borderBottomColor: '#F2F2F2' },
   text: { maxWidth: '80%', flexShrink: 0, fontSize: font(14), fontWeight: 'bold', color: colors.text },
   shorter: { maxWidth: '70%' },
-  right: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  right: { flexShrink: 1, marginLeft: 10, flexDirection: 'row', alignItems: 'center' },
   rightText: { flexShrink: 1, marginRight: 5, fontSize: 12, color: '#6B6B6B' },
   iconRow: { height: 54, paddingLeft: 20, flexDirection: 'row', alignItems: 'center' },
   leftIcon: { width: 20, height: 20, lineHeight: 20, textAlign: 'center', color: '#848C97' },

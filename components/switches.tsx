@@ -69,7 +69,7 @@ export function ToggleButton({
   defaultStatus = false,
   isNightPattern = false,
   changeCheckedStatus,
-  accessibilityLabel,
+  accessibilityLabel = '开关',
 }: ToggleProps) {
   const [on, setOn] = useState(defaultStatus);
   function toggle() {

@@ -48,9 +48,12 @@ async function readBody(request: IncomingMessage) {
   return Buffer.concat(parts);
 }
 
-/** Whose token came along. The sign-in paths carry refresh tokens, and read them themselves. */
+/** These carry refresh tokens, and read them themselves. */
+const renewals = ['/auth/appAutoLogin', '/auth/refreshToken'];
+
+/** Whose token came along. */
 function accountOf(school: School, authorization: string, path: string) {
-  if (!authorization || path.startsWith('/auth/') || authorization.startsWith('UpToken ')) return undefined;
+  if (!authorization || renewals.includes(path) || authorization.startsWith('UpToken ')) return undefined;
   const owner = ownerOf(school, authorization, 'access');
   if (!owner) throw new Refusal('验证信息解析失败', 401);
   if (owner.expired) throw new Refusal('验证信息已过期', 416);

@@ -504,22 +504,46 @@ export const getUserTaskPreGetTask = get(
 
 // Intelligent atlas
 
-export const getCapability = get(
-  tikuRequest,
-  '/app/Intelligent/IntelligentAtlas/getCapability?subject_id={subId}&user_id={userId}',
-);
-export const getErrorAnalysis = get(
-  tikuRequest,
-  '/app/Intelligent/IntelligentAtlas/getErrorAnalysis?subject_id={subId}&user_id={userId}',
-)<{
-  suggestion: unknown;
+export interface AtlasSuggestion {
+  title: string;
+  content: string;
+  /** 1 leads to the special practice, 3 to a new task, 2 nowhere. */
+  type: Count;
+}
+
+/** How a student does; `total_learn_time` is in seconds, `right_rate` in per cent. */
+type Capability = Partial<
+  Record<
+    | 'total_learn_time'
+    | 'test_average_score'
+    | 'question_note_count'
+    | 'knowledge_note_count'
+    | 'learned_knowledge_count'
+    | 'right_rate'
+    | 'question_done_count',
+    Count | null
+  >
+>;
+
+export interface ErrorAnalysis {
+  suggestion?: AtlasSuggestion[];
+  /** Rates are in per cent. */
   level_distribution: { level_name: string; rate: Count }[];
   type_distribution: { type_name: string; q_count: Count }[];
   tag_distribution: {
     user_tag: { tag_name: string; rate: Count }[];
     sys_tag: { label_name: string; rate: Count }[];
   };
-}>;
+}
+
+export const getCapability = get(
+  tikuRequest,
+  '/app/Intelligent/IntelligentAtlas/getCapability?subject_id={subId}&user_id={userId}',
+)<{ suggestion?: AtlasSuggestion[]; personal?: Capability; average?: Capability }>;
+export const getErrorAnalysis = get(
+  tikuRequest,
+  '/app/Intelligent/IntelligentAtlas/getErrorAnalysis?subject_id={subId}&user_id={userId}',
+)<ErrorAnalysis>;
 export const getWeakPoint = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getWeakPoint?subject_id={subId}&user_id={userId}',

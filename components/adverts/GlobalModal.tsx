@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useFront } from '../../core/navigation';
 import { CloseIcon } from '../dialogs/CloseIcon';
+import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { closeGlobalAdvert, followGlobalAdverts, type GlobalAdvert, reportView } from './globalAdverts';
@@ -32,13 +33,11 @@ function AdvertBar({ pageName, goPop }: GlobalModalProps) {
   return (
     <View pointerEvents="box-none" style={[styles.place, { zIndex: pageName === 'NewLive' ? 99 : 9999 }]}>
       <View style={styles.box}>
-        <Text allowFontScaling={false} numberOfLines={1} style={styles.title}>
+        <Label numberOfLines={1} style={styles.title}>
           {advert.title}
-        </Text>
+        </Label>
         <PressArea onPress={view} style={styles.button}>
-          <Text allowFontScaling={false} style={styles.view}>
-            查看
-          </Text>
+          <Label style={styles.view}>查看</Label>
         </PressArea>
         <CloseIcon color={colors.textFaint} name="shenqingtuikuan-01" onPress={close} size={18} style={styles.close} />
       </View>

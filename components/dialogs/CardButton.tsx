@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 
 export interface ButtonLook {
@@ -42,13 +43,9 @@ export function CardButton({
   const { fill, border, color, bold }: ButtonLook = look;
   const pill = [styles.pill, { height: size(height) }];
   const label = (
-    <Text
-      allowFontScaling={false}
-      numberOfLines={1}
-      style={{ color, fontSize: font(fontSize), fontWeight: bold ? 'bold' : 'normal' }}
-    >
+    <Label numberOfLines={1} style={{ color, fontSize: font(fontSize), fontWeight: bold ? 'bold' : 'normal' }}>
       {text}
-    </Text>
+    </Label>
   );
   return (
     <Pressable

@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { Dialog, type DialogProps } from './Dialog';
@@ -46,9 +47,7 @@ export const SmipleModal = ({ msgs, onItem, ...rest }: SmipleModalProps) => (
           style={styles.chipTouch}
         >
           <View style={[styles.chip, active && styles.activeChip]}>
-            <Text allowFontScaling={false} style={[styles.chipText, active && styles.activeText]}>
-              {name}
-            </Text>
+            <Label style={[styles.chipText, active && styles.activeText]}>{name}</Label>
           </View>
         </PressArea>
       ))}
@@ -72,9 +71,7 @@ export const OperationModal = ({ title, msgs = [], onItem, ...rest }: OperationM
       </View>
       {msgs.map(({ id, name, style }, place) => (
         <PressArea key={id} onPress={() => onItem?.(place)} style={styles.operation}>
-          <Text allowFontScaling={false} style={[styles.operationText, style]}>
-            {name}
-          </Text>
+          <Label style={[styles.operationText, style]}>{name}</Label>
         </PressArea>
       ))}
     </View>

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { openLink } from '../../platform/links';
+import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 import { type ButtonLook, CardButton } from './CardButton';
 import { CloseIcon } from './CloseIcon';
 
 interface ConsentCardProps {
-  /** The text: a `Text` a paragraph, with the properties `paragraph`. */
+  /** The text: a `Label` a paragraph, in the style `paragraph`. */
   children: ReactNode;
   agree: string;
   refuse: string;
@@ -20,9 +21,7 @@ const refuseLook: ButtonLook = { fill: colors.page, color: colors.textFaint };
 /** The card that asks for consent to the agreements. */
 export const ConsentCard = ({ children, agree, refuse, onAgree, onRefuse, onClose }: ConsentCardProps) => (
   <View style={styles.card}>
-    <Text allowFontScaling={false} style={styles.title}>
-      温馨提示
-    </Text>
+    <Label style={styles.title}>温馨提示</Label>
     <ScrollView nestedScrollEnabled style={styles.text}>
       {children}
     </ScrollView>
@@ -34,9 +33,9 @@ export const ConsentCard = ({ children, agree, refuse, onAgree, onRefuse, onClos
 
 /** An agreement's name within a paragraph; a tap opens its page outside the client. */
 export const AgreementLink = ({ name, address }: { name: string; address: string }) => (
-  <Text accessibilityRole="link" allowFontScaling={false} onPress={() => void openLink(address)} style={styles.link}>
+  <Label accessibilityRole="link" onPress={() => void openLink(address)} style={styles.link}>
     {name}
-  </Text>
+  </Label>
 );
 
 const styles = StyleSheet.create({
@@ -55,4 +54,4 @@ const styles = StyleSheet.create({
   refuse: { marginTop: size(12) },
 });
 
-export const paragraph = { allowFontScaling: false, style: styles.paragraph };
+export const { paragraph } = styles;

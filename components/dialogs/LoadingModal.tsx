@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 import { Dialog, type DialogProps } from './Dialog';
 
@@ -20,9 +21,7 @@ export const LoadingModal = ({
   <Dialog animation={animationType} dim={0.7} onBack={onRequestClose} visible={modalVisible}>
     <View accessibilityLiveRegion="polite" style={styles.box}>
       <ActivityIndicator color={colors.brand} size="small" />
-      <Text allowFontScaling={false} style={styles.text}>
-        {msg}
-      </Text>
+      <Label style={styles.text}>{msg}</Label>
     </View>
   </Dialog>
 );

@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 
 /** The white card of the plain dialogs. */
 export const MessageCard = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
 
 export const CardTitle = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) => (
-  <Text allowFontScaling={false} style={[styles.title, style]}>
-    {text}
-  </Text>
+  <Label style={[styles.title, style]}>{text}</Label>
 );
 
 const styles = StyleSheet.create({

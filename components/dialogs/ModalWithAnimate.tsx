@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconFont } from '../IconFont';
+import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 import { CloseIcon } from './CloseIcon';
 import { Dialog, type DialogProps } from './Dialog';
@@ -23,22 +24,18 @@ export const ModalWithAnimate = ({
   <Dialog animation={animationType} dim={0} onBack={onRequestClose} place="fill" visible={modalVisible}>
     <View style={styles.sheet}>
       <View style={styles.head}>
-        <Text allowFontScaling={false} style={styles.name}>
-          {html.name}
-        </Text>
+        <Label style={styles.name}>{html.name}</Label>
         <CloseIcon color="#797979" name="tongyong-guanbi" onPress={onDelModal} size={14} />
       </View>
       <ScrollView style={styles.list}>
         {Array.isArray(html.item) &&
           html.item.map(({ id, keyword, content }) => (
             <View key={id} style={styles.item}>
-              <Text allowFontScaling={false} style={styles.keyword}>
+              <Label style={styles.keyword}>
                 <IconFont color={colors.brand} name="fuwuneirong" size={20} />
                 {`\u3000 ${keyword}`}
-              </Text>
-              <Text allowFontScaling={false} style={styles.content}>
-                {content}
-              </Text>
+              </Label>
+              <Label style={styles.content}>{content}</Label>
             </View>
           ))}
       </ScrollView>

@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { Dialog, type DialogProps } from './Dialog';
@@ -38,9 +39,9 @@ export function MyModal({
         {hasModalTitle && <CardTitle style={[styles.title, modalTitle.additional_sty]} text={modalTitle.title} />}
         <View style={styles.messages}>
           {modalMsg.map(({ id, content, additional_sty }) => (
-            <Text allowFontScaling={false} key={id} style={[styles.message, additional_sty]}>
+            <Label key={id} style={[styles.message, additional_sty]}>
               {content}
-            </Text>
+            </Label>
           ))}
         </View>
         <View style={styles.buttons}>
@@ -48,12 +49,9 @@ export function MyModal({
             const last = place === button.length - 1;
             return (
               <PressArea key={id} onPress={onPress} style={[styles.button, !last && styles.separator]}>
-                <Text
-                  allowFontScaling={false}
-                  style={[styles.name, additional_sty, { color: last ? colors.brand : colors.text }]}
-                >
+                <Label style={[styles.name, additional_sty, { color: last ? colors.brand : colors.text }]}>
                   {name}
-                </Text>
+                </Label>
               </PressArea>
             );
           })}

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { CloseIcon } from './CloseIcon';
@@ -17,19 +18,13 @@ export const PowerTipsModelNew = ({ value, isPowerTips, clickAccept, closeRefuse
   <Dialog animation="none" dim={0} onBack={closeRefuse} place="fill" visible={isPowerTips}>
     <View pointerEvents="box-none" style={styles.place}>
       <View style={styles.box}>
-        <Text allowFontScaling={false} style={styles.value}>
-          {value}
-        </Text>
+        <Label style={styles.value}>{value}</Label>
         <View style={styles.row}>
           <PressArea onPress={clickAccept} style={styles.button}>
-            <Text allowFontScaling={false} style={[styles.text, styles.accept]}>
-              接受
-            </Text>
+            <Label style={[styles.text, styles.accept]}>接受</Label>
           </PressArea>
           <PressArea onPress={closeRefuse} style={styles.button}>
-            <Text allowFontScaling={false} style={styles.text}>
-              拒绝
-            </Text>
+            <Label style={styles.text}>拒绝</Label>
           </PressArea>
         </View>
         <CloseIcon color="#FFFFFF" name="chahao" onPress={closeRefuse} size={16} />
@@ -41,9 +36,7 @@ export const PowerTipsModelNew = ({ value, isPowerTips, clickAccept, closeRefuse
 /** A dark bubble at the top of its parent. */
 export const PowerTipsModel = ({ value }: { value: string }) => (
   <View pointerEvents="none" style={styles.bubble}>
-    <Text allowFontScaling={false} style={styles.bubbleText}>
-      {value}
-    </Text>
+    <Label style={styles.bubbleText}>{value}</Label>
   </View>
 );
 

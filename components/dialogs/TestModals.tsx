@@ -1,4 +1,5 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 import { type ButtonLook, CardButton, looks } from './CardButton';
 import { Dialog } from './Dialog';
@@ -23,12 +24,8 @@ const TestCard = ({ modalVisible, onBack, title, text, buttons }: CardProps) => 
   <Dialog animation="none" onBack={onBack} visible={modalVisible}>
     <View style={styles.card}>
       <Image resizeMode="stretch" source={require('../../app/assets/images/endOfTest.png')} style={styles.header} />
-      <Text allowFontScaling={false} style={styles.title}>
-        {title}
-      </Text>
-      <Text allowFontScaling={false} style={styles.text}>
-        {text}
-      </Text>
+      <Label style={styles.title}>{title}</Label>
+      <Label style={styles.text}>{text}</Label>
       <View style={styles.buttons}>
         {buttons.map((button) => (
           <CardButton fontSize={14} height={30} key={button.text} style={styles.button} {...button} />

@@ -1,4 +1,5 @@
-import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 import { type ButtonLook, CardButton } from './CardButton';
 import { CloseIcon } from './CloseIcon';
@@ -35,14 +36,8 @@ export function TipCard({
     <View accessibilityViewIsModal style={styles.card}>
       <Image resizeMode="stretch" source={picture} style={[styles.picture, { height: size(pictureHeight) }]} />
       <CloseIcon disc onPress={onClose} size={closeSize} />
-      {!!title && (
-        <Text allowFontScaling={false} style={styles.title}>
-          {title}
-        </Text>
-      )}
-      <Text allowFontScaling={false} style={styles.content}>
-        {content}
-      </Text>
+      {!!title && <Label style={styles.title}>{title}</Label>}
+      <Label style={styles.content}>{content}</Label>
       <View style={styles.buttons}>
         {buttons.map(({ id, text, look, onPress }) => (
           <CardButton key={id} look={look} onPress={onPress} style={styles.button} text={text} />

@@ -1,7 +1,8 @@
-import { Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 import { navigate } from '../../core/navigation';
 import { routerNavigateLogin } from '../../core/pages';
 import { dispatch } from '../../core/store';
+import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { Dialog } from './Dialog';
@@ -26,29 +27,21 @@ export function UnLoginModal({ isNeedGoMall = false, closeLoginModal }: UnLoginM
           source={require('../../app/assets/images/usercenter/goLoginBg.png')}
           style={styles.header}
         />
-        <Text allowFontScaling={false} style={styles.name}>
-          TarvelAPP
-        </Text>
-        <Text allowFontScaling={false} style={styles.text}>
-          您没有使用权限请购买相关课程后进行体验！
-        </Text>
+        <Label style={styles.name}>TarvelAPP</Label>
+        <Label style={styles.text}>您没有使用权限请购买相关课程后进行体验！</Label>
         <PressArea onPress={closeAnd(() => void routerNavigateLogin())}>
           <ImageBackground
             resizeMode="stretch"
             source={require('../../app/assets/images/usercenter/btn.png')}
             style={styles.login}
           >
-            <Text allowFontScaling={false} style={styles.loginText}>
-              {isNeedGoMall ? '已购买 立即登录' : '立即登录'}
-            </Text>
+            <Label style={styles.loginText}>{isNeedGoMall ? '已购买 立即登录' : '立即登录'}</Label>
           </ImageBackground>
         </PressArea>
         {isNeedGoMall && (
           <PressArea onPress={closeAnd(() => dispatch(navigate('ShoppingMall')))} style={styles.mall}>
             <View style={styles.mallPill}>
-              <Text allowFontScaling={false} style={styles.mallText}>
-                未购买 前往商城
-              </Text>
+              <Label style={styles.mallText}>未购买 前往商城</Label>
             </View>
           </PressArea>
         )}

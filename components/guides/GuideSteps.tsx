@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { Image, ScrollView, type ScrollViewInstance, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Image, ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { picture } from '../../core/settings';
+import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { font } from '../theme';
 
@@ -36,9 +37,7 @@ export function GuideSteps({ pictures, onEnd }: { pictures: string[]; onEnd: () 
         >
           {isLast ? (
             <View style={styles.known}>
-              <Text allowFontScaling={false} style={styles.knownText}>
-                我已知晓
-              </Text>
+              <Label style={styles.knownText}>我已知晓</Label>
             </View>
           ) : (
             <Image resizeMode="stretch" source={{ uri: nextButton }} style={styles.nextPicture} />
@@ -46,9 +45,7 @@ export function GuideSteps({ pictures, onEnd }: { pictures: string[]; onEnd: () 
         </PressArea>
         {!isLast && (
           <PressArea onPress={onEnd} style={[styles.skip, { bottom: 44 * unit }]}>
-            <Text allowFontScaling={false} style={styles.skipText}>
-              跳过
-            </Text>
+            <Label style={styles.skipText}>跳过</Label>
           </PressArea>
         )}
       </View>

@@ -76,7 +76,7 @@ export function Picture({ picture, paper: { look, text, room, onPicture }, inTex
   );
   if (picture.linked && onPicture) {
     return (
-      <Pressable accessibilityLabel={label} accessibilityRole="imagebutton" onPress={onPicture}>
+      <Pressable accessibilityLabel={label} accessibilityRole="button" onPress={onPicture}>
         {drawn}
       </Pressable>
     );

@@ -6,7 +6,7 @@ import { RichText } from './RichText';
 type Html = string | number | null | undefined;
 
 /** The texts of the client's features; they differ in typography and in what is kept of the author's. */
-const question: Look = {
+export const question: Look = {
   lineHeight: 25,
   gap: 5,
   keepsLines: true,

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Easing, Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 
 const targets = [
@@ -48,16 +49,12 @@ export function SharePanel({ isLink = true, onChoose, onCancel }: SharePanelProp
               style={({ pressed }) => pressed && styles.pressed}
             >
               <Image source={target.imgUrl} style={styles.picture} />
-              <Text allowFontScaling={false} style={styles.name}>
-                {target.name}
-              </Text>
+              <Label style={styles.name}>{target.name}</Label>
             </Pressable>
           ))}
       </View>
       <Pressable accessibilityRole="button" onPress={onCancel} style={styles.cancel}>
-        <Text allowFontScaling={false} style={styles.name}>
-          取消
-        </Text>
+        <Label style={styles.name}>取消</Label>
       </Pressable>
     </Animated.View>
   );

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { currentToast, hideToast } from '../../core/messages/toast';
 import { useObservable } from '../../core/observable';
 import { screenH } from '../../core/screen';
 import { useInFront } from '../dialogs/windowOrder';
+import { Label } from '../Label';
 import { font } from '../theme';
 
 /**
@@ -16,9 +17,7 @@ export function ToastLayer({ order = 0 }: { order?: number }) {
   return (
     <View key={toast.id} pointerEvents="box-none" style={styles.place}>
       <Pressable accessibilityRole="alert" onPress={hideToast} style={styles.box}>
-        <Text allowFontScaling={false} style={styles.text}>
-          {toast.msg}
-        </Text>
+        <Label style={styles.text}>{toast.msg}</Label>
       </Pressable>
     </View>
   );

@@ -1,6 +1,7 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { picture } from '../../core/settings';
 import { type ButtonLook, CardButton } from '../dialogs/CardButton';
+import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 
 interface UpgradePopupProps {
@@ -19,12 +20,8 @@ export const UpgradePopup = ({ updateDes, forceUpdate, onUpgrade, onRefuse }: Up
   <View style={styles.card}>
     <Image resizeMode="stretch" source={{ uri: picture('/rn/app/upgrade01.png') }} style={styles.picture} />
     <View style={styles.panel}>
-      <Text allowFontScaling={false} style={styles.title}>
-        发现新版本
-      </Text>
-      <Text allowFontScaling={false} style={styles.text}>
-        {updateDes}
-      </Text>
+      <Label style={styles.title}>发现新版本</Label>
+      <Label style={styles.text}>{updateDes}</Label>
       <View style={[styles.buttons, forceUpdate && styles.single]}>
         {!forceUpdate && (
           <CardButton

@@ -1,9 +1,10 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { navigate } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
 import { dispatch, useSelector } from '../../core/store';
 import type { AdvJumpItem } from '../adverts/jump';
 import { IconFont } from '../IconFont';
+import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 
@@ -35,16 +36,16 @@ export function ModalDropdown({
         onPress={() => routerNavigate('Selectitem', { sourcePage: originalPage }, '专业切换')}
         style={styles.major}
       >
-        <Text allowFontScaling={false} numberOfLines={1} style={styles.majorName}>
+        <Label numberOfLines={1} style={styles.majorName}>
           {majorName}
-        </Text>
+        </Label>
         <IconFont color={colors.text} name="xia" size={14} />
       </PressArea>
       {originalPage === '题库' && countDown && (
-        <Text allowFontScaling={false} numberOfLines={1} style={styles.countDown}>
+        <Label numberOfLines={1} style={styles.countDown}>
           {countDown.content}
-          <Text style={styles.days}>{countDown.days_left}</Text>天
-        </Text>
+          <Label style={styles.days}>{countDown.days_left}</Label>天
+        </Label>
       )}
       <View style={styles.end}>
         {rightServiceInfo && (
@@ -67,7 +68,7 @@ export function ModalDropdown({
 }
 
 function MessageButton({ color }: { color: string }) {
-  const unread = useSelector(({ app }) => Number((app.unReadNum || {}).allUnreadMsgCt ?? 0));
+  const unread = useSelector(({ app }) => (app.unReadNum ? Number(app.unReadNum.allUnreadMsgCt ?? 0) : 0));
   const count = unread > 99 ? '99+' : String(unread);
   return (
     <PressArea
@@ -78,9 +79,7 @@ function MessageButton({ color }: { color: string }) {
       <IconFont color={color} name="a-appgaibantubiaoyihuifu-03" size={16} />
       {unread > 0 && (
         <View style={styles.badge}>
-          <Text allowFontScaling={false} style={styles.badgeText}>
-            {count}
-          </Text>
+          <Label style={styles.badgeText}>{count}</Label>
         </View>
       )}
     </PressArea>
@@ -99,7 +98,7 @@ const styles = StyleSheet.create({
   },
   major: { flexDirection: 'row', alignItems: 'center', minHeight: 40, flexShrink: 1, gap: 4 },
   majorName: { flexShrink: 1, fontSize: font(18), fontWeight: 'bold', color: colors.text },
-  countDown: { flexShrink: 1, marginHorizontal: size(8), fontSize: font(14), color: colors.text },
+  countDown: { marginHorizontal: size(8), fontSize: font(14), color: colors.text },
   days: { color: '#FD8347' },
   end: { flexDirection: 'row' },
   button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },

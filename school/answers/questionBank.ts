@@ -2,6 +2,7 @@ import type { Answers } from '../asked.ts';
 import { errorTags } from '../data/errorTags.ts';
 import { colleges, examDays } from '../data/majors.ts';
 import { kinds } from '../questions.ts';
+import { atlas } from './atlas.ts';
 import { collected } from './collected.ts';
 import { mistakes } from './mistakes.ts';
 import { notes } from './notes.ts';
@@ -48,4 +49,5 @@ export const questionBank: Answers = {
   ...collected,
   ...notes,
   ...reports,
+  ...atlas,
 };

@@ -1,3 +1,4 @@
+import type { AtlasParams } from '../../components/question/atlas/atlasParams';
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
 import type { TestResultParams } from './result/params';
@@ -10,7 +11,7 @@ declare module '../../core/navigation/types' {
     ExamPaper: LaterParams | undefined;
     ExamTestresult: TestResultParams;
     ExamAnalysis: LaterParams | undefined;
-    IntelligentAtlasView: LaterParams | undefined;
+    IntelligentAtlasView: AtlasParams;
     IntelligentScorePredictionView: LaterParams | undefined;
     IntelligentResultView: LaterParams | undefined;
     SyncTest: LaterParams | undefined;

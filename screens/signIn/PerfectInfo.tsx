@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: '#DDDDDD',
   },
-  input: { fontSize: 13 },
+  input: { fontSize: 12 },
   button: {
     width: 260,
     height: 40,

@@ -6,39 +6,27 @@ import { TestStatsChart } from '../../components/question/results/TestStatsChart
 import { RootNavigator } from '../../components/shell/RootNavigator';
 import { size } from '../../components/theme';
 import { showToast } from '../../core/messages';
-import { navigate, registerRoutes, reset } from '../../core/navigation';
-import { connectRequests } from '../../core/requests';
-import { dispatch, getState, registerModel } from '../../core/store';
-import { models } from '../../models';
+import { navigate, reset } from '../../core/navigation';
+import { dispatch, getState } from '../../core/store';
 import { routes } from '../../screens/routes';
 import { tabs } from '../../screens/tabs';
-import { refreshToken } from '../../services/signIn';
 import type { GalleryPages } from './Root';
 
-/** The client itself, with a visitor signed in at the local school and the chapter list open. */
+/** Signs a visitor in at the local school and opens the chapters of a subject. */
+async function openChapters() {
+  await dispatch({ type: 'app/visitorLogin' });
+  const subject = { majorId: 11, majorName: '中级会计师', subjectId: 31, subjectName: '中级会计实务' };
+  const currentMajor = { ...getState().app.currentMajor, ...subject };
+  dispatch({ type: 'app/updateState', payload: { currentMajor } });
+  dispatch(reset('HomeNavigator'));
+  dispatch(navigate('TikuChapterlist'));
+}
+
+/** The client itself, with the chapter list open. */
 function Chapters() {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    for (const model of models) registerModel(model);
-    registerRoutes(Object.keys(routes));
-    connectRequests({
-      tokens: {
-        get: () => getState().app,
-        set: (access_token) => dispatch({ type: 'app/updateState', payload: { access_token } }),
-      },
-      refresh: refreshToken,
-      relogin: () => {},
-    });
-    void dispatch({ type: 'app/visitorLogin' }).then(() => {
-      const { currentMajor } = getState().app;
-      const subject = { majorId: 11, subjectId: 31, subjectName: '中级会计实务' };
-      dispatch({ type: 'app/updateState', payload: { currentMajor: { ...currentMajor, ...subject } } });
-      dispatch(reset('HomeNavigator'));
-      dispatch(navigate('TikuChapterlist'));
-      setReady(true);
-    });
-  }, []);
-  return isReady && <RootNavigator routes={routes} tabs={tabs} />;
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => void openChapters().then(() => setOpen(true)), []);
+  return isOpen && <RootNavigator routes={routes} tabs={tabs} />;
 }
 
 const record = { id: 1, starttime: '2027-01-01 08:30:00' };

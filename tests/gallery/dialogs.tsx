@@ -1,6 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { GlobalModal } from '../../components/adverts/GlobalModal';
+import { clickAdvData } from '../../components/adverts/jump';
 import { SavingPictures } from '../../components/adverts/SavingPictures';
+import { AnswerMajorModal } from '../../components/dialogs/AnswerMajorModal';
 import { AuthModal } from '../../components/dialogs/AuthModal';
 import { OperationModal, SmipleModal } from '../../components/dialogs/ChoiceModals';
 import { ConsentDialog } from '../../components/dialogs/ConsentDialog';
@@ -16,9 +19,12 @@ import { UnLoginModal } from '../../components/dialogs/UnLoginModal';
 import { GuidePage } from '../../components/guides/GuidePage';
 import { useShare } from '../../components/share/useShare';
 import { UpgradePopup } from '../../components/shell/UpgradePopup';
+import { AccountSelection } from '../../components/tabHeader/AccountSelection';
+import { ModalDropdown } from '../../components/tabHeader/ModalDropdown';
+import { Webview } from '../../components/Webview';
 import { modelHide, modelShow, popupShow, showToast } from '../../core/messages';
-import { picture } from '../../core/settings';
-import { dispatch } from '../../core/store';
+import { appConfig, picture } from '../../core/settings';
+import { dispatch, getState } from '../../core/store';
 import type { GalleryPages } from './Root';
 
 const say = (msg: string) => () => showToast({ msg });
@@ -147,6 +153,63 @@ function Root() {
   );
 }
 
+const colleges = ['会计学院', '教师学院', '建工学院', '医药学院'].map((college_name, place) => ({
+  id: place + 1,
+  college_name,
+  majors: ['初级会计', '中级会计', '注册会计师', '税务师', '经济师'].map((major_name, index) => ({
+    id: place * 10 + index,
+    major_name,
+  })),
+}));
+const subjects = ['初级会计实务', '经济法基础', '财务管理', '审计', '税法', '公司战略'].map((subject_name, id) => ({
+  id,
+  subject_name,
+}));
+
+function TabHeader() {
+  const [open, setOpen] = useState(false);
+  return (
+    <ScrollView>
+      <ModalDropdown
+        IconColor="#333333"
+        consultation={(item, source) => clickAdvData({ ...item, title: `${source}` })}
+        originalPage="首页"
+        rightServiceInfo={{ type: 2 }}
+      />
+      <ModalDropdown countDown={{ content: '距离考试', days_left: 128 }} originalPage="题库" />
+      <Opener
+        name="专业和未读"
+        onPress={() => {
+          const { currentMajor } = getState().app;
+          const named = { ...currentMajor, majorId: 2, majorName: '初级会计职称考试培训' };
+          dispatch({
+            type: 'app/updateState',
+            payload: { unReadNum: { allUnreadMsgCt: '100' }, currentMajor: named, loginTimeGlobal: 1 },
+          });
+        }}
+      />
+      <Opener name="选择专业" onPress={() => setOpen(true)} />
+      <AnswerMajorModal
+        AllMajorInfo={colleges}
+        closeMajorModal={() => setOpen(false)}
+        collegeIndex={1}
+        getSubjectCallBack={(...choice) => showToast({ msg: choice.join() })}
+        isMajorModal={open}
+        majorId={12}
+      />
+      <AccountSelection
+        onSubject={(subject) => showToast({ msg: subject?.subject_name ?? '全部' })}
+        subjectInfo={subjects}
+      />
+    </ScrollView>
+  );
+}
+
+const WebPage = () => (
+  <Webview handleMessage={({ nativeEvent }) => showToast({ msg: nativeEvent.data })} path={appConfig.userPrivacy} />
+);
+const Advert = () => <GlobalModal goPop={({ title }) => showToast({ msg: title })} pageName="XueIndex" />;
+
 const Guides = () => (
   <Openers
     dialogs={{
@@ -157,6 +220,6 @@ const Guides = () => (
   />
 );
 
-export const pages: GalleryPages = { Dialogs, RootDialogs: Root, Guides };
+export const pages: GalleryPages = { Dialogs, RootDialogs: Root, Guides, TabHeader, WebPage, Advert };
 
 const styles = StyleSheet.create({ row: { padding: 8 } });

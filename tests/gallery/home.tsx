@@ -1,6 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Button } from '../../components/buttons';
+import { PracticeComCapabilityModel } from '../../components/question/atlas/PracticeComCapabilityModel';
+import { PracticeComWeakConsolidate } from '../../components/question/atlas/PracticeComWeakConsolidate';
+import { PracticeComWrongQuestionAnalysis } from '../../components/question/atlas/PracticeComWrongQuestionAnalysis';
+import { ScorePredictionHomeView } from '../../components/question/atlas/ScorePredictionHomeView';
 import {
   BasicsFunctionView,
   FocusPromoteView,
@@ -15,6 +19,7 @@ import { UnlockDialog } from '../../components/question/home/UnlockDialog';
 import { DailyPracticeModal } from '../../components/question/ranking/DailyPracticeModal';
 import { RankingList } from '../../components/question/ranking/RankingList';
 import { showToast } from '../../core/messages';
+import { RouteContext } from '../../core/navigation';
 import { dispatch, getState } from '../../core/store';
 import {
   focusPromote,
@@ -111,4 +116,33 @@ const Rankings = () => (
   </ScrollView>
 );
 
-export const pages: GalleryPages = { HomeBlocks, HomeDialogs, Rankings };
+const chapter = { master_count: 12, not_master_count: 3, not_does_count: 85 };
+const chapters = [
+  { ...chapter, chapter_id: 1, chapter_name: '第一章 总论' },
+  { ...chapter, chapter_id: 2, chapter_name: '第二章 存货', not_master_count: 0 },
+];
+
+/** The reports of the intelligent atlas, open to the user or locked. */
+function Atlas({ isStatus }: { isStatus: boolean }) {
+  const [isIn, setIn] = useState(false);
+  useEffect(() => void dispatch({ type: 'app/visitorLogin' }).then(() => setIn(true)), []);
+  if (!isIn) return null;
+  return (
+    <RouteContext value={{ key: 'atlas', routeName: 'IntelligentAtlasView', params: { isStatus } }}>
+      <ScrollView>
+        <PracticeComCapabilityModel />
+        <PracticeComWrongQuestionAnalysis />
+        <PracticeComWeakConsolidate chapterknowledge={chapters} />
+        <ScorePredictionHomeView />
+      </ScrollView>
+    </RouteContext>
+  );
+}
+
+export const pages: GalleryPages = {
+  HomeBlocks,
+  HomeDialogs,
+  Rankings,
+  Atlas: () => <Atlas isStatus />,
+  AtlasLocked: () => <Atlas isStatus={false} />,
+};

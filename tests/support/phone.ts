@@ -37,6 +37,18 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
     errors,
     /** Starts the client, as a tap on its icon does. What it stored stays. */
     open: () => page.goto(address),
+    /** Starts the client of a student who has used it before: signed in, with a major. */
+    async openAs(userPhone: string, majorId: number) {
+      const body = new URLSearchParams({ user_name: userPhone, user_pass: 'abc123' });
+      const reply = await fetch(`http://localhost:${school.port}/user/auth/appLogin`, { method: 'POST', body });
+      const { data } = await reply.json();
+      const stored = { isShowPower: true, localMajor: { localMajorId: majorId }, token: data.tokens };
+      await context.addInitScript((entries) => {
+        if (localStorage.getItem('token')) return;
+        for (const [key, value] of entries) localStorage.setItem(key, JSON.stringify({ text: JSON.stringify(value) }));
+      }, Object.entries(stored));
+      await page.goto(address);
+    },
     tap: (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first().click(),
     see: (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor(),
     /** Android's back button. */
@@ -47,7 +59,9 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
       fetch(`http://localhost:${school.port}/control`, { method: 'POST', body: JSON.stringify(order) }),
     /** What the client has asked the school and the outside services for, by path or name, where it matches. */
     async asked(wanted: RegExp) {
-      const log: { path?: string; service?: string }[] = await (await fetch(`http://localhost:${school.port}/log`)).json();
+      const log: { path?: string; service?: string }[] = await (
+        await fetch(`http://localhost:${school.port}/log`)
+      ).json();
       return log.map(({ path, service }) => path ?? service ?? '').filter((asked) => wanted.test(asked));
     },
     async stop() {

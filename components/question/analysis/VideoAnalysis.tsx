@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch } from '../../../core/store';
@@ -26,14 +26,9 @@ export function VideoAnalysis({ question, setup, set }: VideoAnalysisProps) {
   if (!url) return null;
   return (
     <HeadedCard setup={setup} title="视频解析：">
-      <PressArea accessibilityLabel="播放视频解析" onPress={() => play(url, question, set)}>
-        <ImageBackground
-          imageStyle={styles.picture}
-          source={{ uri: picture('/rn/app/tiku/videoCover.png') }}
-          style={styles.cover}
-        >
-          <IconFont color="#FFFFFF" name="san-bofanganniu" size={46} />
-        </ImageBackground>
+      <PressArea accessibilityLabel="播放视频解析" onPress={() => play(url, question, set)} style={styles.cover}>
+        <Image source={{ uri: picture('/rn/app/tiku/videoCover.png') }} style={styles.picture} />
+        <IconFont color="#FFFFFF" name="san-bofanganniu" size={46} />
       </PressArea>
     </HeadedCard>
   );
@@ -42,5 +37,5 @@ export function VideoAnalysis({ question, setup, set }: VideoAnalysisProps) {
 const styles = StyleSheet.create({
   cover: { width: size(313), height: size(160), alignItems: 'center', justifyContent: 'center' },
   // The colour stands in for a picture that does not load.
-  picture: { borderRadius: size(8), backgroundColor: '#E0E7EC' },
+  picture: { ...StyleSheet.absoluteFill, borderRadius: size(8), backgroundColor: '#E0E7EC' },
 });

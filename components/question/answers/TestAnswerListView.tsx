@@ -109,7 +109,7 @@ function MarkButton({ answer, mark, onChange }: Pick<AnswerCardProps, 'answer' |
       accessibilityRole="checkbox"
       aria-checked={isOn}
       disabled={isSending}
-      onPress={toggle}
+      onPress={() => void toggle()}
       style={styles.mark}
     >
       <IconFont color={isOn ? '#FFC233' : colors.muted} name={isOn ? look.on : look.off} size={look.size} />

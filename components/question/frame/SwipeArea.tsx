@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { PanResponder, ScrollView, StyleSheet, View } from 'react-native';
+import { PanResponder, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Direction, swipeOf } from './moves';
 
 interface SwipeAreaProps {
@@ -23,13 +23,16 @@ export function SwipeArea({ onSwipe, children }: SwipeAreaProps) {
     });
   });
   return (
-    <View {...panHandlers} style={styles.area}>
+    <View {...panHandlers} style={[styles.area, browserTouch]}>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         {children}
       </ScrollView>
     </View>
   );
 }
+
+/** Leaves only moves up and down to the browser, which would else hold back the others. */
+const browserTouch = { touchAction: 'pan-y' } as ViewStyle;
 
 const styles = StyleSheet.create({
   // A mouse that is dragged must not mark texts.

@@ -1,10 +1,9 @@
-import { ImageBackground, StyleSheet } from 'react-native';
+import { ImageBackground, Pressable, StyleSheet } from 'react-native';
 import { routerNavigate } from '../../../core/pages';
 import { picture } from '../../../core/settings';
 import { GradientButton } from '../../buttons';
 import { Dialog } from '../../dialogs/Dialog';
 import { Label } from '../../Label';
-import { PressArea } from '../../PressArea';
 import { colors, font, size } from '../../theme';
 import { type FeatureRights, findRight, isHeld } from './featureRights';
 
@@ -62,7 +61,7 @@ export function TikuSopModalView({ pop, rights, onClose }: SopModalProps) {
   return (
     <Dialog dim={0.8} onBack={onClose} onOutside={onClose} visible={!!action}>
       {action && (
-        <PressArea accessible={false} activeOpacity={1} onPress={onClose}>
+        <Pressable accessible={false} onPress={onClose}>
           <ImageBackground source={{ uri: picture(`/rn/app/tiku/${action.img}.png`) }} style={styles.picture}>
             <Label style={styles.text}>{pop.desc}</Label>
             <GradientButton
@@ -74,7 +73,7 @@ export function TikuSopModalView({ pop, rights, onClose }: SopModalProps) {
               }}
             />
           </ImageBackground>
-        </PressArea>
+        </Pressable>
       )}
     </Dialog>
   );

@@ -71,11 +71,13 @@ function OptionRow({ letter, text, chosen, multiple, locked, setup, onPress }: O
       <Label style={[styles.letter, { color }]}>{letter}</Label>
       <View style={[styles.divider, { backgroundColor: chosen ? palette.brand : palette.divider }]} />
       <View style={styles.text}>
-        <QuestionText color={color} fontSize={setup.fontSize} html={text} />
+        <QuestionText color={color} fontSize={setup.fontSize} html={text} room={textWidth} />
       </View>
     </PressArea>
   );
 }
+
+const textWidth = size(270);
 
 const styles = StyleSheet.create({
   rows: { gap: size(16), alignItems: 'center' },

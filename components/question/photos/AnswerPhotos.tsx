@@ -59,7 +59,7 @@ export function AnswerPhotos({ question, onChange, locked, onChanged }: AnswerPh
           <Label style={styles.count}>{photos.length}/3</Label>
         </PressArea>
       )}
-      <PhotoSourceSheet onChoose={add} onClose={() => setPicking(false)} visible={isPicking} />
+      <PhotoSourceSheet onChoose={(pick) => void add(pick)} onClose={() => setPicking(false)} visible={isPicking} />
       {viewed !== undefined && <PictureViewer onClose={() => setViewed(undefined)} pictures={photos} start={viewed} />}
     </View>
   );

@@ -52,7 +52,7 @@ export function RankingList({ ranking }: { ranking: Ranking | null | undefined }
         {tables.map((table) => (
           <PressArea
             accessibilityRole="tab"
-            accessibilityState={{ selected: table === chosen }}
+            aria-selected={table === chosen}
             hitSlop={reach(size(28))}
             key={table.title}
             onPress={() => setChosen(table)}

@@ -24,6 +24,7 @@ export function resultLine(results: readonly Count[] = []): ChartOption {
     yAxis: {
       type: 'value',
       min: 1,
+      minInterval: 1,
       max: Math.max(...values) > 1 ? undefined : 2,
       axisLine: hairline(grid),
       axisLabel: text,
@@ -36,7 +37,10 @@ export function resultLine(results: readonly Count[] = []): ChartOption {
       symbolSize: 0,
       lineStyle: { color: colors.brand, width: 1 },
       label: { show: true, color: colors.textSoft, fontSize: 12 },
-      data: values,
+      // The first value would lie over the axis labels.
+      data: values.map((value, place) =>
+        place === 0 && values.length > 1 ? { value, label: { align: 'left' } } : value,
+      ),
     },
   };
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { MyModal } from '../../../components/dialogs/MyModal';
-import { colors } from '../../../components/theme';
 import { succeeded } from '../../../core/requests/succeeded';
 import { getState } from '../../../core/store';
 import type { Id } from '../../../services/records';
@@ -33,7 +32,7 @@ export function DeleteTestDialog({ test, onClose, onDeleted }: Props) {
   return (
     <MyModal
       button={[
-        { id: 'cancel', name: '取消', onPress: onClose, additional_sty: { color: colors.textFaint } },
+        { id: 'cancel', name: '取消', onPress: onClose },
         { id: 'delete', name: '删除', onPress: onDelete },
       ]}
       hasModalTitle

@@ -9,22 +9,34 @@ export interface KnowledgeShares {
   toatal_knowledge_count: Count;
 }
 
-/** How much of the subject the student masters: of the three shares, what is not studied yet stands out. */
-export function knowledgeRing(shares: KnowledgeShares): ChartOption {
-  const slices = [
-    { name: '未掌握', value: Number(shares.not_master_rate) || 0, itemStyle: { color: '#FF8833' } },
-    { name: '已掌握', value: Number(shares.master_rate) || 0, itemStyle: { color: colors.brand } },
-    { name: '未学习', value: Number(shares.not_does_rate) || 0, itemStyle: { color: '#ECECEC' }, selected: true },
-  ];
+/** The colours of the shares, and as they look under the light veil that lies over the ring. */
+const shares = [
+  { name: '未掌握', rate: 'not_master_rate', color: '#FF8833', veiled: '#F7BF98' },
+  { name: '已掌握', rate: 'master_rate', color: colors.brand, veiled: '#80DFC7' },
+  { name: '未学习', rate: 'not_does_rate', color: '#ECECEC', veiled: '#EEEEEE' },
+] as const;
+
+/** How much of the subject the student masters; what is not studied yet stands out of the ring. */
+export function knowledgeRing(knowledge: KnowledgeShares): ChartOption {
+  const values = shares.map(({ rate }) => Number(knowledge[rate]) || 0);
+  const ring = {
+    type: 'pie' as const,
+    center: ['34%', '50%'],
+    // Ten degrees stay open.
+    startAngle: 45,
+    endAngle: -305,
+    silent: true,
+  };
   return {
     title: {
-      text: `总量：${shares.toatal_knowledge_count}`,
+      text: `总量：${knowledge.toatal_knowledge_count}`,
       left: '34%',
       top: 'middle',
       textAlign: 'center',
       textStyle: { color: colors.text, fontSize: 12, fontWeight: 'normal', fontFamily: 'HelveticaNeue-Medium' },
     },
     legend: {
+      data: shares.map(({ name, color }) => ({ name, itemStyle: { color } })),
       orient: 'vertical',
       right: 5,
       top: 'middle',
@@ -34,19 +46,29 @@ export function knowledgeRing(shares: KnowledgeShares): ChartOption {
       itemGap: 20,
       textStyle: { color: colors.text, fontSize: 14, padding: [0, 0, 0, 5] },
     },
-    series: {
-      type: 'pie',
-      center: ['34%', '50%'],
-      radius: ['42%', '70%'],
-      // Ten degrees stay open.
-      startAngle: 45,
-      endAngle: -305,
-      silent: true,
-      selectedMode: 'single',
-      selectedOffset: 12,
-      label: { position: 'inside', color: colors.text, fontSize: 12, formatter: '{d}%' },
-      data: slices,
-    },
+    series: [
+      {
+        ...ring,
+        radius: [39, 90],
+        label: { show: false },
+        data: values.map((value, place) => ({
+          value,
+          itemStyle: { color: place === 2 ? shares[2].color : 'transparent' },
+        })),
+      },
+      {
+        ...ring,
+        radius: [39, 65],
+        percentPrecision: 1,
+        label: { position: 'inside', color: colors.brand, fontSize: 12, formatter: '{d}%' },
+        data: shares.map(({ name, veiled }, place) => ({
+          name,
+          value: values[place],
+          itemStyle: { color: veiled },
+          label: { show: !!values[place] },
+        })),
+      },
+    ],
   };
 }
 

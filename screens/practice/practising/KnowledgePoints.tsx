@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
 import { knowledgePoints, type Question } from '../../../components/question/rules';
-import { colors, font, size } from '../../../components/theme';
+import { colors, font, night, size } from '../../../components/theme';
 import { showToast } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { getState } from '../../../core/store';
@@ -27,7 +27,8 @@ async function detailOf(knowledgeId: string | undefined): Promise<PointDetail | 
 }
 
 /** The question's knowledge points, the one under which it stands in colour; a tap tells more about one. */
-export function KnowledgePoints({ question }: { question: Question }) {
+export function KnowledgePoints({ question, isNight }: { question: Question; isNight: boolean }) {
+  const palette = isNight ? night : colors;
   const [detail, setDetail] = useState<PointDetail>();
   return (
     <View style={styles.chips}>
@@ -36,9 +37,9 @@ export function KnowledgePoints({ question }: { question: Question }) {
           hitSlop={reach(size(26))}
           key={id ?? name}
           onPress={() => detailOf(id).then(setDetail)}
-          style={[styles.chip, current && styles.currentChip]}
+          style={[styles.chip, { backgroundColor: current ? currentChip[isNight ? 1 : 0] : palette.chip }]}
         >
-          <Label numberOfLines={1} style={[styles.name, current && styles.currentName]}>
+          <Label numberOfLines={1} style={[styles.name, { color: current ? palette.brand : palette.chipText }]}>
             {name}
           </Label>
         </PressArea>
@@ -48,6 +49,7 @@ export function KnowledgePoints({ question }: { question: Question }) {
   );
 }
 
+const currentChip = ['#E4FBF5', night.brandSoft];
 const styles = StyleSheet.create({
   chips: { width: size(345), alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: size(8) },
   chip: {
@@ -56,10 +58,7 @@ const styles = StyleSheet.create({
     marginBottom: size(8),
     paddingHorizontal: size(10),
     borderRadius: size(13),
-    backgroundColor: '#EEEEEE',
     justifyContent: 'center',
   },
-  currentChip: { backgroundColor: '#E4FBF5' },
-  name: { fontSize: font(12), color: colors.textFaint },
-  currentName: { color: colors.brand },
+  name: { fontSize: font(12) },
 });

@@ -14,8 +14,8 @@ import { leavePractice, practiceActions, practiceWay } from './practiceWork';
 export function TikuChapterall() {
   const params = useParams<'TikuChapterall'>();
   const { typeid } = params;
-  const isSwitchOn = useSelector((state) => state.tiku.testSetup.isKnowledgeSwitch);
-  const byKnowledge = isByKnowledge(params, isSwitchOn);
+  const { isKnowledgeSwitch, nightPattern } = useSelector((state) => state.tiku.testSetup);
+  const byKnowledge = isByKnowledge(params, isKnowledgeSwitch);
   const answering = useAnswering(practiceWay(params), practiceActions(params));
 
   // The often-wrong questions open in the view that the school remembers.
@@ -52,7 +52,7 @@ export function TikuChapterall() {
   const isChapter = typeid === '2' || typeid === '3';
   return (
     <AnsweringFrame
-      above={(question) => byKnowledge && <KnowledgePoints question={question} />}
+      above={(question) => byKnowledge && <KnowledgePoints isNight={nightPattern} question={question} />}
       answering={answering}
       isByKnowledge={byKnowledge}
       offersKnowledge={offersKnowledge(params)}

@@ -21,12 +21,7 @@ export const SubjectList = ({ subjects, subjectId, onChoose, onClose }: ListProp
       {subjects.map((subject) => {
         const isCurrent = sameId(subject.id, subjectId);
         return (
-          <PressArea
-            accessibilityState={{ selected: isCurrent }}
-            key={subject.id}
-            onPress={() => onChoose(subject)}
-            style={styles.row}
-          >
+          <PressArea aria-selected={isCurrent} key={subject.id} onPress={() => onChoose(subject)} style={styles.row}>
             <View style={[styles.label, isCurrent && styles.currentLabel]}>
               <Label numberOfLines={1} style={[styles.name, isCurrent && styles.currentName]}>
                 {subject.subject_name}

@@ -38,7 +38,7 @@ export function SubjectStrip({ subjects, subjectId, onChoose, onList }: StripPro
           return (
             <PressArea
               accessibilityRole="tab"
-              accessibilityState={{ selected: isCurrent }}
+              aria-selected={isCurrent}
               key={subject.id}
               onLayout={({ nativeEvent: { layout } }) =>
                 setMiddles((known) => ({ ...known, [subject.id]: layout.x + layout.width / 2 }))

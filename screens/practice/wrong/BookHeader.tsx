@@ -25,8 +25,8 @@ export const BookHeader = ({ isExercising, onBack, onMode, onSettings }: BookHea
     <PressArea onPress={onMode} style={styles.action}>
       <Label style={styles.mode}>{modeName(isExercising)}</Label>
       <View>
-        <IconFont color={colors.brand} name="san-zhedie" size={8} />
         <IconFont color={colors.brand} name="san-zhankai" size={8} />
+        <IconFont color={colors.brand} name="san-zhedie" size={8} />
       </View>
     </PressArea>
     <PressArea onPress={onSettings} style={styles.action}>

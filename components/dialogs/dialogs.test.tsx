@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { modelShow, popupShow } from '../../core/messages';
+import { Label } from '../Label';
+import { OverlayLayer } from '../shell/OverlayLayer';
+import { sectionAt } from './AnswerMajorModal';
+import { EndOfTestModal } from './TestModals';
+import { TipsModel } from './TipsModel';
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+test('the tips dialog above all screens closes at once and calls back 800 ms later', async () => {
+  jest.useFakeTimers();
+  await render(<OverlayLayer />);
+  const [replaced, confirm] = [jest.fn(), jest.fn()];
+  await act(async () => modelShow({ title: '第一个', onConfirm: replaced }));
+  await act(async () => modelShow({ onConfirm: confirm }));
+  expect(screen.queryByText('第一个')).toBeNull();
+  expect(screen.getByText('提示文本')).toBeTruthy();
+  expect(screen.queryByText('取消')).toBeNull();
+  await press('确认');
+  expect(screen.queryByText('确认')).toBeNull();
+  await act(async () => jest.advanceTimersByTime(799));
+  expect(confirm).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(1));
+  expect(confirm).toHaveBeenCalledTimes(1);
+  expect(replaced).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
+test('a tap beside a popup closes it, one beside a dialog does not', async () => {
+  await render(<OverlayLayer />);
+  await act(async () => modelShow({}, <Label>对话框</Label>));
+  expect(screen.queryByLabelText('关闭')).toBeNull();
+  await act(async () => popupShow(<Label>新版本</Label>));
+  await fireEvent.press(screen.getByLabelText('关闭'));
+  expect(screen.queryByText('新版本')).toBeNull();
+});
+
+test("a screen's tips dialog calls back at once and closes where an action is missing", async () => {
+  const [onClose, onConfirm] = [jest.fn(), jest.fn()];
+  const { rerender } = await render(<TipsModel isOpened isShowCancelBtn onClose={onClose} onConfirm={onConfirm} />);
+  await press('确认');
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  expect(onClose).not.toHaveBeenCalled();
+  await press('取消');
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('提醒')).toBeTruthy();
+  await rerender(<TipsModel isOpened onClose={onClose} title="" />);
+  expect(screen.queryByText('提醒')).toBeNull();
+  await press('确认');
+  expect(onClose).toHaveBeenCalledTimes(2);
+});
+
+test('a test that is being handed in cannot be handed in again', async () => {
+  const [close, confirm] = [jest.fn(), jest.fn()];
+  await render(<EndOfTestModal isSubmit modalVisible testModalClose={close} testModalConfirm={confirm} />);
+  await press('正在交卷');
+  await press('再检查一下');
+  expect(confirm).not.toHaveBeenCalled();
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [-60, -1],
+  [0, 0],
+  [249, 0],
+  [251, 1],
+  [9000, 2],
+])('scrolled to %d, the pane shows the college at place %d', (y, place) => {
+  expect(sectionAt([0, 300, 600], y)).toBe(place);
+});

@@ -1,0 +1,41 @@
+import { GetUpToken } from '../services/user';
+import { uploadPictures } from './pictureUpload';
+
+jest.mock('../services/user');
+
+const pictures = ['one', 'two'].map((data) => ({ data, mime: 'image/png', path: '' }));
+const keyOf = (address: string) => atob(address.split('/key/')[1] ?? '');
+
+beforeEach(() =>
+  jest.mocked(GetUpToken).mockResolvedValue({ ret: '200', data: { token: 't', returnUrl: 'https://x' } }),
+);
+
+test('pictures go up side by side under keys of their own, and their addresses keep the order', async () => {
+  const waiting: (() => void)[] = [];
+  const send = jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (address, options) =>
+      new Promise((resolve) => {
+        const body = { key: `${keyOf(String(address))}#${options?.body}` };
+        waiting.unshift(() => resolve(Response.json(body)));
+      }),
+  );
+  const uploaded = uploadPictures('testQuestions', pictures);
+  while (waiting.length < 2) await Promise.resolve();
+  for (const answer of waiting) answer();
+
+  const [one = '', two = ''] = await uploaded;
+  expect(one).toMatch(/^https:\/\/x\/testQuestions\/\d{13}#one$/);
+  expect(two).toMatch(/^https:\/\/x\/testQuestions\/\d{13}#two$/);
+  expect(one.split('#')[0]).not.toBe(two.split('#')[0]);
+  expect(send.mock.lastCall?.[1]?.headers).toMatchObject({ Authorization: 'UpToken t' });
+});
+
+test.each([
+  ['the token is refused', { ret: 500 }, () => Response.json({ key: 'k' })],
+  ['the storage answers no JSON', undefined, () => new Response('<html>')],
+  ['the storage gives no key', undefined, () => Response.json({ error: 'x' })],
+])('an upload fails where %s', async (_, token, answer) => {
+  if (token) jest.mocked(GetUpToken).mockResolvedValue(token);
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answer());
+  await expect(uploadPictures('testQuestions', pictures)).rejects.toThrow();
+});

@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { showToast } from '../../../core/messages';
+import { useSelector } from '../../../core/store';
+import { getCapability } from '../../../services/tikuReading';
+import { Label } from '../../Label';
+import { colors, size } from '../../theme';
+import { useLoaded } from '../../useLoaded';
+import { Chart } from '../charts/Chart';
+import { type CapabilityRecord, capabilityRadar } from '../charts/capability';
+import { trackAtlas } from './atlasParams';
+import { styles } from './atlasStyles';
+import { PracticeComNewCard } from './PracticeComNewCard';
+import { PracticeComPromoteRecommend } from './PracticeComPromoteRecommend';
+
+/** 能力模型: the student beside the school's average, and what follows from it. */
+export function PracticeComCapabilityModel() {
+  const userId = useSelector((state) => state.app.user.id);
+  const { subjectId } = useSelector((state) => state.app.currentMajor);
+  const { data } = useLoaded(
+    () => getCapability({ subId: subjectId, userId }),
+    [],
+    (reply) => reply?.msg && showToast({ msg: reply.msg }),
+  );
+  useEffect(() => trackAtlas('ViewCapabilityModel'), []);
+  if (!data?.personal) return null;
+  return (
+    <View style={styles.page}>
+      <Radar average={data.average} personal={data.personal} />
+      {data.suggestion && (
+        <PracticeComPromoteRecommend>
+          {data.suggestion.map(({ title, content }) => (
+            <View key={title} style={[styles.next, marks.suggestion]}>
+              <Label style={styles.text}>{title}</Label>
+              <Label style={[styles.text, styles.soft]}>{content}</Label>
+            </View>
+          ))}
+        </PracticeComPromoteRecommend>
+      )}
+    </View>
+  );
+}
+
+function Radar({ personal, average }: { personal: CapabilityRecord; average?: CapabilityRecord }) {
+  return (
+    <PracticeComNewCard title="能力雷达图">
+      <Chart height={size(300)} option={capabilityRadar(personal, average)} width={size(343)} />
+      <View style={[styles.legend, marks.legend]}>
+        <View style={[marks.mark, marks.personal]} />
+        <Label style={styles.legendText}>个人能力</Label>
+        <View style={[marks.mark, marks.average]} />
+        <Label style={styles.legendText}>网校平均值</Label>
+      </View>
+    </PracticeComNewCard>
+  );
+}
+
+const marks = StyleSheet.create({
+  suggestion: { gap: size(15) },
+  legend: { justifyContent: 'center', marginHorizontal: size(16) },
+  mark: { width: size(10), height: size(10), borderRadius: size(5) },
+  personal: { borderWidth: 2, borderColor: colors.brand, backgroundColor: 'rgba(0, 204, 153, 0.2)' },
+  average: { backgroundColor: 'rgba(0, 204, 153, 0.38)' },
+});

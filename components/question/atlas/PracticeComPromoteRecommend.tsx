@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { picture } from '../../../core/settings';
+import { IconFont } from '../../IconFont';
+import { Label } from '../../Label';
+import { size } from '../../theme';
+import { styles as shared } from './atlasStyles';
+import { useAtlasUnlock } from './useAtlasUnlock';
+
+/** What the atlas recommends, or its cover for who hasn't the right to it. */
+export function PracticeComPromoteRecommend({ children }: { children?: ReactNode }) {
+  const { isOpen, unlock, dialog } = useAtlasUnlock();
+  return (
+    <View style={styles.box}>
+      {isOpen ? (
+        <>
+          <Image
+            resizeMode="stretch"
+            source={{ uri: picture('/rn/app/tiku/atlas/banner.png') }}
+            style={styles.banner}
+          />
+          <View style={styles.content}>{children}</View>
+        </>
+      ) : (
+        <ImageBackground
+          resizeMode="stretch"
+          source={{ uri: picture('/rn/app/tiku/atlas/lockCover.png') }}
+          style={styles.cover}
+        >
+          <View style={styles.pill}>
+            <Label accessibilityRole="button" onPress={unlock} style={[shared.text, styles.unlock]}>
+              升级题库
+            </Label>
+            <IconFont color="#FFFFFF" name="suoding" size={16} />
+          </View>
+        </ImageBackground>
+      )}
+      {dialog}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: size(343), marginTop: size(16), borderRadius: size(8), overflow: 'hidden' },
+  banner: { width: size(343), height: size(54) },
+  content: { paddingHorizontal: size(16) },
+  cover: { height: size(670), alignItems: 'center', justifyContent: 'center' },
+  pill: {
+    minWidth: size(108),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: size(16),
+    borderRadius: size(29),
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  unlock: { paddingVertical: size(8), marginRight: size(8), color: '#FFFFFF' },
+});

@@ -1,0 +1,87 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { replace } from '../../../core/navigation';
+import { dispatch } from '../../../core/store';
+import type { Count, Id } from '../../../models/app/records';
+import { IconFont } from '../../IconFont';
+import { Label } from '../../Label';
+import { PressArea, reach } from '../../PressArea';
+import { colors, size } from '../../theme';
+import { trackAtlas, useAtlasParams } from './atlasParams';
+import { styles } from './atlasStyles';
+import { PracticeComDegreeCard, ratioColors } from './PracticeComDegreeCard';
+import { PracticeComNewCard } from './PracticeComNewCard';
+import { useAtlasUnlock } from './useAtlasUnlock';
+
+/** How many knowledge points of a chapter the student masters, doesn't master and hasn't studied. */
+export interface ChapterKnowledge {
+  chapter_id: Id;
+  chapter_name: string;
+  master_count: Count;
+  not_master_count: Count;
+  not_does_count: Count;
+}
+
+/** 薄弱点巩固: the chapters with the way to their weak points. */
+export function PracticeComWeakConsolidate({ chapterknowledge }: { chapterknowledge?: ChapterKnowledge[] | null }) {
+  const atlas = useAtlasParams();
+  const { isOpen, unlock, dialog } = useAtlasUnlock();
+  useEffect(() => trackAtlas('ViewKnowledgeConsolidation'), []);
+  const study = ({ chapter_id, chapter_name }: ChapterKnowledge) => {
+    if (!isOpen) return unlock();
+    trackAtlas('DoWeakKnowledgePoints', { DoWeakKnowledgePoints: chapter_name });
+    dispatch(
+      replace('TikuChapterall', {
+        typeid: 'intelligentAtlas',
+        examName: '智能图谱',
+        chapterName: chapter_name,
+        chapterid: chapter_id,
+        pageRouter: atlas,
+      }),
+    );
+  };
+  return (
+    <View style={styles.page}>
+      {!!chapterknowledge?.length && (
+        <PracticeComNewCard title="知识点掌握" titleRight={<Legend />}>
+          {chapterknowledge.map((chapter) => {
+            const counts = [chapter.master_count, chapter.not_master_count, chapter.not_does_count].map(Number);
+            return (
+              <View key={chapter.chapter_id} style={own.chapter}>
+                <View style={styles.row}>
+                  <Label style={[styles.text, own.name]}>{chapter.chapter_name}</Label>
+                  {Number(chapter.not_master_count) > 0 && (
+                    <PressArea hitSlop={reach(size(20))} onPress={() => study(chapter)} style={own.link}>
+                      <Label style={[styles.text, styles.link]}>薄弱知识点学习</Label>
+                      <IconFont color={colors.brand} name={isOpen ? 'san-jinru' : 'suoding'} size={14} />
+                    </PressArea>
+                  )}
+                </View>
+                <PracticeComDegreeCard total={counts.reduce((sum, count) => sum + count, 0)} valueList={counts} />
+              </View>
+            );
+          })}
+        </PracticeComNewCard>
+      )}
+      {dialog}
+    </View>
+  );
+}
+
+const Legend = () => (
+  <View style={styles.legend}>
+    {['已掌握', '未掌握', '未学习'].map((text, index) => (
+      <View key={text} style={styles.legendEntry}>
+        <View style={[own.dot, { backgroundColor: ratioColors[index] }]} />
+        <Label style={styles.legendText}>{text}</Label>
+      </View>
+    ))}
+  </View>
+);
+
+const own = StyleSheet.create({
+  chapter: { marginTop: size(20), marginHorizontal: size(16) },
+  name: { flexShrink: 1 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: size(4) },
+  dot: { width: size(8), height: size(8), borderRadius: size(4) },
+});

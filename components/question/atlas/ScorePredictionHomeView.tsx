@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { navigate } from '../../../core/navigation';
+import { picture } from '../../../core/settings';
+import { dispatch, useSelector } from '../../../core/store';
+import { GradientButton } from '../../buttons';
+import { IconFont } from '../../IconFont';
+import { Label } from '../../Label';
+import { colors, font, size } from '../../theme';
+import { trackAtlas } from './atlasParams';
+import { styles } from './atlasStyles';
+import { useAtlasUnlock } from './useAtlasUnlock';
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** 2024.03.05  09:07 */
+export function dayAndTime(now: Date) {
+  const day = [now.getFullYear(), now.getMonth() + 1, now.getDate()].map(twoDigits).join('.');
+  return `${day}  ${twoDigits(now.getHours())}:${twoDigits(now.getMinutes())}`;
+}
+
+/** 考分预测: the way to the prediction of a score. */
+export function ScorePredictionHomeView() {
+  const { image_icon, user_nicename } = useSelector((state) => state.app.user);
+  const [now] = useState(() => dayAndTime(new Date()));
+  const { isOpen, unlock, dialog } = useAtlasUnlock();
+  useEffect(() => trackAtlas('DoPredictionScore'), []);
+  return (
+    <ImageBackground
+      resizeMode="stretch"
+      source={{ uri: picture('/rn/app/tiku/atlas/background.png') }}
+      style={own.page}
+    >
+      <View style={own.card}>
+        <View style={styles.row}>
+          <View style={[styles.legendEntry, own.user]}>
+            <Image source={{ uri: image_icon || picture('/tvl_we_app/teacher/33.jpg') }} style={own.avatar} />
+            <Label numberOfLines={1} style={own.name}>
+              {user_nicename || '默认昵称'}
+            </Label>
+          </View>
+          <Label style={own.time}>{now}</Label>
+        </View>
+        <Label style={own.text}>
+          参考您在题库的做题总量、正确率、知识点覆盖率等数据，
+          结合题库百万学子整体答题数据及今年考情，运用大数据及云计算手段， 预测目前该科目您的通过概率！
+        </Label>
+        <GradientButton
+          customBtnStyle={own.button}
+          onClickBtn={() => (isOpen ? dispatch(navigate('IntelligentScorePredictionView')) : unlock())}
+        >
+          <Label style={own.buttonText}>开始测试</Label>
+          {!isOpen && <IconFont color="#FFFFFF" name="suoding" size={16} />}
+        </GradientButton>
+      </View>
+      {dialog}
+    </ImageBackground>
+  );
+}
+
+const own = StyleSheet.create({
+  page: {
+    minHeight: size(670),
+    paddingBottom: size(32),
+    backgroundColor: colors.brand,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  card: { width: size(343), padding: size(16), borderRadius: size(8), backgroundColor: colors.card },
+  user: { flexShrink: 1 },
+  avatar: { width: size(36), height: size(36), borderRadius: size(18) },
+  name: { flexShrink: 1, fontSize: font(14), color: colors.textSoft },
+  time: { marginLeft: size(8), fontSize: font(12), color: colors.textFaint },
+  text: { marginVertical: size(16), fontSize: font(14), lineHeight: size(25), color: colors.text },
+  button: { width: size(280), height: size(40), marginTop: size(4), alignSelf: 'center' },
+  buttonText: { marginRight: size(6), fontSize: font(16), color: '#FFFFFF' },
+});

@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+import { type Phone, startPhone } from './support/phone.ts';
+
+let phone: Phone;
+beforeEach(async () => {
+  phone = await startPhone();
+});
+afterEach(async () => {
+  await phone.stop();
+  assert.deepEqual(phone.errors, []);
+});
+
+const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true }).count();
+
+test('a visitor looks around the question bank and is asked to sign in', async () => {
+  await phone.open();
+  await phone.tap('同意');
+  await phone.tap('税务师');
+  await phone.tap('题库');
+  await phone.see('距离考试还有');
+  await phone.page.getByLabel('切换科目').click();
+  await phone.tap('涉税服务实务');
+  await phone.page.getByRole('tab', { name: '涉税服务实务', selected: true }).waitFor();
+
+  await phone.tap('专项练习');
+  await phone.see('您没有使用权限，请登录后进行体验！');
+  await phone.tap('取消');
+  await phone.tap('同步学练');
+  await phone.tap('专项练习');
+  await phone.tap('确认');
+  await phone.see('登录');
+  await phone.back();
+  await phone.see('涉税服务实务');
+});
+
+test('a press on the tab loads it anew and shows what the school wants the student to do', async () => {
+  await phone.openAs('13800000001', 3);
+  await phone.tap('题库');
+  await phone.see('距离考试还有');
+
+  const desc = '您已经三天没有练习了';
+  const data = { testlib_pop: { action: 'go_every_day', desc } };
+  await phone.tell({ path: '/app/newUserRun/getTestlibPop', ret: 200, data });
+  await phone.tell({ path: '/app/CountDown/getContent', ret: 500 });
+  await phone.tap('题库');
+  await phone.see(desc);
+  await phone.page.getByText('距离考试还有').waitFor({ state: 'hidden' });
+  await phone.back();
+  await phone.page.getByText(desc).waitFor({ state: 'hidden' });
+
+  await phone.tap('题库');
+  await phone.see(desc);
+  await phone.page.getByRole('button', { name: '每日一练' }).last().click();
+  await phone.see('DailyPracticeIndex');
+  await phone.back();
+  assert.equal(await shown(desc), 0);
+});
+
+test('the learning assistant plays a video and leads back', async () => {
+  await phone.openAs('13800000003', 3);
+  await phone.tap('题库');
+  await phone.tap('刷题技巧');
+  await phone.see('如何高效刷题');
+  await phone.page.getByLabel('返回').click();
+  await phone.see('同步学练');
+  assert.equal((await phone.asked(/getHelper/)).length, 2);
+});
