@@ -9,11 +9,13 @@ import { connectStudyTime } from './core/studyTime';
 import { appVersionCtrl, connectUpdates } from './core/updates';
 import { models } from './models';
 import { loadIconFont } from './platform/iconFont';
+import { keepSplash } from './platform/splash';
 import { Root } from './screens/Root';
 import { routes } from './screens/routes';
 import { newReportUsageTime } from './services/gateway/practice';
 import { refreshToken } from './services/signIn';
 
+keepSplash();
 loadIconFont();
 for (const model of models) registerModel(model);
 registerRoutes(Object.keys(routes));

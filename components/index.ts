@@ -3,8 +3,17 @@
  * import this list.
  */
 export { AppleLoginView } from './AppleLoginView';
+export { SavingPictures } from './adverts/SavingPictures';
 export { Button, GradientButton, JumpCard, Notice } from './buttons';
 export { DashedView, DefContents, DefPlayerError, Loading, NotLogIn } from './defaultPages';
+export { AnswerMajorModal } from './dialogs/AnswerMajorModal';
+export { AuthModal } from './dialogs/AuthModal';
+export { OperationModal, SmipleModal } from './dialogs/ChoiceModals';
+export { LoadingModal } from './dialogs/LoadingModal';
+export { ModalWithAnimate } from './dialogs/ModalWithAnimate';
+export { MyModal } from './dialogs/MyModal';
+export { EndOfTestModal, LessTestModal } from './dialogs/TestModals';
+export { GuidePage } from './guides/GuidePage';
 export { Chapterheader, Detailheader, Header } from './headers';
 export { FlatlistA, List, MyTabs, OnlyTextList, WithIconList } from './lists';
 export { PickerDate } from './picker/PickerDate';
@@ -31,6 +40,12 @@ export { RankingList } from './question/ranking/RankingList';
 export { CircleProgress } from './question/results/CircleProgress';
 export { Record } from './question/results/Record';
 export { TestStatsChart } from './question/results/TestStatsChart';
+export { ErrTestlist } from './question/review/ErrTestlist';
+export { ErrTestlistView } from './question/review/ErrTestlistView';
+export { SelectTab } from './question/review/SelectTab';
 export { Swipeimg } from './Swipeimg';
 export { SwitchBtn, ToggleButton } from './switches';
+export { AccountSelection } from './tabHeader/AccountSelection';
+export { ModalDropdown } from './tabHeader/ModalDropdown';
 export { UniversalBar } from './UniversalBar';
+export { Webview } from './Webview';

@@ -1,4 +1,4 @@
-import { fontUtils, widthUtils } from '../core/screen';
+import { fontScale, fontUtils, widthUtils } from '../core/screen';
 
 /** Colours of the client by what they are for; `night` holds the same names for the answering screens at night. */
 export const colors = {
@@ -64,4 +64,5 @@ export const night: Colors = {
 
 /** Lengths and font sizes of the 375-wide design in units of this phone's screen. */
 export const size = widthUtils;
-export const font = fontUtils;
+/** As `fontUtils` gives it once the phone has enlarged it: the client's texts are not enlarged, see `Label`. */
+export const font = (fontSize: number) => fontUtils(fontSize) * fontScale;

@@ -58,8 +58,8 @@ test('texts around a date', () => {
 test.each([
   [59, '用时59秒拼团成功'],
   [61, '用时01分01秒拼团成功'],
-  [3661, '用时01时01分01秒拼团成功'],
-  [360000, '用时100时00分00秒拼团成功'],
+  [3661, '用01时01分01秒拼团成功'],
+  [360000, '用100时00分00秒拼团成功'],
 ])('a group that took %p s', (seconds, text) => expect(dates.filterTimeStampToString(seconds)).toBe(text));
 
 test('the time in China is eight hours ahead of UTC', () => {

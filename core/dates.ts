@@ -76,9 +76,9 @@ export function filterStringWithTime(text: string) {
 /** How long a group took to fill. */
 export function filterTimeStampToString(seconds: number) {
   const [h, m, s] = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, Math.floor(seconds) % 60];
-  const hours = h ? `${twoDigits(h)}时` : '';
+  const hours = h ? `用${twoDigits(h)}时` : '用时';
   const minutes = h || m ? `${twoDigits(m)}分` : '';
-  return `用时${hours}${minutes}${twoDigits(s)}秒拼团成功`;
+  return `${hours}${minutes}${twoDigits(s)}秒拼团成功`;
 }
 
 /** The seconds of a text h:m:s. */

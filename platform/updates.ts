@@ -23,8 +23,13 @@ export const updates = {
     { onStatus, onProgress }: { onStatus(status: SyncStatus): void; onProgress(received: number, total: number): void },
   ) {
     onStatus('downloading');
-    const result = await Updates.fetchUpdateAsync();
-    onProgress(1, 1);
-    onStatus(result.isNew ? 'installed' : 'upToDate');
+    // The service tells the share that has come.
+    const progress = Updates.addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress, 1));
+    try {
+      const { isNew } = await Updates.fetchUpdateAsync();
+      onStatus(isNew ? 'installed' : 'upToDate');
+    } finally {
+      progress.remove();
+    }
   },
 };

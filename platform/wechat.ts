@@ -71,8 +71,12 @@ async function whenRegistered<T>(use: (wechat: NativeWeChat) => Promise<T>): Pro
 
 export const wechat: WeChat = {
   register() {
-    if (!native) return Promise.resolve(false);
+    if (!native) return Promise.resolve(true);
     registration ??= native.register(deployment.wechatAppId, os === 'ios' ? deployment.wechatUnLinks : '');
+    // One that failed is tried anew the next time.
+    registration.catch(() => {
+      registration = undefined;
+    });
     return registration;
   },
   isInstalled: async () => (native ? whenRegistered((it) => it.isInstalled()) : false),

@@ -8,7 +8,16 @@ import { MarketingAuth, systemAuth } from '../models/app/rights';
 export { advJump } from '../components/adverts/jump';
 export { Card } from '../components/Card';
 export { arouseWeChat, checkIsInstallWeChat } from '../components/customerService';
+export { useBriefNote } from '../components/dialogs/useBriefNote';
 export { testScoring, typeName as filterTestType } from '../components/question/rules';
+export {
+  filterArticle,
+  filterDom,
+  filterDomWithColor,
+  filterDomWithWidth,
+  filterInformationArticle,
+  filterInterviewWithWidth,
+} from '../components/richText/filters';
 export { rnSensorsAnalytics } from '../core/analytics';
 export {
   filterDataisNull,

@@ -57,10 +57,14 @@ test('a press on the tab loads it anew and shows what the school wants the stude
   assert.equal(await shown(desc), 0);
 });
 
-test('the learning assistant plays a video and leads back', async () => {
+test('the learning assistant opens a video and leads back to the tab', async () => {
   await phone.openAs('13800000003', 3);
   await phone.tap('题库');
   await phone.tap('刷题技巧');
+  await phone.see('如何高效刷题');
+  await phone.tap('立即观看');
+  await phone.page.getByText('立即观看').first().waitFor({ state: 'hidden' });
+  await phone.back();
   await phone.see('如何高效刷题');
   await phone.page.getByLabel('返回').click();
   await phone.see('同步学练');

@@ -32,6 +32,7 @@ function AdvertBar({ pageName, goPop }: GlobalModalProps) {
   };
   return (
     <View pointerEvents="box-none" style={[styles.place, { zIndex: pageName === 'NewLive' ? 99 : 9999 }]}>
+      <CloseIcon color={colors.textFaint} name="shenqingtuikuan-01" onPress={close} size={18} style={styles.close} />
       <View style={styles.box}>
         <Label numberOfLines={1} style={styles.title}>
           {advert.title}
@@ -39,16 +40,14 @@ function AdvertBar({ pageName, goPop }: GlobalModalProps) {
         <PressArea onPress={view} style={styles.button}>
           <Label style={styles.view}>查看</Label>
         </PressArea>
-        <CloseIcon color={colors.textFaint} name="shenqingtuikuan-01" onPress={close} size={18} style={styles.close} />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, bottom: size(15), alignItems: 'center' },
+  place: { position: 'absolute', left: size(16), right: size(16), bottom: size(15) },
   box: {
-    width: size(343),
     minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',
@@ -59,5 +58,5 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: font(14), color: '#FFFFFF' },
   button: { minWidth: 56, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
   view: { fontSize: font(14), color: colors.brand },
-  close: { top: -40, height: 40, right: -8, justifyContent: 'flex-end', paddingBottom: 4 },
+  close: { position: 'relative', alignSelf: 'flex-end', height: 40, justifyContent: 'flex-end', paddingBottom: 4 },
 });

@@ -7,6 +7,7 @@ import * as links from '../../platform/links';
 import * as sizes from '../../platform/pictureSize';
 import { SavingPictures } from './SavingPictures';
 
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 jest.mock('../../platform/album', () => ({ saveToAlbum: jest.fn() }));
 registerModel({ name: 'app', initialState: { isSavingPictures: null }, effects: {} } as never);
 jest.spyOn(sizes, 'pictureSize').mockRejectedValue(new Error('no picture'));

@@ -55,7 +55,7 @@ function Offer({ preview, address }: { preview: string; address: string }) {
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <Pressable accessibilityLabel="关闭" onPress={close} style={StyleSheet.absoluteFill} />
+        <Pressable accessibilityLabel="收起" onPress={close} style={StyleSheet.absoluteFill} />
         <Image
           resizeMode="stretch"
           source={pixels ? { uri: preview } : require('../../app/assets/images/hold.png')}

@@ -1,4 +1,4 @@
-import { currentToast } from '../../core/messages/toast';
+import { currentToast, hideToast } from '../../core/messages/toast';
 import { getActiveRoute, registerRoutes } from '../../core/navigation';
 import { appConfig } from '../../core/settings';
 import { dispatch, getState, registerModel } from '../../core/store';
@@ -22,7 +22,7 @@ registerModel({
 
 const openChat = jest.spyOn(wechat, 'openCustomerService').mockResolvedValue();
 const launch = jest.spyOn(wechat, 'launchMiniProgram').mockResolvedValue({});
-const openLink = jest.spyOn(links, 'openLink').mockResolvedValue(true);
+const openLink = jest.spyOn(links, 'openLink').mockResolvedValue(undefined as never);
 const track = jest.spyOn(analytics, 'track');
 jest.spyOn(wechat, 'register').mockResolvedValue(true);
 const supports = jest.spyOn(wechat, 'supportsOpenApi').mockResolvedValue(true);
@@ -35,6 +35,8 @@ beforeEach(() => {
   jest.clearAllMocks();
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeNavigator' } });
 });
+
+afterAll(hideToast);
 
 const chatPage = (group: string) =>
   `${appConfig.consultUrl}?u=${appConfig.consultAccount}&g=${group}&uid=5&name=%E5%B0%8F%20%E6%98%8E&avatar=`;

@@ -36,7 +36,7 @@ export function AnswerMajorModal(props: AnswerMajorModalProps) {
   const highlight = (collegeIndex: number) => setChosen((now) => ({ ...now, collegeIndex }));
   return (
     <Dialog dim={0} place="fill" visible={isMajorModal}>
-      <Pressable accessibilityLabel="关闭" onPress={closeMajorModal} style={styles.top} />
+      <Pressable accessibilityLabel="收起" onPress={closeMajorModal} style={styles.top} />
       <View style={[styles.middle, styles.dimmed]}>
         {colleges.length > 0 && (
           <View style={styles.panel}>
@@ -85,7 +85,7 @@ export function AnswerMajorModal(props: AnswerMajorModalProps) {
           </View>
         )}
       </View>
-      <Pressable accessibilityLabel="关闭" onPress={closeMajorModal} style={[styles.bottom, styles.dimmed]} />
+      <Pressable accessibilityLabel="收起" onPress={closeMajorModal} style={[styles.bottom, styles.dimmed]} />
     </Dialog>
   );
 }

@@ -33,15 +33,8 @@ export function Dialog({
   children,
 }: DialogProps) {
   const order = useWindowOrder(visible);
-  const mask = (
-    <Pressable
-      accessibilityLabel="关闭"
-      accessibilityRole="button"
-      accessible={!!onOutside}
-      focusable={false}
-      onPress={onOutside}
-      style={styles.mask}
-    />
+  const mask = onOutside && (
+    <Pressable accessibilityLabel="收起" accessibilityRole="button" onPress={onOutside} style={styles.mask} />
   );
   return (
     <DialogWindow aboveAll={aboveAll} animation={animation} onBack={onBack} visible={visible}>

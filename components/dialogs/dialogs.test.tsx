@@ -30,9 +30,9 @@ test('the tips dialog above all screens closes at once and calls back 800 ms lat
 test('a tap beside a popup closes it, one beside a dialog does not', async () => {
   await render(<OverlayLayer />);
   await act(async () => modelShow({}, <Label>对话框</Label>));
-  expect(screen.queryByLabelText('关闭')).toBeNull();
+  expect(screen.queryByLabelText('收起')).toBeNull();
   await act(async () => popupShow(<Label>新版本</Label>));
-  await fireEvent.press(screen.getByLabelText('关闭'));
+  await fireEvent.press(screen.getByLabelText('收起'));
   expect(screen.queryByText('新版本')).toBeNull();
 });
 

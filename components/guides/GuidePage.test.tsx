@@ -6,7 +6,7 @@ const settle = () => act(async () => void (await local.get('settled')));
 
 test('a guide is stepped through once; the user may ask for it again', async () => {
   const ended = jest.fn();
-  const { rerender, unmount } = await render(<GuidePage onClose={ended} pageId={4} />);
+  const { unmount } = await render(<GuidePage onClose={ended} pageId={4} />);
   await settle();
   await fireEvent.press(screen.getByLabelText('下一步'));
   expect(screen.queryByText('跳过')).toBeNull();
@@ -23,5 +23,4 @@ test('a guide is stepped through once; the user may ask for it again', async () 
   expect(screen.getByText('跳过')).toBeTruthy();
   await screen.rerender(<GuidePage isFromUser isShow pageId={4} />);
   expect(screen.queryByText('跳过')).toBeNull();
-  void rerender;
 });

@@ -1,8 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dispatch, getState } from '../../core/store';
+import { readHtml } from '../richText/blocks';
 import { drawQuestions, toast } from './drawQuestions';
+import { QuestionTestDesc } from './QuestionTestDesc';
 import { QuestionTestOption } from './QuestionTestOption';
 import { question } from './rules/fixture';
+
+jest.mock('../richText/blocks', () => {
+  const real = jest.requireActual('../richText/blocks');
+  return { ...real, readHtml: jest.fn(real.readHtml) };
+});
 
 const choice = { test_op1: '甲', test_op2: '乙', test_op3: '丙', test_op4: '丁', test_op5: '', test_answer: 'AC' };
 const tap = (text: string) => fireEvent.press(screen.getByText(text));
@@ -28,6 +35,22 @@ test('the first tap on an answered multiple choice begins anew, at each visit of
   await act(async () => list.show(0));
   await tap('乙');
   expect(list.current()?.test_ans).toBe('B');
+});
+
+test('no text is read again for a tap', async () => {
+  await drawQuestions(
+    (view) => (
+      <>
+        <QuestionTestDesc {...view} />
+        <QuestionTestOption {...view} />
+      </>
+    ),
+    question({ ...choice, test_title: '<p>正确的是</p>' }),
+  );
+  jest.mocked(readHtml).mockClear();
+  await tap('丙');
+  screen.getByRole('radio', { name: /丙/, checked: true });
+  expect(readHtml).not.toHaveBeenCalled();
 });
 
 test('in review the right letters show and taps do nothing', async () => {

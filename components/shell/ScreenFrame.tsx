@@ -27,7 +27,7 @@ export function ScreenFrame({ route, record = {}, isTab }: { route: Route; recor
   const title = titleOf(record, route);
   const spare = isTab ? null : <StackHeader title={title} />;
   const own = record.header === 'own' || isTab;
-  const Screen = record.load ? screenOf(route.routeName, record.load) : LaterScreen;
+  const Screen = record.load ? screenOf(route.routeName, record.load) : (record.screen ?? LaterScreen);
   return (
     <RouteContext value={route}>
       <View style={styles.frame}>

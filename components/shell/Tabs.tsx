@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate, type Route, type TabName } from '../../core/navigation';
 import { dispatch } from '../../core/store';
-import { colors, font } from '../theme';
+import { colors } from '../theme';
 import type { RouteTable, TabRecord } from './routeRecord';
 import { ScreenFrame } from './ScreenFrame';
 
@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', backgroundColor: colors.card, borderTopWidth: 1, borderTopColor: colors.line },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 26, height: 26 },
-  label: { fontSize: font(12), color: colors.textFaintest },
+  label: { fontSize: 12, color: colors.textFaintest },
 });

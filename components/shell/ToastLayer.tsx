@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import { currentToast, hideToast } from '../../core/messages/toast';
 import { useObservable } from '../../core/observable';
 import { screenH } from '../../core/screen';
@@ -13,13 +14,23 @@ import { font } from '../theme';
 export function ToastLayer({ order = 0 }: { order?: number }) {
   const toast = useObservable(currentToast);
   const inFront = useInFront(order);
-  if (!toast || !inFront) return null;
+  // Stays while it fades away.
+  const [last, setLast] = useState(toast);
+  const [opacity] = useState(() => new Animated.Value(0));
+  if (toast && toast !== last) setLast(toast);
+  useEffect(() => {
+    const fading = Animated.timing(opacity, { toValue: toast ? 1 : 0, duration: 200, useNativeDriver: false });
+    fading.start(({ finished }) => finished && setLast(toast));
+    return () => fading.stop();
+  }, [toast, opacity]);
+  const shown = toast ?? last;
+  if (!shown || !inFront) return null;
   return (
-    <View key={toast.id} pointerEvents="box-none" style={styles.place}>
+    <Animated.View key={shown.id} pointerEvents="box-none" style={[styles.place, { opacity }]}>
       <Pressable accessibilityRole="alert" onPress={hideToast} style={styles.box}>
-        <Label style={styles.text}>{toast.msg}</Label>
+        <Label style={styles.text}>{shown.msg}</Label>
       </Pressable>
-    </View>
+    </Animated.View>
   );
 }
 

@@ -5,6 +5,8 @@ import type { RouteName, RouteParams } from '../../core/navigation';
 export interface RouteRecord {
   /** Gives the screen when the route is first opened; a route without it shows a plain page with its name. */
   load?: () => Promise<ComponentType>;
+  /** The screen itself, where it comes with the client because it is drawn first. */
+  screen?: ComponentType;
   /** The header's title, or where the opener's parameters hold it. */
   title?: string | ((params: Record<string, unknown>) => string);
   /** "centred": the quieter title of some pages; "own": the screen draws its top area itself. */

@@ -67,7 +67,7 @@ export function AccountSelection({ subjectInfo, onSubject }: AccountSelectionPro
       {isOpen && (
         <View style={styles.layer}>
           <Pressable
-            accessibilityLabel="关闭"
+            accessibilityLabel="收起"
             onPress={() => setOpen(false)}
             style={[StyleSheet.absoluteFill, styles.dimmed]}
           />

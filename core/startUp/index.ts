@@ -5,10 +5,10 @@ import { hideSplash } from '../../platform/splash';
 import { appConfig } from '../settings';
 import { appVersionCtrl } from '../updates';
 import { consent } from './consent';
-import { goHome, isStartUnderWay, restoreSignIn } from './restoreSignIn';
+import { closeScreens, goHome, isStartUnderWay, restoreSignIn } from './restoreSignIn';
 import { ensureToken } from './visitor';
 
-export { consent, ensureToken, goHome, isStartUnderWay, restoreSignIn };
+export { closeScreens, consent, ensureToken, goHome, isStartUnderWay, restoreSignIn };
 
 let started = false;
 

@@ -1,4 +1,5 @@
 import { bindAnalyticsUser } from '../analytics';
+import { showToast } from '../messages';
 import { getActiveRouteName, navigate } from '../navigation';
 import { routerNavigate } from '../pages';
 import { appConfig } from '../settings';
@@ -11,9 +12,12 @@ const chooseMajor = () => routerNavigate('Selectitem', { sourcePage: '启动' },
 const storedMajor = async () =>
   (await readValue<{ localMajorId?: number | string }>(appConfig.localMajor))?.localMajorId;
 
-/** Where the stored major could not be opened, the user chooses one, unless they have gone elsewhere meanwhile. */
+/**
+ * Where the servers refuse the stored major, the user chooses one, unless they have gone elsewhere meanwhile. Without
+ * a network they stay on the launch screen, which leads on again.
+ */
 async function orChooseMajor(opening: Promise<boolean>) {
-  const isOpen = await opening.catch((error) => console.log(error));
+  const isOpen = await opening;
   if (!isOpen && getActiveRouteName(getState().router) === 'HomeView') chooseMajor();
 }
 
@@ -43,7 +47,10 @@ let road: Promise<void> | undefined;
 /** One road at a time leads on from the launch screen. */
 function take(way: () => Promise<void>) {
   road ??= way()
-    .catch((error) => console.log(error))
+    .catch((error) => {
+      console.log(error);
+      showToast({ msg: '网络连接失败,请检查网络' });
+    })
     .finally(() => {
       road = undefined;
     });
@@ -55,12 +62,17 @@ export const restoreSignIn = () => take(restore);
 
 export const isStartUnderWay = () => road !== undefined;
 
+const isHomeOpen = () => getState().router.routes[0]?.routeName === 'HomeNavigator';
+
+/** Closes every screen but the first: the home tabs, or the launch screen while these have not been opened yet. */
+export const closeScreens = () => dispatch(navigate(isHomeOpen() ? 'HomeNavigator' : 'HomeView'));
+
 /**
  * Where everyone goes whose sign-in is done: back to the home tabs. While these have not been opened yet, that is by
  * way of the launch screen, with the stored major.
  */
 export async function goHome(tab: 'HomeNavigator' | 'XueIndex' = 'HomeNavigator') {
-  if (getState().router.routes[0]?.routeName === 'HomeNavigator') return dispatch(navigate(tab));
-  dispatch(navigate('HomeView'));
+  if (isHomeOpen()) return dispatch(navigate(tab));
+  closeScreens();
   await take(openStoredMajor);
 }

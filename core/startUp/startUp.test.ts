@@ -1,20 +1,25 @@
 jest.mock('../../platform/os', () => ({ os: 'android' }));
 
-type Outcome = { autoLogin?: () => Promise<boolean>; visitorLogin?: () => Promise<undefined> };
+type Outcome = {
+  autoLogin?: () => Promise<boolean>;
+  visitorLogin?: () => Promise<undefined>;
+  getSubjectsByMajor?: () => Promise<boolean>;
+};
 
 const tokens = { access_token: 'a', refresh_token: 'r' };
 const user = { id: 7 };
 
 /** A new run of the client on a phone that holds these values. */
-async function start(stored: Record<string, unknown>, { autoLogin, visitorLogin }: Outcome = {}) {
+async function start(stored: Record<string, unknown>, { autoLogin, visitorLogin, getSubjectsByMajor }: Outcome = {}) {
   jest.resetModules();
   const { registerModel, getState, dispatch } = require('../store') as typeof import('../store');
   const { registerRoutes } = require('../navigation/reducer') as typeof import('../navigation/reducer');
-  const { getActiveRoute, back } = require('../navigation') as typeof import('../navigation');
+  const { getActiveRoute, back, navigate, reset } = require('../navigation') as typeof import('../navigation');
   const { local } = require('../storage') as typeof import('../storage');
   const effects = {
     autoLogin: jest.fn(autoLogin ?? (async () => true)),
     visitorLogin: jest.fn(visitorLogin ?? (async () => undefined)),
+    getSubjectsByMajor: jest.fn(getSubjectsByMajor ?? (async () => true)),
   };
   registerModel({ name: 'app', initialState: {}, effects } as never);
   registerRoutes(['Selectitem']);
@@ -26,6 +31,9 @@ async function start(stored: Record<string, unknown>, { autoLogin, visitorLogin 
     app: () => getState().app,
     route: () => getActiveRoute(getState().router),
     back: () => dispatch(back()),
+    open: (name: 'Selectitem') => dispatch(navigate(name)),
+    openTabs: () => dispatch(reset('HomeNavigator')),
+    update: (payload: object) => dispatch({ type: 'app/updateState', payload }),
   };
 }
 
@@ -105,6 +113,61 @@ test('after a failed automatic sign-in the start can be tried again, but not whi
   run.startAgain();
   await settled();
   expect(run.autoLogin).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['refused', 'Selectitem', async () => false],
+  ['lost', 'HomeView', async () => Promise.reject(new Error('no network'))],
+])('a stored major that is %s leads to %s', async (_, page, autoLogin) => {
+  const run = await start({ token: record, localMajor: major }, { autoLogin });
+  await run.restoreSignIn();
+  expect(run.route()?.routeName).toBe(page);
+});
+
+describe('after a sign-in', () => {
+  test('the home tabs are in front again', async () => {
+    const run = await start({ localMajor: major });
+    run.openTabs();
+    run.open('Selectitem');
+    await run.goHome();
+    expect(run.route()?.routeName).toBe('XueIndex');
+    expect(run.getSubjectsByMajor).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    [major, true, 'HomeView', 1],
+    [major, false, 'Selectitem', 1],
+    [null, true, 'Selectitem', 0],
+  ])(
+    'before they were ever opened, with %j stored and opened: %p, %s is in front',
+    async (stored, opens, page, calls) => {
+      const run = await start({ localMajor: stored }, { getSubjectsByMajor: async () => opens });
+      run.open('Selectitem');
+      await Promise.all([run.goHome(), run.goHome()]);
+      expect(run.route()?.routeName).toBe(page);
+      expect(run.getSubjectsByMajor).toHaveBeenCalledTimes(calls);
+    },
+  );
+});
+
+test('a request that needs a sign-in waits for the visitor, who is signed in anew after a failure', async () => {
+  let fail: (error: Error) => void = () => {};
+  const visitorLogin = () =>
+    new Promise<undefined>((_, reject) => {
+      fail = reject;
+    });
+  const run = await start({}, { visitorLogin });
+  run.update({ access_token: null, refresh_token: null });
+  await run.restoreSignIn();
+  const waiting = run.ensureToken();
+  fail(new Error('no network'));
+  await waiting;
+  expect(run.visitorLogin).toHaveBeenCalledTimes(1);
+  void run.ensureToken();
+  expect(run.visitorLogin).toHaveBeenCalledTimes(2);
+  run.update({ access_token: 'a' });
+  await run.ensureToken();
+  expect(run.visitorLogin).toHaveBeenCalledTimes(2);
 });
 
 describe('consent', () => {

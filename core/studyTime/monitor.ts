@@ -1,5 +1,5 @@
 import { getActiveRoute } from '../navigation/activeRoute';
-import type { NavigationState } from '../navigation/types';
+import type { NavigationState, Route } from '../navigation/types';
 import { succeeded } from '../requests/succeeded';
 import type { Reply } from '../requests/types';
 import { local, readValue } from '../storage';
@@ -55,8 +55,8 @@ export function createStudyMonitor(
 ) {
   let appState = firstAppState;
   let routeName: string | null = null;
-  /** The parameters of the route left last: the lesson that a report names. */
-  let leftParams: Record<string, unknown> | undefined;
+  /** The route left last; its parameters hold the lesson that a report names. */
+  let left: Route | undefined;
   let recording: Recording | null = null;
 
   const student = () => {
@@ -89,8 +89,8 @@ export function createStudyMonitor(
     save();
     const { kind, key, seconds } = recording;
     const { userId, subjectId } = student();
-    const { lessonId, courseType } = leftParams ?? {};
-    console.log(reason, kind, clock(seconds), today());
+    const { lessonId, courseType } = left?.params ?? {};
+    console.log(left?.routeName, reason, kind, clock(seconds), today());
     void send({
       user_id: userId,
       subject_id: subjectId,
@@ -136,12 +136,12 @@ export function createStudyMonitor(
 
   return {
     onNavigation(before: NavigationState, after: NavigationState) {
-      const left = getActiveRoute(before);
+      const former = getActiveRoute(before);
       const entered = getActiveRoute(after);
-      if (left?.routeName === entered?.routeName) return;
+      if (former?.routeName === entered?.routeName) return;
       routeName = entered?.routeName ?? null;
-      leftParams = left?.params;
-      const leftKind = studyKindOf(left?.routeName);
+      left = former;
+      const leftKind = studyKindOf(former?.routeName);
       const kind = studyKindOf(routeName);
       if (leftKind === kind) return;
       if (leftKind) reportNow(`离开路由类型: ${leftKind}`);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ConsentDialog } from '../../components/dialogs/ConsentDialog';
 import { useFront } from '../../core/navigation';
 import { agree, launch, startAgain } from '../../core/startUp';
@@ -10,6 +11,7 @@ import { leaveClient } from '../../platform/backButton';
 export function HomeView() {
   const [asksConsent, setAsksConsent] = useState(false);
   const front = useFront();
+  const { top, bottom } = useSafeAreaInsets();
   useEffect(() => void launch().then(setAsksConsent), []);
 
   // Whom the start has left here goes on at a tap or when the client comes back to the foreground.
@@ -23,7 +25,11 @@ export function HomeView() {
     void agree();
   };
   return (
-    <Pressable accessibilityLabel="Tarvel网校" onPress={startAgain} style={styles.all}>
+    <Pressable
+      accessibilityLabel="Tarvel网校"
+      onPress={startAgain}
+      style={[styles.all, { paddingTop: top, paddingBottom: bottom }]}
+    >
       <Image
         resizeMode="stretch"
         source={require('../../app/assets/images/launch/placeholderLaunch.png')}
@@ -34,4 +40,7 @@ export function HomeView() {
   );
 }
 
-const styles = StyleSheet.create({ all: { flex: 1, cursor: 'auto' }, picture: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({
+  all: { flex: 1, backgroundColor: '#E8FBF4', cursor: 'auto' },
+  picture: { width: '100%', height: '100%' },
+});

@@ -11,15 +11,18 @@ async function loadTeachers() {
   try {
     const reply = await fetch(`${appConfig.testUrl}/?service=Teacher.GetTeachers`);
     const { data } = await reply.json();
-    dispatch({ type: 'app/updateState', payload: { teachers: data } });
+    if (data) dispatch({ type: 'app/updateState', payload: { teachers: data } });
   } catch {
     showToast({ msg: '网络连接失败,请检查网络' });
   }
 }
 
-async function keepAnonymousId() {
-  const anonymousId = await analytics.anonymousId();
-  dispatch({ type: 'app/updateState', payload: { anonymousId: anonymousId || '' } });
+/** The analytics service's id for this device, which every sign-in sends. */
+export function keepAnonymousId() {
+  analytics
+    .anonymousId()
+    .then((anonymousId) => dispatch({ type: 'app/updateState', payload: { anonymousId: anonymousId || '' } }))
+    .catch((error) => console.log(error));
 }
 
 async function keepBarHeight() {
@@ -29,7 +32,6 @@ async function keepBarHeight() {
 /** What the client does once, when it is first shown. */
 export function startRoot() {
   updates.ready();
-  keepAnonymousId().catch((error) => console.log(error));
   void loadTeachers();
   if (os === 'ios') void keepBarHeight();
 }

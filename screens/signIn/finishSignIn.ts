@@ -2,7 +2,7 @@ import { rnSensorsAnalytics } from '../../core/analytics';
 import { showToast } from '../../core/messages';
 import { getActiveRoute, replace } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
-import { goHome } from '../../core/startUp';
+import { closeScreens, goHome } from '../../core/startUp';
 import { dispatch, getState } from '../../core/store';
 import type { SignIn, User } from '../../models/app/records';
 
@@ -54,7 +54,11 @@ function refuse({ login_type, refusal = '' }: Way, reason: string) {
 
 function leadOn({ offersWeChat, next }: Way, user: User) {
   if (next === 'major') return routerNavigate('Selectitem', null, '专业切换');
-  if (offersWeChat && !user.union_id) return routerNavigate('weChatBind', null, '微信绑定');
+  if (offersWeChat && !user.union_id) {
+    // No sign-in page stays below, to which the phone's own way back would lead.
+    closeScreens();
+    return routerNavigate('weChatBind', null, '微信绑定');
+  }
   const waiting = getState().courseList.nowCourseLessonData as { listParams: Record<string, unknown> } | null;
   if (waiting && next !== 'home') return dispatch(replace('Livelist', waiting.listParams));
   return goHome();

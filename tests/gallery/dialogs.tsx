@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GlobalModal } from '../../components/adverts/GlobalModal';
 import { clickAdvData } from '../../components/adverts/jump';
 import { SavingPictures } from '../../components/adverts/SavingPictures';
@@ -184,7 +184,7 @@ function TabHeader() {
           const named = { ...currentMajor, majorId: 2, majorName: '初级会计职称考试培训' };
           dispatch({
             type: 'app/updateState',
-            payload: { unReadNum: { allUnreadMsgCt: '100' }, currentMajor: named, loginTimeGlobal: 1 },
+            payload: { unReadNum: { allUnreadMsgCt: '100' }, currentMajor: named },
           });
         }}
       />
@@ -208,7 +208,22 @@ function TabHeader() {
 const WebPage = () => (
   <Webview handleMessage={({ nativeEvent }) => showToast({ msg: nativeEvent.data })} path={appConfig.userPrivacy} />
 );
-const Advert = () => <GlobalModal goPop={({ title }) => showToast({ msg: title })} pageName="XueIndex" />;
+
+function Advert() {
+  const [shown, setShown] = useState(false);
+  return (
+    <View style={styles.page}>
+      <Opener
+        name="公告"
+        onPress={() => {
+          dispatch({ type: 'app/updateState', payload: { access_token: 'sample', loginTimeGlobal: 1 } });
+          setShown(true);
+        }}
+      />
+      {shown && <GlobalModal goPop={({ title }) => showToast({ msg: title })} pageName="XueIndex" />}
+    </View>
+  );
+}
 
 const Guides = () => (
   <Openers
@@ -222,4 +237,4 @@ const Guides = () => (
 
 export const pages: GalleryPages = { Dialogs, RootDialogs: Root, Guides, TabHeader, WebPage, Advert };
 
-const styles = StyleSheet.create({ row: { padding: 8 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, row: { padding: 8 } });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { picture } from '../../../core/settings';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
@@ -22,18 +22,19 @@ export function PracticeComPromoteRecommend({ children }: { children?: ReactNode
           <View style={styles.content}>{children}</View>
         </>
       ) : (
-        <ImageBackground
-          resizeMode="stretch"
-          source={{ uri: picture('/rn/app/tiku/atlas/lockCover.png') }}
-          style={styles.cover}
-        >
+        <View style={styles.cover}>
+          <Image
+            resizeMode="stretch"
+            source={{ uri: picture('/rn/app/tiku/atlas/lockCover.png') }}
+            style={StyleSheet.absoluteFill}
+          />
           <View style={styles.pill}>
             <Label accessibilityRole="button" onPress={unlock} style={[shared.text, styles.unlock]}>
               升级题库
             </Label>
             <IconFont color="#FFFFFF" name="suoding" size={16} />
           </View>
-        </ImageBackground>
+        </View>
       )}
       {dialog}
     </View>

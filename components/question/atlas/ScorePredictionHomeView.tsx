@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch, useSelector } from '../../../core/store';
@@ -26,11 +26,12 @@ export function ScorePredictionHomeView() {
   const { isOpen, unlock, dialog } = useAtlasUnlock();
   useEffect(() => trackAtlas('DoPredictionScore'), []);
   return (
-    <ImageBackground
-      resizeMode="stretch"
-      source={{ uri: picture('/rn/app/tiku/atlas/background.png') }}
-      style={own.page}
-    >
+    <View style={own.page}>
+      <Image
+        resizeMode="stretch"
+        source={{ uri: picture('/rn/app/tiku/atlas/background.png') }}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={own.card}>
         <View style={styles.row}>
           <View style={[styles.legendEntry, own.user]}>
@@ -54,7 +55,7 @@ export function ScorePredictionHomeView() {
         </GradientButton>
       </View>
       {dialog}
-    </ImageBackground>
+    </View>
   );
 }
 

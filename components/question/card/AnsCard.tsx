@@ -107,9 +107,10 @@ function OpenCard({ isMarked, onToggle, ...card }: OpenCardProps) {
       <FlatList
         contentContainerStyle={styles.cells}
         data={cardRows(sections, !isFlat)}
-        initialNumToRender={10}
+        initialNumToRender={9}
         keyExtractor={({ key }) => key}
         renderItem={drawRow}
+        windowSize={5}
       />
       {showsRules && <ScoringRules groups={sections.map(({ group }) => group)} onClose={() => setShowsRules(false)} />}
     </>

@@ -60,6 +60,7 @@ export function QuestionPage({
         onScore={way.whyNotScored && score}
         review={way.locked === 'all' || (way.locked === 'options' && !isWritten)}
         type={type}
+        unanswered={way.unanswered}
       />
       {isScoring && isWritten && <SubjectiveScore {...view} />}
       {isAnalysisOpen && (

@@ -1,4 +1,4 @@
-import { ImageBackground, Pressable, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
 import { routerNavigate } from '../../../core/pages';
 import { picture } from '../../../core/settings';
 import { GradientButton } from '../../buttons';
@@ -61,18 +61,21 @@ export function TikuSopModalView({ pop, rights, onClose }: SopModalProps) {
   return (
     <Dialog dim={0.8} onBack={onClose} onOutside={onClose} visible={!!action}>
       {action && (
-        <Pressable accessible={false} onPress={onClose}>
-          <ImageBackground source={{ uri: picture(`/rn/app/tiku/${action.img}.png`) }} style={styles.picture}>
-            <Label style={styles.text}>{pop.desc}</Label>
-            <GradientButton
-              btnText={action.button}
-              customBtnStyle={styles.button}
-              onClickBtn={() => {
-                onClose();
-                action.open(rights);
-              }}
-            />
-          </ImageBackground>
+        <Pressable accessible={false} onPress={onClose} style={styles.picture}>
+          <Image
+            resizeMode="stretch"
+            source={{ uri: picture(`/rn/app/tiku/${action.img}.png`) }}
+            style={StyleSheet.absoluteFill}
+          />
+          <Label style={styles.text}>{pop.desc}</Label>
+          <GradientButton
+            btnText={action.button}
+            customBtnStyle={styles.button}
+            onClickBtn={() => {
+              onClose();
+              action.open(rights);
+            }}
+          />
         </Pressable>
       )}
     </Dialog>

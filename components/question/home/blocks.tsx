@@ -57,7 +57,12 @@ export const SyncExercisesView = <T extends FunctionTile>({
   <HomeBlock
     {...block}
     bodyStyle={styles.apart}
-    draw={({ img }) => <Picture height={80} img={img} width={165} />}
+    draw={(tile) => (
+      <>
+        <Title {...tile} />
+        <Image resizeMode="stretch" source={{ uri: tile.img }} style={StyleSheet.absoluteFill} />
+      </>
+    )}
     link={
       rightLinkInfo ? (
         <PressArea
@@ -76,6 +81,7 @@ export const SyncExercisesView = <T extends FunctionTile>({
         )
       )
     }
+    tileStyle={styles.sync}
     title="同步学练"
   />
 );
@@ -152,6 +158,16 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(12),
     borderRadius: size(8),
     backgroundColor: colors.card,
+  },
+  // The title and the colour stand in for a picture that does not load.
+  sync: {
+    width: size(165),
+    height: size(80),
+    borderRadius: size(8),
+    overflow: 'hidden',
+    backgroundColor: colors.brandSoft,
+    alignItems: 'center',
+    justifyContent: 'center',
   },
   basic: { width: size(156), height: size(54) },
   sprint: { width: size(165), height: size(62) },

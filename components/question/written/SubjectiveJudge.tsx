@@ -8,6 +8,8 @@ import type { QuestionViewProps } from '../viewProps';
 
 interface SubjectiveJudgeProps extends QuestionViewProps {
   onJudged?(): void;
+  /** Said to who judges before he has answered. */
+  unanswered?: string;
 }
 
 const judgements = [
@@ -16,7 +18,13 @@ const judgements = [
 ] as const;
 
 /** The student judges his written answer himself. */
-export function SubjectiveJudge({ question, onChange, setup, onJudged }: SubjectiveJudgeProps) {
+export function SubjectiveJudge({
+  question,
+  onChange,
+  setup,
+  onJudged,
+  unanswered = '请先给出您得答案！',
+}: SubjectiveJudgeProps) {
   const palette = setup.nightPattern ? night : colors;
   const selected = {
     1: { backgroundColor: palette.brandSoft, color: palette.brand },
@@ -25,7 +33,7 @@ export function SubjectiveJudge({ question, onChange, setup, onJudged }: Subject
 
   function judge(isRight: boolean) {
     const judged = judgeOwn(question, isRight);
-    if (!judged) return showToast({ msg: '请先给出您得答案！' });
+    if (!judged) return showToast({ msg: unanswered });
     onChange(judged);
     onJudged?.();
   }

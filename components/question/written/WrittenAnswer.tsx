@@ -16,6 +16,8 @@ export interface WrittenAnswerProps extends QuestionViewProps {
   withoutPhotos?: boolean;
   /** The student does not judge his answer. */
   withoutJudgement?: boolean;
+  /** Said to who judges before he has answered. */
+  unanswered?: string;
   /** In a test with points: opens the self-score, in place of the judgement. */
   onScore?(): void;
   /** The self-score is open. */

@@ -16,7 +16,11 @@ import { chapterTestList } from '../../../services/tikuReading';
 import { DeleteTestDialog } from './DeleteTestDialog';
 import { withAccuracy } from './testRecords';
 
-const goBack = () => void dispatch(replace('TikuChapterlist', { sensorsdataparams: pageTitle('章节列表') }));
+/** To the chapter list that lies below, not to another one above it: Android's back button would meet both. */
+function goBack() {
+  routerNavigate('TikuChapterlist', null, '章节列表');
+  void dispatch({ type: 'tiku/getChapterTestRecordData' });
+}
 
 /** What a test of a chapter, and its report, are opened with. */
 const chapterTest = { examType: '章节测试', isTestType: '抽测', originalPage: '章节测试' } as const;

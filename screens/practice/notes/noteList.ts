@@ -37,7 +37,7 @@ export function createNoteList(kind: NoteKind) {
     const reply = await calls[kind]({ subjectId: currentMajor.subjectId, userId: user.id, pageNum });
     if (succeeded(reply) && Array.isArray(reply.data?.question_note)) return reply.data;
     // Without a first page the empty page says enough.
-    if (pageNum > 1) tellRefusal(reply);
+    if (held.get().page > 0) tellRefusal(reply);
   }
 
   function add(page: number, found: readonly NotePage[]) {

@@ -1,0 +1,91 @@
+import { currentToast, hideToast } from '../../core/messages/toast';
+import { back, navigate, registerRoutes, reset } from '../../core/navigation';
+import { readValue } from '../../core/storage';
+import { dispatch, getState } from '../../core/store';
+import { route, settled, startAnew } from '../../models/testStore';
+import { analytics } from '../../platform/analytics';
+import { UpdateByUserid } from '../../services/adverts';
+import { GetMajorAuth } from '../../services/user';
+import { finishSignIn, type SignInWay } from './finishSignIn';
+import { signInRoutes } from './routes';
+
+jest.mock('../../services/signIn');
+jest.mock('../../services/user');
+jest.mock('../../services/adverts');
+jest.mock('../../services/tikuReading');
+
+registerRoutes([...Object.keys(signInRoutes), 'Livelist']);
+
+const tokens = { access_token: 'a', refresh_token: 'r' };
+const user = { id: 7, union_id: 'wx' };
+const lesson = { listParams: { softId: 5 } };
+const app = () => getState().app;
+const names = () => getState().router.routes.map(({ routeName }) => routeName);
+let track: jest.SpyInstance;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  track = jest.spyOn(analytics, 'track').mockImplementation(() => {});
+  jest.mocked(UpdateByUserid).mockResolvedValue(undefined);
+  startAnew();
+  hideToast();
+  dispatch({ type: 'app/updateState', payload: { currentMajor: { ...app().currentMajor, majorId: 3 } } });
+  dispatch(reset('HomeNavigator'));
+  dispatch(navigate('phoneLogin'));
+});
+afterAll(hideToast);
+
+test.each<[SignInWay, string, boolean, boolean]>([
+  ['password', 'Livelist', true, true],
+  ['code', 'Livelist', true, true],
+  ['weChat', 'Livelist', true, true],
+  ['apple', 'Livelist', false, true],
+  ['bindPhone', 'HomeNavigator', false, false],
+  ['appleBindPhone', 'Livelist', false, false],
+  ['upgrade', 'Selectitem', false, false],
+])('a sign-in by %s leads to %s', async (way, next, loginStatus, refreshesRights) => {
+  dispatch({ type: 'courseList/updateState', payload: { nowCourseLessonData: lesson } });
+  await finishSignIn(way, { tokens, user });
+  await settled();
+  expect(route().name).toBe(next);
+  if (next === 'Livelist') expect(getState().router.routes).toMatchObject([{}, { params: lesson.listParams }]);
+  expect(app()).toMatchObject({ ...tokens, user, loginStatus });
+  expect(jest.mocked(GetMajorAuth)).toHaveBeenCalledTimes(refreshesRights ? 1 : 0);
+  await expect(readValue('token')).resolves.toMatchObject({ tokens, user, expires: 864e6 });
+});
+
+test('an account without WeChat is asked to bind it, with no sign-in page left below', async () => {
+  dispatch({ type: 'courseList/updateState', payload: { nowCourseLessonData: lesson } });
+  dispatch(navigate('VerificationCodeLoginDom'));
+  await finishSignIn('code', { tokens, user: { id: 7, union_id: '' } });
+  expect(names()).toEqual(['HomeNavigator', 'weChatBind']);
+});
+
+test.each([
+  ['nothing', null],
+  ['no token', { tokens: { ...tokens, access_token: '' }, user }],
+  ['no user', { tokens, user: {} }],
+])('a reply that grants %s is a refusal', async (_, granted) => {
+  await finishSignIn('password', granted);
+  expect(currentToast.get()?.msg).toBe('登录失败');
+  expect(track).toHaveBeenCalledWith('LoginResult', expect.objectContaining({ fail_reason: '登录失败' }));
+  expect(app()).toMatchObject({ access_token: null, loginStatus: false });
+  expect(names()).toEqual(['HomeNavigator', 'phoneLogin']);
+});
+
+test('who leaves the page while the sign-in is finished is signed in and stays where they are', async () => {
+  let bound: (reply: undefined) => void = () => {};
+  jest.mocked(UpdateByUserid).mockReturnValue(
+    new Promise((resolve) => {
+      bound = resolve;
+    }),
+  );
+  const finished = finishSignIn('password', { tokens, user: { id: 7 } });
+  await settled();
+  dispatch(back());
+  bound(undefined);
+  await finished;
+  expect(app().access_token).toBe('a');
+  expect(names()).toEqual(['HomeNavigator']);
+});
