@@ -125,7 +125,7 @@ export const MyTabs = ({ tabs = [], activeItem, textSty, onactive1, onactive2 }:
       return (
         <PressArea
           accessibilityRole="tab"
-          accessibilityState={{ selected }}
+          aria-selected={selected}
           key={id}
           onPress={() => [onactive1, onactive2][index]?.()}
           style={styles.tab}

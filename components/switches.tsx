@@ -45,7 +45,7 @@ export function SwitchBtn({
     <Pressable
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="switch"
-      accessibilityState={{ checked: on }}
+      aria-checked={on}
       accessibilityValue={{ text: on ? rightCheckedText : leftCheckedText }}
       hitSlop={reach(size(28))}
       onPress={slide}
@@ -81,7 +81,7 @@ export function ToggleButton({
     <Pressable
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="switch"
-      accessibilityState={{ checked: on }}
+      aria-checked={on}
       hitSlop={reach(size(24))}
       onPress={toggle}
       style={[styles.toggle, { backgroundColor: track }, on && styles.toggleOn]}

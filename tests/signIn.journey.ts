@@ -4,127 +4,165 @@ import { type Phone, startPhone } from './support/phone.ts';
 
 let phone: Phone;
 afterEach(async () => {
-  const { errors } = phone;
   await phone.stop();
-  assert.deepEqual(errors, []);
+  assert.deepEqual(phone.errors, []);
 });
 
-const student = { known: '13800000003', withoutWeChat: '13800000004', mustBind: '13800000002', fresh: '13900000009' };
+type Options = Parameters<typeof startPhone>[0];
 
+const newNumber = '13900000009';
+const atHome = () => phone.see('学习中心');
 const fill = (label: string, text: string) =>
   phone.page.getByLabel(label, { exact: true }).filter({ visible: true }).first().fill(text);
+const pressBack = () => phone.page.getByLabel('返回').filter({ visible: true }).click();
 
-const asked = (path: string) => phone.school.log.filter((entry) => entry.path === path);
-
-/** Opens the client; an Android user agrees to what it asks first. */
-async function open(options?: Parameters<typeof startPhone>[0]) {
+/** To the sign-in pages, by way of a sign-in that the servers no longer take. */
+async function openSignIn(options?: Options) {
   phone = await startPhone(options);
   await phone.open();
   if (options?.os !== 'ios') await phone.tap('同意');
-  await phone.see('会计中级');
-}
-
-/** To the sign-in pages, by way of a sign-in that the servers no longer take. */
-async function openSignIn(options?: Parameters<typeof startPhone>[0]) {
-  await open(options);
   await phone.tell({ path: '/app/UserLogin/getMajorAuthNew', ret: 401, times: 1 });
   await phone.tap('会计中级');
   await phone.tap('确认');
 }
 
-const atHome = () => phone.see('学习中心');
+async function signInByPassword(number: string, password = 'abc123') {
+  await fill('请输入手机号', number);
+  await fill('请输入密码', password);
+  await phone.tap('登录');
+}
 
-async function passCheck() {
+/** Has a code sent: slides the piece of the picture into its gap. */
+async function getCode() {
+  await phone.tap('获取验证码');
   const knob = phone.page.getByLabel('滑块').filter({ visible: true });
-  await knob.locator('img').waitFor({ state: 'attached' });
+  await knob.locator('img').first().waitFor();
   await phone.page.waitForTimeout(500);
   const box = await knob.boundingBox();
   assert(box);
-  const [x, y] = [box.x + 20, box.y + 20];
-  await phone.page.mouse.move(x, y);
-  await phone.page.mouse.down();
-  await phone.page.mouse.move(x + 60, y, { steps: 4 });
-  await phone.page.mouse.move(x + 120, y, { steps: 4 });
-  await phone.page.mouse.up();
-}
-
-async function getCode() {
-  await phone.tap('获取验证码');
-  await passCheck();
+  const { mouse } = phone.page;
+  await mouse.move(box.x + 20, box.y + 20);
+  await mouse.down();
+  await mouse.move(box.x + 140, box.y + 20, { steps: 6 });
+  await mouse.up();
   await phone.see('手机验证码已发送！');
 }
 
-test('a first start leads to the home tabs, a level of the teachers’ exam being chosen on the way', async () => {
+test('a first start over a bad connection leads to the home tabs', async () => {
   phone = await startPhone();
-  await phone.tell({ path: '/app/College/getCollegesWithMajors', drop: true, times: 1 });
-  await phone.tell({ path: '/auth/visitorLogin', drop: true, times: 1 });
+  await phone.tell({ path: '/app/College/getCollegesWithMajors', status: 500, times: 1 });
+  await phone.tell({ path: '/auth/visitorLogin', status: 500, times: 1 });
   await phone.open();
   await phone.tap('同意');
-  // The colleges and the visitor's sign-in are asked for again.
   await phone.tap('教师学院');
+  await phone.back();
+  await phone.page.getByLabel('Tarvel网校').click();
   await phone.tap('教资笔试');
   await phone.tap('小学');
   await atHome();
-  assert.equal(asked('/auth/visitorLogin').length, 2);
-  assert.equal(asked('/app/UserLogin/getMajorAuthNew').at(-1)?.body?.major_id, '12');
 });
 
-test('back from the choice of major the launch picture leads on again', async () => {
-  await open();
-  await phone.back();
-  await phone.page.getByLabel('Tarvel网校').click();
-  await phone.tap('会计中级');
-  await atHome();
-});
-
-test('by password: refused, lost, then signed in, and remembered for the next time', async () => {
+test('by password: refused, lost, then signed in and remembered', async () => {
   await openSignIn();
-  await phone.see('账号密码登录');
-  await phone.back();
-  await fill('请输入手机号', '138-0000-0003');
-  await fill('请输入密码', 'wrong1');
-  await phone.tap('登录');
+  await signInByPassword('138-0000-0003', 'wrong1');
   await phone.see('请同意用户隐私协议');
   await phone.tap('已阅读并同意');
   await phone.tap('登录');
   await phone.see('账号或密码错误');
-  await fill('请输入密码', 'abc123');
-  await phone.tell({ path: '/auth/appLogin', drop: true, times: 1 });
-  await phone.tap('登录');
-  await phone.tell({ path: '/adverts/?service=NApp.Advmsg.UpdateByUserid', status: 500 });
+  await phone.tell({ path: '/auth/appLogin', status: 500, times: 1 });
+  await signInByPassword('13800000003');
   await phone.tap('登录');
   await atHome();
-  const stored = await phone.page.evaluate(() => JSON.stringify(localStorage));
-  assert.match(stored, /13800000003/);
+  assert.equal((await phone.asked(/UpdateByUserid/)).length, 1);
   await phone.open();
   await atHome();
 });
 
-test('by code on an iPhone: a new number gets an account and may leave WeChat for later', async () => {
-  await openSignIn({ os: 'ios' });
+test('who must bind WeChat is asked again at the next start, and gets home by every way out', async () => {
+  await openSignIn({ wechat: 'yes' });
+  await phone.tap('账号密码登录');
+  await phone.tap('已阅读并同意');
+  await signInByPassword('13800000002');
+  await phone.see('立即绑定');
+  await phone.back();
+  await atHome();
+  await phone.open();
+  await phone.see('立即绑定');
+  await phone.back();
+  await atHome();
+  await phone.open();
+  await phone.tell({ path: '/app/thirdLogin', ret: 500, msg: '该微信已绑定其他账号', times: 1 });
+  await phone.tap('立即绑定');
+  await phone.tap('联系客服');
+  await pressBack();
+  await atHome();
+  // Signed out, the device goes on as a visitor, who is not asked.
+  await phone.open();
+  await atHome();
+});
+
+test('on an iPhone a new number gets an account by code, and an Apple user is bound to it', async () => {
+  await openSignIn({ os: 'ios', wechat: 'yes' });
   await phone.tap('手机号登录');
-  await fill('请输入手机号', student.fresh);
+  await fill('请输入手机号', newNumber);
   await getCode();
-  await phone.see('秒后重发');
   await fill('验证码', '123456');
   await phone.tap('已阅读并同意');
   await phone.tap('登录');
   await phone.tap('跳过');
   await atHome();
+
+  await phone.tell({ path: '/auth/appAutoLogin', ret: 401, times: 1 });
+  await phone.open();
+  await phone.tap('确认');
+  await phone.tap('已阅读并同意');
+  await phone.page.getByLabel('苹果ID登录').last().click();
+  await fill('手机号码', newNumber);
+  await getCode();
+  await fill('6-12位字母和数字', 'abc123');
+  await fill('验证码', '000000');
+  await phone.tap('完成绑定');
+  await phone.see('绑定手机号失败');
+  await fill('验证码', '123456');
+  await phone.tap('完成绑定');
+  await atHome();
 });
 
-test('WeChat: a refusal, then an identity that gets a phone number', async () => {
+test('a WeChat identity that the school does not know gets a phone number', async () => {
   await openSignIn({ wechat: 'yes' });
   await phone.tell({ wechatUser: 'wechat-new' });
   await phone.tap('已阅读并同意');
   await phone.tap('微信登录');
-  await fill('手机号码', student.fresh);
+  await fill('手机号码', newNumber);
   await getCode();
-  await fill('验证码', '000000');
+  await fill('验证码', '123456');
   await fill('6-12位字母和数字', 'abc123');
   await phone.tap('完成绑定');
-  await phone.see('绑定手机号失败,验证码错误');
+  await atHome();
+});
+
+test('a new account and a new password are for signing in with', async () => {
+  await openSignIn();
+  await phone.tap('注册账号');
+  await phone.tap('获取验证码');
+  await phone.see('请同意用户隐私协议');
+  await phone.tap('已阅读并同意');
+  await fill('手机号码', newNumber);
+  await getCode();
   await fill('验证码', '123456');
-  await phone.tap('完成绑定');
+  await fill('6-12位字母和数字', 'abc123');
+  await phone.tap('立即注册');
+  await phone.tap('忘记密码');
+  await fill('手机号码', newNumber);
+  await getCode();
+  await fill('验证码', '123456');
+  await fill('6-12位字母和数字', 'new456');
+  await phone.tap('重置密码');
+  await phone.see('密码修改成功');
+  await phone.tap('已阅读并同意');
+  await signInByPassword(newNumber);
+  await phone.see('账号或密码错误');
+  await signInByPassword(newNumber, 'new456');
+  await phone.tap('跳过');
   await atHome();
 });

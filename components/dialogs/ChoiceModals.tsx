@@ -40,12 +40,7 @@ export const SmipleModal = ({ msgs, onItem, ...rest }: SmipleModalProps) => (
     </View>
     <View style={styles.chips}>
       {msgs.map(({ index, name, active }) => (
-        <PressArea
-          accessibilityState={{ selected: !!active }}
-          key={index}
-          onPress={() => onItem?.(index)}
-          style={styles.chipTouch}
-        >
+        <PressArea aria-selected={!!active} key={index} onPress={() => onItem?.(index)} style={styles.chipTouch}>
           <View style={[styles.chip, active && styles.activeChip]}>
             <Label style={[styles.chipText, active && styles.activeText]}>{name}</Label>
           </View>

@@ -46,7 +46,7 @@ export function Tabs({ home, routes, tabs }: { home: Route; routes: RouteTable; 
             <Pressable
               accessibilityLabel={label}
               accessibilityRole="tab"
-              accessibilityState={{ selected }}
+              aria-selected={selected}
               key={tab.key}
               onPress={() => pressTab(tab)}
               style={styles.tab}

@@ -16,7 +16,7 @@ interface Props {
 }
 
 export const ChapterCard = ({ chapter, isOpen, onPress }: Props) => (
-  <PressArea accessibilityState={{ expanded: isOpen }} onPress={onPress} style={[styles.card, isOpen && styles.open]}>
+  <PressArea aria-expanded={isOpen} onPress={onPress} style={[styles.card, isOpen && styles.open]}>
     <View style={styles.row}>
       <Label numberOfLines={1} style={styles.name}>
         {chapter.chapter_name}

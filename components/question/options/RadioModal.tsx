@@ -63,7 +63,8 @@ function OptionRow({ letter, text, chosen, multiple, locked, setup, onPress }: O
   return (
     <PressArea
       accessibilityRole={multiple ? 'checkbox' : 'radio'}
-      accessibilityState={{ checked: chosen, disabled: locked }}
+      aria-checked={chosen}
+      aria-disabled={locked}
       disabled={locked}
       onPress={onPress}
       style={[styles.row, { backgroundColor: chosen ? palette.chosen : palette.panel }]}

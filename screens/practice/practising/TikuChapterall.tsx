@@ -4,6 +4,7 @@ import { useAnswering } from '../../../components/question/frame/useAnswering';
 import { placeOfUniqueId } from '../../../components/question/rules';
 import { useFront, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
+import { AdvertBar } from './AdvertBar';
 import { KnowledgeGuide } from './KnowledgeGuide';
 import { KnowledgePoints } from './KnowledgePoints';
 import { loadPractice } from './loadPractice';
@@ -60,7 +61,12 @@ export function TikuChapterall() {
       showsErrorCount={typeid === '7'}
       title={titleOf(params)}
     >
-      {isChapter && <KnowledgeGuide />}
+      {isChapter && (
+        <>
+          <AdvertBar isSection={typeid === '2'} />
+          <KnowledgeGuide />
+        </>
+      )}
     </AnsweringFrame>
   );
 }
