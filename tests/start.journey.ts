@@ -64,35 +64,49 @@ test('a token that has run out is renewed without the student noticing', async (
   assert.equal(await phone.page.getByText('提醒', { exact: true }).count(), 0);
 });
 
-test('whom the school signs out reads why, and signs in again with a visitor’s sign-in behind the page', async () => {
+test('whom the school signs out reads why, and finds the sign-in with a visitor behind it', async () => {
   phone = await startPhone();
   await phone.openAs(student, 3);
   await atHome();
-  await phone.tell({ path: '*', ret: 415 });
+  await phone.tell({ path: '/app/CountDown/getContent', ret: 415, times: 1 });
   await phone.tap('题库');
   await phone.see('您的账号已在其它端登录，您已被迫下线!');
-  await phone.tell({ path: '*' });
   // Neither the back button nor a tap beside the dialog closes it.
   await phone.back();
   await phone.page.mouse.click(5, 5);
-  assert.deepEqual(await phone.asked(/visitorLogin/), []);
   await phone.tap('确认');
   await phone.see('账号密码登录');
-  await phone.back();
+  await phone.page.getByLabel('返回').click();
+  await phone.tap('题库');
   await phone.see('距离考试还有');
   assert.equal((await phone.asked(/visitorLogin/)).length, 1);
 });
 
+/** Another app comes in front, then the client again. */
+const leaveAndReturn = () =>
+  phone.page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+const waysOn = { android: () => launchPicture().click(), ios: leaveAndReturn };
+
 for (const os of ['android', 'ios'] as const) {
-  test(`without a network the launch picture stays, and a tap leads on once there is one (${os})`, async () => {
+  test(`without a network the launch picture stays, and leads on once there is one (${os})`, async () => {
     phone = await startPhone({ os });
-    await phone.tell({ path: '*', drop: true });
     await phone.openAs(student, 3);
-    await phone.see('网络连接失败,请检查网络');
-    await launchPicture().click();
-    await phone.see('网络连接失败,请检查网络');
+    await atHome();
+    await phone.tell({ path: '*', drop: true });
+    await phone.open();
+    const note = phone.page.getByText('网络连接失败,请检查网络');
+    await note.waitFor();
+    await note.waitFor({ state: 'hidden' });
+    await waysOn[os]();
+    await note.waitFor();
     await phone.tell({ path: '*' });
-    await launchPicture().click();
+    await waysOn[os]();
     await atHome();
   });
 }

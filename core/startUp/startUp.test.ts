@@ -92,6 +92,12 @@ test.each([
   expect(run.visitorLogin).toHaveBeenCalledTimes(1);
 });
 
+test('a stored major that the school refuses is chosen anew', async () => {
+  const run = await start({ token: record, localMajor: major }, { autoLogin: async () => false });
+  await run.restoreSignIn();
+  expect(run.route()?.routeName).toBe('Selectitem');
+});
+
 test('after a failed automatic sign-in the start can be tried again, but not while one is under way', async () => {
   let fail: (error: Error) => void = () => {};
   const autoLogin = () =>
@@ -110,6 +116,7 @@ test('after a failed automatic sign-in the start can be tried again, but not whi
   expect(run.autoLogin).toHaveBeenCalledTimes(1);
   fail(new Error('no network'));
   await settled();
+  expect(run.route()?.routeName).toBe('HomeView');
   run.startAgain();
   await settled();
   expect(run.autoLogin).toHaveBeenCalledTimes(2);

@@ -32,7 +32,7 @@ export function ClearDialog({ chapter, onClose }: { chapter?: Chapter; onClose: 
       isModalStyle
       isOpened={!!chapter}
       isShowCancelBtn
-      onCancel={onClear}
+      onCancel={() => void onClear()}
       onClose={onClose}
       title="温馨提示"
     />

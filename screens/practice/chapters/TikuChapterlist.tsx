@@ -28,7 +28,7 @@ export function TikuChapterlist() {
 
   return (
     <>
-      <StackHeader centred onBack={leave} title="章节练习" />
+      <StackHeader centred onBack={() => void leave()} title="章节练习" />
       {chapters ? (
         <>
           <ProgressCard record={record} />

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { GlobalModal } from '../../../components/adverts/GlobalModal';
 import { jumpFrom } from '../../../components/adverts/jumpFrom';
 
@@ -11,5 +12,9 @@ const open = jumpFrom({
 
 /** The school's announcements over the practice of a section or a chapter. */
 export const AdvertBar = ({ isSection }: { isSection: boolean }) => (
-  <GlobalModal goPop={open} pageName={isSection ? 'sectionTest' : 'chapterAll'} />
+  <View pointerEvents="box-none" style={styles.aboveFooter}>
+    <GlobalModal goPop={open} pageName={isSection ? 'sectionTest' : 'chapterAll'} />
+  </View>
 );
+
+const styles = StyleSheet.create({ aboveFooter: { ...StyleSheet.absoluteFill, bottom: 60 } });
