@@ -17,31 +17,27 @@ const press = () => listeners.some((listener) => listener());
 
 registerRoutes(['OrderForms', 'OrderDetails']);
 
+function Screen({ onBack }: { onBack: () => boolean | void }) {
+  useBackButton(onBack);
+  return null;
+}
+
 test('only the screen in front takes the back button, whichever listened last', async () => {
   await act(async () => {
     dispatch(push('OrderForms'));
     dispatch(push('OrderDetails'));
   });
-  const handlers = { HomeView: jest.fn(), OrderForms: jest.fn(), OrderDetails: jest.fn(() => false) };
-  const Screen = ({ name }: { name: keyof typeof handlers }) => {
-    useBackButton(handlers[name]);
-    return null;
-  };
-  const { routes } = getState().router;
-  // The covered screen is drawn last, as one that has loaded slowly.
-  await render(
-    <Provider store={appStore.getStore()}>
-      {[...routes].reverse().map((route) => (
-        <RouteContext key={route.key} value={route}>
-          <Screen name={route.routeName as keyof typeof handlers} />
-        </RouteContext>
-      ))}
-    </Provider>,
-  );
+  const [launch, list, details] = [jest.fn(), jest.fn(), jest.fn(() => false)];
+  const handlers = [launch, list, details];
+  const screens = getState().router.routes.map((route, place) => (
+    <RouteContext key={route.key} value={route}>
+      <Screen onBack={handlers[place] ?? launch} />
+    </RouteContext>
+  ));
+  // The covered screens listen last, as those do that have loaded slowly.
+  await render(<Provider store={appStore.getStore()}>{screens.reverse()}</Provider>);
   expect(press()).toBe(false);
   await act(async () => dispatch(back()));
   expect(press()).toBe(true);
-  expect(
-    [handlers.OrderDetails, handlers.OrderForms, handlers.HomeView].map((handler) => handler.mock.calls.length),
-  ).toEqual([1, 1, 0]);
+  expect(handlers.map((handler) => handler.mock.calls.length)).toEqual([0, 1, 1]);
 });

@@ -9,6 +9,20 @@ interface Options {
   height?: number;
 }
 
+/** Runs in the page: a token or a password on the console counts as an error. */
+function watchConsole() {
+  for (const level of ['log', 'info', 'warn', 'error'] as const) {
+    const write = console[level];
+    console[level] = (...written: unknown[]) => {
+      write(...written);
+      setTimeout(() => {
+        const text = written.map((part) => String(part) + JSON.stringify(part)).join(' ');
+        if (/(access|refresh)\.\d+\.\d+|abc123/.test(text)) throw new Error(`A secret on the console: ${text}`);
+      });
+    };
+  }
+}
+
 /** A browser that plays a phone with the client on it, and a school of its own for it. */
 export async function startPhone({ os = 'android', wechat, width = 375, height = 667 }: Options = {}) {
   const school = await startSchool({ port: 0 });
@@ -24,6 +38,7 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
     locale: 'zh-CN',
   });
   context.setDefaultTimeout(15_000);
+  await context.addInitScript(watchConsole);
   const page: Page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));

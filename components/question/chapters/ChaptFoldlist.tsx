@@ -1,12 +1,11 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { FlatList, LayoutAnimation, StyleSheet } from 'react-native';
 import type { Chapter } from '../../../services/questions';
 import { colors, size } from '../../theme';
 import { ChapterCard } from './ChapterCard';
 import { OpenChapter, type PracticeCode } from './OpenChapter';
 
-interface Props {
-  list?: readonly Chapter[];
+interface Callbacks {
   /** The chapter's sections are wanted. */
   showModal: (chapter: Chapter) => void;
   goChptest: (code: PracticeCode, chapter: Chapter) => void;
@@ -14,11 +13,11 @@ interface Props {
 }
 
 /** The chapters of a subject, of which one at a time is open. */
-export function ChaptFoldlist({ list, showModal, goChptest, clearChapterInfo }: Props) {
+export function ChaptFoldlist({ list, ...callbacks }: Callbacks & { list?: readonly Chapter[] }) {
   const [open, setOpen] = useState<number | null>(0);
   const toggle = (place: number) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setOpen(place === open ? null : place);
+    setOpen((before) => (before === place ? null : place));
   };
   return (
     <FlatList
@@ -28,22 +27,36 @@ export function ChaptFoldlist({ list, showModal, goChptest, clearChapterInfo }: 
       initialNumToRender={8}
       keyExtractor={(_, place) => String(place)}
       renderItem={({ item, index }) => (
-        <>
-          <ChapterCard chapter={item} isOpen={index === open} onPress={() => toggle(index)} />
-          {index === open && (
-            <OpenChapter
-              chapter={item}
-              onClear={() => clearChapterInfo(item)}
-              onPractise={(code) => goChptest(code, item)}
-              onSections={() => showModal(item)}
-            />
-          )}
-        </>
+        <Row {...callbacks} chapter={item} isOpen={index === open} place={index} toggle={toggle} />
       )}
       style={styles.list}
     />
   );
 }
+
+interface RowProps extends Callbacks {
+  chapter: Chapter;
+  place: number;
+  isOpen: boolean;
+  toggle: (place: number) => void;
+}
+
+/** Drawn anew only when it opens or closes: the list may be long. */
+const Row = memo(function Row({ chapter, place, isOpen, toggle, showModal, goChptest, clearChapterInfo }: RowProps) {
+  return (
+    <>
+      <ChapterCard chapter={chapter} isOpen={isOpen} onPress={() => toggle(place)} />
+      {isOpen && (
+        <OpenChapter
+          chapter={chapter}
+          onClear={() => clearChapterInfo(chapter)}
+          onPractise={(code) => goChptest(code, chapter)}
+          onSections={() => showModal(chapter)}
+        />
+      )}
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: colors.page },

@@ -10,7 +10,7 @@ import { BookHeader } from './BookHeader';
 import { BookSettings } from './BookSettings';
 import { BookTabs } from './BookTabs';
 import { groupsOf } from './book';
-import { GroupList, type Part } from './GroupList';
+import { GroupList, type Portion } from './GroupList';
 import { ModeMenu } from './ModeMenu';
 import { NewMistakesTip } from './NewMistakesTip';
 import { returnToCourse } from './returnToCourse';
@@ -34,7 +34,7 @@ export function ErrorQuestionType() {
   }
   useBackButton(leave);
 
-  const practise = ({ chapter_id }: ReviewGroup, part: Part = {}) =>
+  const practise = ({ chapter_id }: ReviewGroup, portion: Portion = {}) =>
     dispatch(
       replace('ErrorExercises', {
         typeid: 'err',
@@ -42,9 +42,9 @@ export function ErrorQuestionType() {
         tagId: entry?.id ?? '',
         subTypeId: entry?.sub_type_id ?? '',
         chapterId: chapter_id ?? '',
-        sectionId: part.section_id ?? '',
-        knowledgeId: part.knowledge_id ?? '',
-        paperId: part.paper_id ?? '',
+        sectionId: portion.section_id ?? '',
+        knowledgeId: portion.knowledge_id ?? '',
+        paperId: portion.paper_id ?? '',
         isExercisesMode: isExercising,
         pageSourceParams: params,
       }),

@@ -9,7 +9,7 @@ import { hasParts, isWhole } from './book';
 import { Chip } from './Chip';
 
 /** Which part of a group is practised; none: all of it. */
-export interface Part {
+export interface Portion {
   knowledge_id?: Id;
   section_id?: Id;
   paper_id?: Id;
@@ -20,7 +20,7 @@ interface GroupListProps {
   /** The place of the open group. */
   open: number | null;
   onToggle(place: number): void;
-  onPractise(group: ReviewGroup, part?: Part): void;
+  onPractise(group: ReviewGroup, portion?: Portion): void;
 }
 
 /** The chapters and papers in which the user made mistakes. */

@@ -1,0 +1,107 @@
+import assert from 'node:assert/strict';
+import { afterEach, beforeEach, test } from 'node:test';
+import { type Phone, startPhone } from './support/phone.ts';
+
+const student = '13800000003';
+
+let phone: Phone;
+beforeEach(async () => {
+  phone = await startPhone();
+  await phone.openAs(student, 3);
+  await phone.tap('题库');
+  await phone.tap('章节练习');
+  await phone.see('分节练习');
+});
+afterEach(async () => {
+  await phone.stop();
+  assert.deepEqual(phone.errors, []);
+});
+
+const goBack = () => phone.page.getByLabel('返回').filter({ visible: true }).first().click();
+const rows = () => phone.page.getByText('查看', { exact: true }).filter({ visible: true });
+
+test('a student takes a chapter test twice, finds both reports again and deletes one', async () => {
+  const handIn = async () => {
+    await phone.see('1/7');
+    await phone.tap('A');
+    await phone.see('2/7');
+    await phone.tap('交卷');
+    await phone.tap('立即交卷');
+    await phone.see('正确率');
+    await phone.see('/ 15');
+  };
+  await phone.tap('章节测试');
+  await phone.see('暂无测试记录');
+  await phone.tap('开始测试');
+  await handIn();
+  await phone.tap('重新测试');
+  await handIn();
+  await phone.back();
+  await rows().nth(1).waitFor();
+
+  await phone.tell({ path: '/app/ChapterTest/delChapterTest', ret: 500, times: 1 });
+  await phone.page.getByLabel('删除').first().click();
+  await phone.tap('删除');
+  await phone.see('确定要删除当前做题记录吗？');
+  assert.equal(await rows().count(), 2);
+  await phone.tap('删除');
+  await rows().nth(1).waitFor({ state: 'detached' });
+  await phone.tap('查看');
+  await phone.see('对题数');
+  await goBack();
+  await phone.see('测试记录');
+
+  // The chapter list lies below once, however often the tests were opened from it.
+  await phone.back();
+  await phone.tap('章节测试');
+  await phone.see('测试记录');
+  await phone.back();
+  await phone.see('分节练习');
+  await phone.back();
+  await phone.see('个人记录');
+});
+
+/** Answers questions of the first chapter, as another phone of the student would. */
+async function answer(count: number) {
+  const school = `http://localhost:${phone.school.port}`;
+  const body = new URLSearchParams({ user_name: student, user_pass: 'abc123' });
+  const { data } = await (await fetch(`${school}/user/auth/appLogin`, { method: 'POST', body })).json();
+  const { tokens, user } = data.tokens;
+  const ask = async (path: string, fields: object) => {
+    const reply = await fetch(`${school}/gateway/testlibv4/app/ChapterTest/${path}`, {
+      method: 'POST',
+      headers: { Authorization: tokens.access_token },
+      body: new URLSearchParams({ user_id: user.id, chapter_id: '3101', ...fields }),
+    });
+    return (await reply.json()).data;
+  };
+  const set: { testset: { testlib: { id: string; qid: string }[] }[] } = await ask('chapterAllTest', {});
+  const questions = set.testset.flatMap(({ testlib }) => testlib).slice(0, count);
+  for (const { id, qid } of questions) await ask('testSave', { id, qid, testanswer: 'A', result: '2' });
+}
+
+test('after enough questions the student is offered a summary, and comes back to it from the mistakes', async () => {
+  await answer(12);
+  await goBack();
+  await phone.tap('生成小节');
+  await phone.see('答题总量');
+  await phone.see('12');
+  await phone.tap('进入错题本');
+  await phone.see('我的错题');
+  await phone.back();
+  await phone.see('本次错题统计');
+  await phone.back();
+  await phone.see('个人记录');
+
+  await phone.tap('章节练习');
+  await phone.see('继续答题：');
+  await phone.tap('清空记录');
+  await phone.tap('清除记录');
+  await phone.see('清除成功');
+  await phone.see('0/20');
+  await phone.tap('详细报告');
+  await phone.see('累计学习时长');
+  await phone.back();
+  await goBack();
+  await phone.see('个人记录');
+});
