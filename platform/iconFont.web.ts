@@ -1,4 +1,6 @@
-import { FontDisplay, loadAsync } from 'expo-font';
-
-export const loadIconFont = () =>
-  void loadAsync({ icomoon: { uri: require('../app/assets/fonts/icomoon.ttf'), display: FontDisplay.BLOCK } });
+/** The icons' font; a glyph that is drawn before it has come shows when it does. */
+export function loadIconFont() {
+  const font = new FontFace('icomoon', `url(${require('../app/assets/fonts/icomoon.ttf')})`, { display: 'block' });
+  (document.fonts as unknown as Set<FontFace>).add(font);
+  font.load().catch((error) => console.log(error));
+}

@@ -1,23 +1,38 @@
 // npm run bundle [-- web|android|ios]: writes dist/<name>, ready to be served or put into the phone projects.
 import { spawn } from 'node:child_process';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { checkSettings } from './settings.mjs';
 import { installPackages, node, root } from './setup.mjs';
 
 export const platforms = ['web', 'android', 'ios'];
 
-export function bundle(platform, { output = 'inherit', folder = join(root, 'dist', platform) } = {}) {
+/** The client starts before the page reads the script that only later screens use; `platform/scriptsLoaded` waits. */
+function startFirst(folder) {
+  const file = join(folder, 'index.html');
+  const page = readFileSync(file, 'utf8');
+  const [shared] = page.match(/<script src="[^"]*__common[^>]*><\/script>/) ?? [];
+  if (shared)
+    writeFileSync(
+      file,
+      page.replace(shared, '').replace('</body>', () => `${shared}</body>`),
+    );
+}
+
+/** Bundles a project; false when that failed. */
+export async function bundle(platform, { project = root, folder = join(root, 'dist', platform) } = {}) {
   const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', platform, '--output-dir', folder];
   const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-  return spawn(node, args, { cwd: root, stdio: ['ignore', output, output], env });
+  const expo = spawn(node, args, { cwd: project, stdio: 'inherit', env });
+  const status = await new Promise((done) => expo.on('close', done));
+  if (status === 0 && platform === 'web') startFirst(folder);
+  return status === 0;
 }
 
 if (import.meta.filename === process.argv[1]) {
   installPackages();
   checkSettings();
-  const wanted = process.argv[2] ? [process.argv[2]] : platforms;
-  for (const platform of wanted) {
-    const status = await new Promise((done) => bundle(platform).on('close', done));
-    if (status !== 0) process.exit(1);
+  for (const platform of process.argv[2] ? [process.argv[2]] : platforms) {
+    if (!(await bundle(platform))) process.exit(1);
   }
 }

@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { bundle, platforms } from './bundle.mjs';
+import { platforms } from './bundle.mjs';
 import { checkSettings } from './settings.mjs';
 import { installChromium, installPackages, node, root } from './setup.mjs';
 
@@ -56,7 +56,10 @@ const first = [
     start: () => tool('jest/bin/jest.js', '--ci', '--maxWorkers=4', '--json', `--outputFile=${unitResults}`),
     count: countUnitTests,
   },
-  ...platforms.map((platform) => ({ name: `${platform} bundle`, start: () => bundle(platform, { output: 'pipe' }) })),
+  ...platforms.map((platform) => ({
+    name: `${platform} bundle`,
+    start: () => spawn(node, [join(root, 'scripts/bundle.mjs'), platform], quiet),
+  })),
   { name: 'phone projects', start: prebuild },
 ];
 const last = {

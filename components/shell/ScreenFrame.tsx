@@ -1,6 +1,8 @@
 import { Component, type ComponentType, lazy, type ReactNode, Suspense } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { type Route, RouteContext, type RouteName } from '../../core/navigation';
+import { scriptsLoaded } from '../../platform/scriptsLoaded';
+import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 import type { RouteRecord } from './routeRecord';
 import { StackHeader } from './StackHeader';
@@ -11,7 +13,10 @@ const screens = new Map<RouteName, ComponentType>();
 function screenOf(name: RouteName, load: NonNullable<RouteRecord['load']>) {
   const known = screens.get(name);
   if (known) return known;
-  const screen = lazy(async () => ({ default: await load() }));
+  const screen = lazy(async () => {
+    await scriptsLoaded;
+    return { default: await load() };
+  });
   screens.set(name, screen);
   return screen;
 }
@@ -48,9 +53,7 @@ function LaterScreen() {
     <RouteContext.Consumer>
       {({ routeName }) => (
         <View style={styles.centre}>
-          <Text allowFontScaling={false} style={styles.note}>
-            {routeName}
-          </Text>
+          <Label style={styles.note}>{routeName}</Label>
         </View>
       )}
     </RouteContext.Consumer>
@@ -89,13 +92,9 @@ class Guard extends Component<{ name: RouteName; spare: ReactNode; children: Rea
       <>
         {this.props.spare}
         <View style={styles.centre}>
-          <Text allowFontScaling={false} style={styles.note}>
-            加载失败了，请稍候重试!
-          </Text>
+          <Label style={styles.note}>加载失败了，请稍候重试!</Label>
           <Pressable accessibilityRole="button" onPress={this.retry} style={styles.retry}>
-            <Text allowFontScaling={false} style={styles.retryText}>
-              重试
-            </Text>
+            <Label style={styles.retryText}>重试</Label>
           </Pressable>
         </View>
       </>

@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 import { currentToast, hideToast } from '../../core/messages/toast';
 import { useObservable } from '../../core/observable';
 import { screenH } from '../../core/screen';
 import { useInFront } from '../dialogs/windowOrder';
 import { Label } from '../Label';
 import { font } from '../theme';
+import { Fade } from './Fade';
 
 /**
  * The short text that `showToast` shows, half way down the screen; a tap hides it. The client's root has one and so
@@ -16,21 +17,14 @@ export function ToastLayer({ order = 0 }: { order?: number }) {
   const inFront = useInFront(order);
   // Stays while it fades away.
   const [last, setLast] = useState(toast);
-  const [opacity] = useState(() => new Animated.Value(0));
   if (toast && toast !== last) setLast(toast);
-  useEffect(() => {
-    const fading = Animated.timing(opacity, { toValue: toast ? 1 : 0, duration: 200, useNativeDriver: false });
-    fading.start(({ finished }) => finished && setLast(toast));
-    return () => fading.stop();
-  }, [toast, opacity]);
-  const shown = toast ?? last;
-  if (!shown || !inFront) return null;
+  if (!last || !inFront) return null;
   return (
-    <Animated.View key={shown.id} pointerEvents="box-none" style={[styles.place, { opacity }]}>
+    <Fade key={last.id} onGone={() => setLast(null)} pointerEvents="box-none" style={styles.place} visible={!!toast}>
       <Pressable accessibilityRole="alert" onPress={hideToast} style={styles.box}>
-        <Label style={styles.text}>{shown.msg}</Label>
+        <Label style={styles.text}>{last.msg}</Label>
       </Pressable>
-    </Animated.View>
+    </Fade>
   );
 }
 

@@ -8,6 +8,7 @@ import { regularUserPassWord, regularUserPhone } from '../../core/checks';
 import { back, navigate, useParams } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
 import { appConfig } from '../../core/settings';
+import { goHome } from '../../core/startUp';
 import { local } from '../../core/storage';
 import { dispatch, useSelector } from '../../core/store';
 import { os } from '../../platform/os';
@@ -20,7 +21,11 @@ const remembered = rememberedAccount('loginInfo', 'pass');
 
 async function signInAsVisitor() {
   await local.remove('token');
-  await dispatch({ type: 'app/visitorLogin' });
+  if (await dispatch({ type: 'app/visitorLogin' })) await goHome();
+}
+
+async function signInAsStudent(fields: { user_name: string; user_pass: string; login_status: boolean }) {
+  if (await dispatch({ type: 'app/login', payload: fields })) await goHome();
 }
 
 const goRetrieve = () => routerNavigate('userRetrieve', { pageType: 'login' }, '找回密码');
@@ -75,8 +80,8 @@ export function UserLogin() {
       [isTicked, '请同意协议'],
     ]);
     if (!isComplete) return;
-    const payload = { user_name: phone, user_pass: password, login_status: isAutomatic };
-    dispatch({ type: 'app/login', payload }).catch(console.log);
+    const fields = { user_name: phone, user_pass: password, login_status: isAutomatic };
+    signInAsStudent(fields).catch(console.log);
   }
 
   const offersVisitor = os === 'ios' && !isVisitor;

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { bindAnalyticsUser } from '../../core/analytics';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
 import { showToast } from '../../core/messages';
@@ -60,11 +59,7 @@ export function UserRegister() {
     <AccountPage
       button="立即注册"
       fields={fields}
-      foot={
-        <View>
-          <Agreement isTicked={isTicked} onTick={setIsTicked} />
-        </View>
-      }
+      foot={<Agreement isTicked={isTicked} onTick={setIsTicked} />}
       mayAskCode={mayGoOn}
       onChange={setFields}
       onPress={press}

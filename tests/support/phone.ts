@@ -47,6 +47,7 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
 
   return {
     page,
+    address,
     school,
     /** What the page threw; a journey ends by looking that there is nothing. */
     errors,

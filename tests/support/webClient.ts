@@ -3,7 +3,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 
-const folder = join(import.meta.dirname, '../../dist/web');
+const bundled = join(import.meta.dirname, '../../dist/web');
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
@@ -15,7 +15,7 @@ const types: Record<string, string> = {
 };
 
 /** Serves the bundled client, pointed at a school on a port of its own. */
-export async function serveClient(schoolPort: number) {
+export async function serveClient(schoolPort: number, folder = bundled) {
   const server = createServer(async (request, response) => {
     const path = new URL(request.url ?? '/', 'http://client').pathname;
     const name = extname(path) ? path : '/index.html';

@@ -2,8 +2,8 @@ import { memo, useState } from 'react';
 import { FlatList, LayoutAnimation, StyleSheet } from 'react-native';
 import type { Chapter } from '../../../services/questions';
 import { colors, size } from '../../theme';
-import { ChapterCard } from './ChapterCard';
-import { OpenChapter, type PracticeCode } from './OpenChapter';
+import { ChapterCard, cardHeight } from './ChapterCard';
+import { OpenChapter, type PracticeCode, panelHeight } from './OpenChapter';
 
 interface Callbacks {
   /** The chapter's sections are wanted. */
@@ -24,12 +24,19 @@ export function ChaptFoldlist({ list, ...callbacks }: Callbacks & { list?: reado
       contentContainerStyle={styles.content}
       data={list}
       extraData={open}
+      // Without it, every row is measured again when one opens.
+      getItemLayout={(_, index) => ({
+        index,
+        length: cardHeight + (index === open ? panelHeight : 0),
+        offset: index * cardHeight + (open !== null && open < index ? panelHeight : 0),
+      })}
       initialNumToRender={8}
       keyExtractor={(_, place) => String(place)}
       renderItem={({ item, index }) => (
         <Row {...callbacks} chapter={item} isOpen={index === open} place={index} toggle={toggle} />
       )}
       style={styles.list}
+      windowSize={7}
     />
   );
 }

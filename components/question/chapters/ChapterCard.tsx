@@ -9,6 +9,10 @@ import { colors, font, size } from '../../theme';
 const stars = (rating: Count | null | undefined) =>
   '★'.repeat(Math.min(5, Math.max(1, Math.trunc(Number(rating) || 0))));
 
+const margin = size(10);
+/** With the space above and below it. */
+export const cardHeight = size(88) + 2 * margin;
+
 interface Props {
   chapter: Chapter;
   isOpen: boolean;
@@ -50,7 +54,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: size(345),
     height: size(88),
-    marginVertical: size(10),
+    marginVertical: margin,
     paddingHorizontal: size(15),
     borderRadius: 8,
     backgroundColor: colors.card,

@@ -20,6 +20,8 @@ interface Props {
   onClear: () => void;
 }
 
+export const panelHeight = size(134);
+
 /** What hangs below the card of the open chapter. */
 export const OpenChapter = ({ chapter, onSections, onPractise, onClear }: Props) => (
   <View style={styles.panel}>
@@ -59,13 +61,14 @@ const styles = StyleSheet.create({
   panel: {
     alignSelf: 'center',
     width: size(345),
+    height: panelHeight,
     marginBottom: size(10),
     borderBottomLeftRadius: 8,
     borderBottomRightRadius: 8,
     backgroundColor: colors.card,
   },
-  buttons: { flexDirection: 'row', justifyContent: 'space-evenly' },
-  button: { alignItems: 'center', gap: size(15), paddingVertical: size(15), paddingHorizontal: size(8) },
+  buttons: { flex: 1, flexDirection: 'row', justifyContent: 'space-evenly' },
+  button: { alignItems: 'center', justifyContent: 'center', gap: size(15), paddingHorizontal: size(8) },
   picture: { width: size(20), height: size(20) },
   name: { fontSize: font(12), fontWeight: 'bold', color: colors.text },
   line: { alignSelf: 'center', width: size(305), height: 1, backgroundColor: colors.line },

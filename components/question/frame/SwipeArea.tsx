@@ -18,6 +18,8 @@ export function SwipeArea({ onSwipe, children }: SwipeAreaProps) {
       // Taps stay with the options, and moves up and down with the scrolling.
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 5 && Math.abs(dx) > Math.abs(dy),
       onShouldBlockNativeResponder: () => false,
+      // A mouse that is dragged also marks texts, which would else end the swipe.
+      onPanResponderTerminationRequest: () => false,
       onPanResponderRelease: end,
       onPanResponderTerminate: end,
     });
@@ -35,7 +37,6 @@ export function SwipeArea({ onSwipe, children }: SwipeAreaProps) {
 const browserTouch = { touchAction: 'pan-y' } as ViewStyle;
 
 const styles = StyleSheet.create({
-  // A mouse that is dragged must not mark texts.
-  area: { flex: 1, userSelect: 'none' },
+  area: { flex: 1 },
   content: { paddingVertical: 15 },
 });

@@ -104,19 +104,20 @@ function keepPlace(params: PracticeParams, { list, saveWritten }: Answering) {
     saveAnswer(params, question, 'leaving');
 }
 
-/** Once the answers are with the school: says so, and loads anew what the screens behind show of them. */
+/**
+ * Says that the answers are saved, if they are, and loads anew what the screens behind show of them: in the queue, so
+ * that they show every answer, also one that gets through only later.
+ */
 async function refresh({ typeid, sectionId = '', chapterid }: PracticeParams, hasQuestions: boolean) {
   const isSaved = await answerQueue.isSaved();
   if (isSaved && practiceModes[typeid].saysSaved) showToast({ msg: '已为您自动保存当前答案进度！' });
   if (!hasQuestions || typeid === 'task') return;
-  if (typeid === '7') return dispatch({ type: 'tiku/getOftenErrorCurrentModeData' });
-  void dispatch({ type: 'tiku/getChapterlist' });
-  void dispatch({ type: 'tiku/getChapterTestRecordData' });
+  if (typeid === '7') return answerQueue.add(() => dispatch({ type: 'tiku/getOftenErrorCurrentModeData' }));
+  answerQueue.add(() => dispatch({ type: 'tiku/getChapterlist' }));
+  answerQueue.add(() => dispatch({ type: 'tiku/getChapterTestRecordData' }));
+  const section = { section_id: sectionId, chapter_id: chapterid };
   if (typeid === 'specialPracticeList')
-    void dispatch({
-      type: 'tiku/getConfusionPointListModels',
-      payload: { section_id: sectionId, chapter_id: chapterid },
-    });
+    answerQueue.add(() => dispatch({ type: 'tiku/getConfusionPointListModels', payload: section }));
 }
 
 export function leavePractice(params: PracticeParams, answering: Answering) {

@@ -1,0 +1,141 @@
+import { join } from 'node:path';
+import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
+import { startPhone } from '../../tests/support/phone.ts';
+import { serveClient } from '../../tests/support/webClient.ts';
+
+const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+const print = (what: string, value: string) => console.log(`${what.padEnd(58)} ${value}`);
+
+/** Opens a page anew, nothing kept from before: when it first showed something, and how much script it loaded. */
+async function opening(browser: Browser, address: string) {
+  const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+  let script = 0;
+  page.on('response', async (response) => {
+    if (/\.js$/.test(new URL(response.url()).pathname)) script += (await response.body().catch(() => '')).length;
+  });
+  await page.goto(address, { waitUntil: 'load' });
+  const shown = await page.evaluate(
+    () =>
+      new Promise<number>((found) => {
+        new PerformanceObserver((list) => {
+          const paint = list.getEntriesByName('first-contentful-paint')[0];
+          if (paint) found(paint.startTime);
+        }).observe({ type: 'paint', buffered: true });
+      }),
+  );
+  await page.close();
+  return { shown, script };
+}
+
+async function measureStart() {
+  const phone = await startPhone();
+  const blank = await serveClient(0, join(import.meta.dirname, '../../.build/blank'));
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' });
+  const runs = { client: [] as number[], blank: [] as number[], home: [] as number[] };
+  const script = { client: 0, blank: 0 };
+  for (let run = 0; run < 9; run += 1) {
+    const client = await opening(browser, phone.address);
+    const nothing = await opening(browser, blank.address);
+    runs.client.push(client.shown);
+    runs.blank.push(nothing.shown);
+    script.client = client.script;
+    script.blank = nothing.script;
+  }
+  await phone.openAs('13800000003', 3);
+  for (let run = 0; run < 5; run += 1) {
+    const began = Date.now();
+    await phone.open();
+    await phone.see('学习中心');
+    runs.home.push(Date.now() - began);
+  }
+  await browser.close();
+  blank.stop();
+  await phone.stop();
+  const base = median(runs.blank);
+  const ratio = (value: number, to: number) => `${(value / to).toFixed(2)} × blank`;
+  print('opening to the first screen', `${ratio(median(runs.client), base)} (${Math.round(median(runs.client))} ms)`);
+  print('opening to the home tabs, signed in', `${ratio(median(runs.home), base)} (${median(runs.home)} ms)`);
+  print('script loaded at the start', `${ratio(script.client, script.blank)} (${Math.round(script.client / 1024)} KB)`);
+}
+
+/** The script that runs for what is done on the page, in ms. */
+async function scriptOf(page: Page, session: CDPSession, act: () => Promise<unknown>) {
+  const read = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0) * 1000;
+  };
+  const before = await read();
+  await act();
+  await page.waitForTimeout(400);
+  return (await read()) - before;
+}
+
+async function heap(session: CDPSession) {
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  return usedSize / 1024 / 1024;
+}
+
+const longChapter = {
+  id: 9999,
+  chapter_name: '千题练习',
+  testcount: 1000,
+  doescount: 0,
+  diff: 3,
+  exam_rate: 3,
+  important_degree: 3,
+  errorcount: 0,
+  collectcount: 0,
+  chaptertest_id: null,
+};
+
+async function measurePractice() {
+  const phone = await startPhone();
+  const { page } = phone;
+  await phone.tell({ path: '/app/ChapterTest/getAllChapterInfo', ret: 200, data: [longChapter] });
+  await phone.openAs('13800000003', 3);
+  await phone.tap('题库');
+  await page.getByLabel('章节练习').filter({ visible: true }).first().click();
+  await phone.see('千题练习');
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  const open = async () => {
+    await phone.tap('章节练习');
+    await phone.see('答题卡');
+  };
+  const leave = async () => {
+    await phone.back();
+    await phone.see('千题练习');
+  };
+  await open();
+  await leave();
+  const before = await heap(session);
+  const opened = await scriptOf(page, session, open);
+  const swipe = async () => {
+    await page.mouse.move(300, 300);
+    await page.mouse.down();
+    await page.mouse.move(150, 302, { steps: 3 });
+    await page.mouse.up();
+  };
+  const taps: number[] = [];
+  const swipes: number[] = [];
+  for (let question = 0; question < 12; question += 1) {
+    const option = page.getByRole('radio').or(page.getByRole('checkbox')).filter({ visible: true }).first();
+    taps.push(await scriptOf(page, session, () => option.click()));
+    swipes.push(await scriptOf(page, session, swipe));
+  }
+  const card = await scriptOf(page, session, () => phone.tap('答题卡'));
+  await phone.back();
+  await leave();
+  const after = await heap(session);
+  await phone.stop();
+  const ms = (value: number) => `${value.toFixed(1)} ms of script`;
+  print('1,000 questions: opening them', ms(opened));
+  print('1,000 questions: a tap on an option', `${ms(median(taps))}, at most ${Math.max(...taps).toFixed(1)}`);
+  print('1,000 questions: a swipe to the next', `${ms(median(swipes))}, at most ${Math.max(...swipes).toFixed(1)}`);
+  print('1,000 questions: opening the answer card', ms(card));
+  print('memory kept after leaving them', `${(after - before).toFixed(1)} MB`);
+}
+
+await measureStart();
+await measurePractice();
