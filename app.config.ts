@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
 const settings = JSON.parse(readFileSync(process.env.DEPLOYMENT ?? `${__dirname}/deployment/sample.json`, 'utf8'));
 
@@ -13,6 +14,20 @@ const updates: ExpoConfig['updates'] = settings.hotUpdateCertificate
     }
   : { enabled: false };
 
+/** Android tells only a client that names the scheme whether WeChat could be opened. */
+const mayOpenWeChat: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (android) => {
+    const { manifest } = android.modResults;
+    const intent = [
+      {
+        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+        data: [{ $: { 'android:scheme': 'weixin' } }],
+      },
+    ];
+    manifest.queries = [...(manifest.queries ?? []), { intent }];
+    return android;
+  });
+
 const config: ExpoConfig = {
   name: 'Tarvel网校',
   slug: 'tarvel',
@@ -23,7 +38,13 @@ const config: ExpoConfig = {
   orientation: 'default',
   icon: './app/assets/images/icon.png',
   userInterfaceStyle: 'light',
-  ios: { bundleIdentifier: 'com.tarvel.client', buildNumber: '1', supportsTablet: false, usesAppleSignIn: true },
+  ios: {
+    bundleIdentifier: 'com.tarvel.client',
+    buildNumber: '1',
+    supportsTablet: false,
+    usesAppleSignIn: true,
+    infoPlist: { LSApplicationQueriesSchemes: ['weixin'] },
+  },
   android: {
     package: 'com.tarvel.client',
     versionCode: 1,
@@ -45,4 +66,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default config;
+export default mayOpenWeChat(config);

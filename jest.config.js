@@ -1,3 +1,4 @@
+const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 const { resolveBabelOptions } = require('jest-expo/src/resolveBabelOptions');
 
 const babel = resolveBabelOptions(__dirname);
@@ -20,5 +21,7 @@ module.exports = {
       { ...babel, caller: { ...babel.caller, supportsReactCompiler: true } },
     ],
   },
+  // Shipped only as modules that jest must compile.
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(echarts|zrender|')),
   setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.ts'],
 };

@@ -3,7 +3,14 @@ import { uploadPictures } from './pictureUpload';
 
 jest.mock('../services/user');
 
-const pictures = ['one', 'two'].map((data) => ({ data, mime: 'image/png', path: '' }));
+const pictures = ['one', 'two'].map((data) => ({
+  data,
+  mime: 'image/png',
+  path: '',
+  size: 9,
+  width: 3,
+  height: 4,
+}));
 const keyOf = (address: string) => atob(address.split('/key/')[1] ?? '');
 
 beforeEach(() =>

@@ -10,6 +10,10 @@ export interface PickedPicture {
   path: string;
   /** Such as "image/jpeg". */
   mime: string;
+  /** In bytes. */
+  size: number;
+  width: number;
+  height: number;
   /** The picture as Base64. */
   data: string;
 }
@@ -36,9 +40,12 @@ function picked(result: ImagePickerResult) {
   return result.assets as [ImagePickerAsset, ...ImagePickerAsset[]];
 }
 
-const asPicture = ({ uri, mimeType, base64 }: ImagePickerAsset): PickedPicture => ({
+const asPicture = ({ uri, mimeType, width, height, base64 }: ImagePickerAsset): PickedPicture => ({
   path: uri,
   mime: mimeType ?? '',
+  size: Math.floor(((base64?.length ?? 0) * 3) / 4),
+  width,
+  height,
   data: base64 ?? '',
 });
 

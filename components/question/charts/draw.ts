@@ -1,12 +1,17 @@
-import { BarChart, LineChart, PieChart, RadarChart } from 'echarts/charts';
-import { GridComponent, LegendComponent, RadarComponent, TitleComponent } from 'echarts/components';
+// Each of these adds itself to echarts; its lists of all charts and parts would bring every one of them along.
+import 'echarts/lib/chart/bar';
+import 'echarts/lib/chart/line';
+import 'echarts/lib/chart/pie';
+import 'echarts/lib/chart/radar';
+import 'echarts/lib/component/grid';
+import 'echarts/lib/component/legend';
+import 'echarts/lib/component/radar';
+import 'echarts/lib/component/title';
 import { init, use } from 'echarts/core';
 import { SVGRenderer } from 'echarts/renderers';
 import type { ChartOption, TouchedValue } from './options';
 
-use([BarChart, LineChart, PieChart, RadarChart]);
-use([GridComponent, LegendComponent, RadarComponent, TitleComponent]);
-use([SVGRenderer]);
+use(SVGRenderer);
 
 /** A category, how far from the left it stands, and what a touch on it shows. */
 export interface Column {

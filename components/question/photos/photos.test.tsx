@@ -8,7 +8,14 @@ import { AnswerPhotos } from './AnswerPhotos';
 jest.mock('../../../models/uploadPicture');
 jest.mock('../../../platform/pickers');
 
-const photo = (data: string, mime = 'image/jpeg'): PickedPicture => ({ data, mime, path: `${data}.jpg` });
+const photo = (data: string, mime = 'image/jpeg'): PickedPicture => ({
+  data,
+  mime,
+  path: `${data}.jpg`,
+  size: 9,
+  width: 3,
+  height: 4,
+});
 const onChanged = jest.fn();
 const pickFrom = async (row: string) => {
   await fireEvent.press(screen.getByLabelText('添加照片'));
