@@ -7,16 +7,12 @@ import { installPackages, node, root } from './setup.mjs';
 
 export const platforms = ['web', 'android', 'ios'];
 
-/** The client starts before the page reads the script that only later screens use; `platform/scriptsLoaded` waits. */
+/** What only later screens share is fetched beside the start and read when it is needed (`platform/sharedScript`). */
 function startFirst(folder) {
   const file = join(folder, 'index.html');
   const page = readFileSync(file, 'utf8');
-  const [shared] = page.match(/<script src="[^"]*__common[^>]*><\/script>/) ?? [];
-  if (shared)
-    writeFileSync(
-      file,
-      page.replace(shared, '').replace('</body>', () => `${shared}</body>`),
-    );
+  const link = '<link id="shared-script" rel="prefetch" as="script" href="$1">';
+  writeFileSync(file, page.replace(/<script src="([^"]*__common[^"]*)"[^>]*><\/script>/, link));
 }
 
 /** Bundles a project; false when that failed. */

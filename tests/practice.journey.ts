@@ -71,6 +71,8 @@ test('a student works through a chapter with questions of every type, and goes o
   await phone.see('计算分析题');
   await phone.tap('答题卡');
   await phone.page.getByLabel('第1题', { exact: true }).first().click();
+  await shown('1/8').waitFor();
+  await phone.tap('解析');
   await phone.see('发出商品仍是存货');
 });
 

@@ -1,7 +1,7 @@
 import { Component, type ComponentType, lazy, type ReactNode, Suspense } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { type Route, RouteContext, type RouteName } from '../../core/navigation';
-import { scriptsLoaded } from '../../platform/scriptsLoaded';
+import { loadSharedScript } from '../../platform/sharedScript';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 import type { RouteRecord } from './routeRecord';
@@ -14,7 +14,7 @@ function screenOf(name: RouteName, load: NonNullable<RouteRecord['load']>) {
   const known = screens.get(name);
   if (known) return known;
   const screen = lazy(async () => {
-    await scriptsLoaded;
+    await loadSharedScript();
     return { default: await load() };
   });
   screens.set(name, screen);

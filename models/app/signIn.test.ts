@@ -129,7 +129,6 @@ describe('the start with a stored sign-in', () => {
     service.autoLogin.mockResolvedValue(good(signInOf('new', user)));
     await start();
     expect(route().name).toBe(page);
-    if (page === 'weChatBind') expect(route().params).toMatchObject({ payloadData: { majorId: 3 } });
   });
 });
 

@@ -75,7 +75,7 @@ export const signInEffects = {
       rnSensorsAnalytics('LoginResult', { login_type: '自动登陆', major_name: defaultMajorAuth?.major_name ?? '' });
       enter(renewed, tools);
       if (mustBindWeChat(user)) {
-        routerNavigate('weChatBind', { payloadData: { majorId } }, '微信绑定');
+        routerNavigate('weChatBind', null, '微信绑定');
         return true;
       }
       tools.put({ type: 'app/updateUserInfo' });
@@ -113,7 +113,7 @@ export const signInEffects = {
 
   async wechatLogin({ wechatCode }, { select, update, put }) {
     const reply = await weChatLoginAction({ user_id: select((state) => state.app.user.id), code: wechatCode });
-    if (!strictlySucceeded(reply)) return tellRefusal(reply);
+    if (!strictlySucceeded(reply) || !reply.data) return tellRefusal(reply);
     update({ user: reply.data });
     put({ type: 'app/isNewUser' });
   },

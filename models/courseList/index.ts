@@ -1,3 +1,4 @@
+import { formatCurrentTime } from '../../core/dates';
 import { succeeded } from '../../core/requests/succeeded';
 import type { Model } from '../../core/store/types';
 import { os } from '../../platform/os';
@@ -10,7 +11,6 @@ import {
 } from '../../services/course';
 import { courseIndexGetIndexStat } from '../../services/tikuReading';
 import { courseIndexSaveRecord } from '../../services/tikuSaving';
-import { timeNow } from '../clock';
 import { sameId } from '../ids';
 import { loadInto } from '../load';
 import { entries } from '../replies';
@@ -71,7 +71,7 @@ export const courseListModal: Model<'courseList'> = {
     courseIndexSaveRecordModels({ lesson_id, type }, { select }) {
       const { user, currentMajor } = select((state) => state.app);
       const place = { subject_id: currentMajor.subjectId, user_id: user.id, lesson_id };
-      return courseIndexSaveRecord({ ...place, time_value: timeNow(), type });
+      return courseIndexSaveRecord({ ...place, time_value: formatCurrentTime(), type });
     },
 
     newGetDownList: async ({ fcourseList }, { update }) =>

@@ -1,3 +1,4 @@
+import { filterDateTime, formatCurrentTime } from '../../core/dates';
 import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
 import type { Model, State } from '../../core/store/types';
@@ -15,7 +16,6 @@ import {
   knowledge,
 } from '../../services/tikuReading';
 import { intelligentAtlasSaveTime } from '../../services/tikuSaving';
-import { timeNow, today } from '../clock';
 import { loadInto } from '../load';
 import { entries, strictlySucceeded, tellRefusal } from '../replies';
 import type { KnowledgeSource } from './effectTypes';
@@ -121,7 +121,7 @@ export const tikuModal: Model<'tiku'> = {
 
     getUserTaskPreGetTaskModelData: load(
       (_, { app }) =>
-        getUserTaskPreGetTask({ subId: app.currentMajor.subjectId, userId: app.user.id, taskDate: today() }),
+        getUserTaskPreGetTask({ subId: app.currentMajor.subjectId, userId: app.user.id, taskDate: filterDateTime(new Date(), 0) }),
       (data) => data && { notDoneTaskCount: Number(data.not_done_task_count) },
     ),
 
@@ -131,7 +131,7 @@ export const tikuModal: Model<'tiku'> = {
     ),
 
     getIntelligentAtlasSaveTime: load(
-      ({ type }, state) => intelligentAtlasSaveTime({ ...mine(state), type, time_value: timeNow() }),
+      ({ type }, state) => intelligentAtlasSaveTime({ ...mine(state), type, time_value: formatCurrentTime() }),
       (data, { payload }) => ({ intelligentAtlasSaveTimeState: data ? payload.type === 'start' : null }),
     ),
 

@@ -1,5 +1,4 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
-import type { Id } from '../../models/app/records';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
@@ -9,7 +8,7 @@ declare module '../../core/navigation/types' {
     phoneLogin: { pageType?: 'setPassword'; pageName?: string } | undefined;
     weChatLogin: undefined;
     VerificationCodeLoginDom: undefined;
-    weChatBind: { header?: 'userInfo'; payloadData?: { majorId: Id } } | undefined;
+    weChatBind: { header?: 'userInfo' } | undefined;
     UserRegister: undefined;
     /** The WeChat identity that gets a phone number. */
     BindPhone: { union_id: string | undefined };

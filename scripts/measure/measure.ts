@@ -6,26 +6,24 @@ import { serveClient } from '../../tests/support/webClient.ts';
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 const print = (what: string, value: string) => console.log(`${what.padEnd(58)} ${value}`);
 
-/** Opens a page anew, nothing kept from before: when it first showed something, and how much script it loaded. */
-async function opening(browser: Browser, address: string) {
+/** Opens a page anew, nothing kept from before: when it stood there, and how much script came before that. */
+async function opening(browser: Browser, address: string, isShown: () => boolean) {
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
-  let script = 0;
-  page.on('response', async (response) => {
-    if (/\.js$/.test(new URL(response.url()).pathname)) script += (await response.body().catch(() => '')).length;
+  const scripts: Promise<number>[] = [];
+  page.on('response', (response) => {
+    if (response.request().resourceType() === 'script') scripts.push(response.body().then(({ length }) => length));
   });
-  await page.goto(address, { waitUntil: 'load' });
-  const shown = await page.evaluate(
-    () =>
-      new Promise<number>((found) => {
-        new PerformanceObserver((list) => {
-          const paint = list.getEntriesByName('first-contentful-paint')[0];
-          if (paint) found(paint.startTime);
-        }).observe({ type: 'paint', buffered: true });
-      }),
-  );
+  await page.goto(address, { waitUntil: 'commit' });
+  const shown = await (await page.waitForFunction(isShown, null, { polling: 'raf' })).evaluate(() => performance.now());
+  await page.waitForLoadState();
+  const script = (await Promise.all(scripts)).reduce((sum, length) => sum + length, 0);
   await page.close();
   return { shown, script };
 }
+
+const launchPicture = () =>
+  [...document.images].some(({ src, complete }) => complete && src.includes('placeholderLaunch'));
+const blankText = () => document.querySelector('#root')?.textContent === 'blank';
 
 async function measureStart() {
   const phone = await startPhone();
@@ -34,14 +32,16 @@ async function measureStart() {
   const runs = { client: [] as number[], blank: [] as number[], home: [] as number[] };
   const script = { client: 0, blank: 0 };
   for (let run = 0; run < 9; run += 1) {
-    const client = await opening(browser, phone.address);
-    const nothing = await opening(browser, blank.address);
+    const client = await opening(browser, phone.address, launchPicture);
+    const nothing = await opening(browser, blank.address, blankText);
     runs.client.push(client.shown);
     runs.blank.push(nothing.shown);
     script.client = client.script;
     script.blank = nothing.script;
   }
   await phone.openAs('13800000003', 3);
+  const session = await phone.page.context().newCDPSession(phone.page);
+  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
   for (let run = 0; run < 5; run += 1) {
     const began = Date.now();
     await phone.open();
@@ -100,7 +100,7 @@ async function measurePractice() {
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable');
   const open = async () => {
-    await phone.tap('章节练习');
+    await page.getByText('章节练习', { exact: true }).filter({ visible: true }).last().click();
     await phone.see('答题卡');
   };
   const leave = async () => {
@@ -108,6 +108,7 @@ async function measurePractice() {
     await phone.see('千题练习');
   };
   await open();
+  await phone.tap('我知道了');
   await leave();
   const before = await heap(session);
   const opened = await scriptOf(page, session, open);

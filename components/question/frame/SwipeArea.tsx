@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { PanResponder, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { undoDrag } from '../../../platform/mouse';
 import { type Direction, swipeOf } from './moves';
 
 interface SwipeAreaProps {
@@ -11,6 +12,7 @@ interface SwipeAreaProps {
 export function SwipeArea({ onSwipe, children }: SwipeAreaProps) {
   const [{ panHandlers }] = useState(() => {
     const end = (_: unknown, { dx, dy }: { dx: number; dy: number }) => {
+      undoDrag();
       const direction = swipeOf(dx, dy);
       if (direction) onSwipe(direction);
     };

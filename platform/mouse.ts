@@ -1,0 +1,2 @@
+/** Only a browser has a mouse. */
+export const undoDrag = () => {};

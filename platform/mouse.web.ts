@@ -1,0 +1,10 @@
+/**
+ * A mouse that is dragged marks texts, and presses a button when it is let go over the one where it began. No finger
+ * does: this takes both back. Called when the drag ends, before the click comes.
+ */
+export function undoDrag() {
+  globalThis.getSelection()?.removeAllRanges();
+  const take = (event: Event) => event.stopPropagation();
+  globalThis.addEventListener('click', take, true);
+  setTimeout(() => globalThis.removeEventListener('click', take, true));
+}

@@ -1,0 +1,2 @@
+/** A phone has the whole client at once. */
+export const loadSharedScript = () => Promise.resolve();
