@@ -81,6 +81,7 @@ export function Swipeimg<B extends Banner>({
         ref={list}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
+        style={styles.pages}
       >
         {pages.map((banner, index) => (
           <Pressable
@@ -112,6 +113,7 @@ export function Swipeimg<B extends Banner>({
 
 const styles = StyleSheet.create({
   box: { width: '100%', height: size(90), borderRadius: 8, overflow: 'hidden' },
+  pages: { flexGrow: 0 },
   page: { alignItems: 'center' },
   pressed: { opacity: 0.5 },
   picture: { width: size(345), height: size(90), borderRadius: 8 },

@@ -16,16 +16,17 @@ export { EndOfTestModal, LessTestModal } from './dialogs/TestModals';
 export { GuidePage } from './guides/GuidePage';
 export { Chapterheader, Detailheader, Header } from './headers';
 export { FlatlistA, List, MyTabs, OnlyTextList, WithIconList } from './lists';
-export { PictureViewer } from './PictureViewer';
 export { PickerDate } from './picker/PickerDate';
 export { TestAnaly } from './question/analysis/TestAnaly';
-export { TestAnswerListView } from './question/answers/TestAnswerListView';
 export { PracticeComCapabilityModel } from './question/atlas/PracticeComCapabilityModel';
 export { PracticeComNewCard } from './question/atlas/PracticeComNewCard';
 export { PracticeComWeakConsolidate } from './question/atlas/PracticeComWeakConsolidate';
 export { PracticeComWrongQuestionAnalysis } from './question/atlas/PracticeComWrongQuestionAnalysis';
 export { ScorePredictionHomeView } from './question/atlas/ScorePredictionHomeView';
+export { TestCalculator } from './question/calculator/TestCalculator';
+export { AnsCard } from './question/card/AnsCard';
 export { ChaptFoldlist } from './question/chapters/ChaptFoldlist';
+export { Countdown } from './question/footer/Countdown';
 export {
   BasicsFunctionView,
   FocusPromoteView,
@@ -34,9 +35,7 @@ export {
   TestSprintView,
 } from './question/home/blocks';
 export { QuestionBankTaskIconView } from './question/home/QuestionBankTaskIconView';
-export { TikuPowerModal } from './question/home/TikuPowerModal';
 export { TikuSopModalView } from './question/home/TikuSopModalView';
-export { UnlockDialog } from './question/home/UnlockDialog';
 export { UpgradeGalleryModal } from './question/home/UpgradeGalleryModal';
 export { KnowledgePointExpansion } from './question/notes/KnowledgePointExpansion';
 export { NotesComponent } from './question/notes/NotesComponent';
@@ -59,9 +58,7 @@ export { Subjective } from './question/written/Subjective';
 export { SubjectiveJudge } from './question/written/SubjectiveJudge';
 export { SubjectiveScore } from './question/written/SubjectiveScore';
 export { Swipeimg } from './Swipeimg';
-export { GraphicValidationView } from './signIn/GraphicValidationView';
 export { PrivacyAgreementModal } from './signIn/PrivacyAgreementModal';
-export { useSmsCode } from './signIn/useSmsCode';
 export { SwitchBtn, ToggleButton } from './switches';
 export { AccountSelection } from './tabHeader/AccountSelection';
 export { ModalDropdown } from './tabHeader/ModalDropdown';

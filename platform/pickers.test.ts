@@ -1,6 +1,6 @@
 import { getMediaLibraryPermissionsAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { checkGalleryPermission } from './permissions';
-import { pickImageByGalleryMany } from './pickers';
+import { pickImageByGallery, pickImageByGalleryMany } from './pickers';
 
 jest.mock('expo-image-picker', () => ({
   ...jest.requireActual('expo-image-picker'),
@@ -8,13 +8,35 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
 }));
 
-test('picked pictures come with their kind and content; picking none rejects', async () => {
+const mockWork = {
+  crop: jest.fn().mockReturnThis(),
+  resize: jest.fn().mockReturnThis(),
+  renderAsync: async () => ({
+    saveAsync: async () => ({ uri: 'file://small.jpg', width: 120, height: 120, base64: 'AA==' }),
+  }),
+};
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg' },
+  ImageManipulator: { manipulate: () => mockWork },
+}));
+
+test('picked pictures come with their kind, size and content; picking none rejects', async () => {
   const asset = { uri: 'file://1.jpg', mimeType: 'image/jpeg', base64: 'AA==', width: 1, height: 1 };
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: false, assets: [asset] });
-  expect(await pickImageByGalleryMany()).toEqual([{ path: 'file://1.jpg', mime: 'image/jpeg', data: 'AA==' }]);
+  expect(await pickImageByGalleryMany()).toEqual([
+    { path: 'file://1.jpg', mime: 'image/jpeg', size: 1, width: 1, height: 1, data: 'AA==' },
+  ]);
   expect(launchImageLibraryAsync).toHaveBeenCalledWith(expect.objectContaining({ selectionLimit: 4, base64: true }));
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: true, assets: null });
   await expect(pickImageByGalleryMany()).rejects.toThrow();
+});
+
+test('a single picture is cut to its middle and made small', async () => {
+  const asset = { uri: 'file://1.jpg', mimeType: 'image/png', base64: 'AAAA', width: 400, height: 300 };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: false, assets: [asset] });
+  const picture = { path: 'file://small.jpg', mime: 'image/jpeg', size: 1, width: 120, height: 120, data: 'AA==' };
+  expect(await pickImageByGallery()).toEqual(picture);
+  expect(mockWork.crop).toHaveBeenCalledWith({ originX: 50, originY: 0, width: 300, height: 300 });
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   type ImagePickerAsset,
   type ImagePickerOptions,
@@ -40,20 +41,36 @@ function picked(result: ImagePickerResult) {
   return result.assets as [ImagePickerAsset, ...ImagePickerAsset[]];
 }
 
+const sizeOf = (base64: string) => Math.floor((base64.replace(/=+$/, '').length * 3) / 4);
+
 const asPicture = ({ uri, mimeType, width, height, base64 }: ImagePickerAsset): PickedPicture => ({
   path: uri,
   mime: mimeType ?? '',
-  size: Math.floor(((base64?.length ?? 0) * 3) / 4),
+  size: sizeOf(base64 ?? ''),
   width,
   height,
   data: base64 ?? '',
 });
 
+/** The middle of a picture, 120 by 120. The phone has let the user choose that middle. */
+async function cut({ uri, width, height }: ImagePickerAsset): Promise<PickedPicture> {
+  const side = Math.min(width, height);
+  const middle = { originX: (width - side) / 2, originY: (height - side) / 2, width: side, height: side };
+  const image = await ImageManipulator.manipulate(uri).crop(middle).resize({ width: 120, height: 120 }).renderAsync();
+  const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.5, base64: true });
+  return asPicture({ ...saved, mimeType: 'image/jpeg' });
+}
+
+const one = (result: ImagePickerResult, options: ImagePickerOptions) => {
+  const [asset] = picked(result);
+  return options.allowsEditing ? cut(asset) : asPicture(asset);
+};
+
 // Each rejects when nothing was picked or when the phone does not allow it.
 
-export const pickImageByCamera = async (options = square) => asPicture(picked(await openCamera(options))[0]);
+export const pickImageByCamera = async (options = square) => one(await openCamera(options), options);
 
-export const pickImageByGallery = async (options = square) => asPicture(picked(await openLibrary(options))[0]);
+export const pickImageByGallery = async (options = square) => one(await openLibrary(options), options);
 
 /** At most four pictures. */
 export const pickImageByGalleryMany = async (options = several) => picked(await openLibrary(options)).map(asPicture);

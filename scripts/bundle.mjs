@@ -1,4 +1,5 @@
 // npm run bundle [-- web|android|ios]: writes dist/<name>, ready to be served or put into the phone projects.
+// The name gallery writes .build/gallery: a page of every component in place of the client, for tests.
 import { spawn } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -16,19 +17,23 @@ function startFirst(folder) {
 }
 
 /** Bundles a project; false when that failed. */
-export async function bundle(platform, { project = root, folder = join(root, 'dist', platform) } = {}) {
-  const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', platform, '--output-dir', folder];
+export async function bundle(name, { project = root, folder } = {}) {
+  const isGallery = name === 'gallery';
+  const platform = isGallery ? 'web' : name;
+  const into = folder ?? join(root, isGallery ? '.build' : 'dist', name);
+  const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', platform, '--output-dir', into];
   const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  if (isGallery) env.GALLERY = '1';
   const expo = spawn(node, args, { cwd: project, stdio: 'inherit', env });
   const status = await new Promise((done) => expo.on('close', done));
-  if (status === 0 && platform === 'web') startFirst(folder);
+  if (status === 0 && name === 'web') startFirst(into);
   return status === 0;
 }
 
 if (import.meta.filename === process.argv[1]) {
   installPackages();
   checkSettings();
-  for (const platform of process.argv[2] ? [process.argv[2]] : platforms) {
-    if (!(await bundle(platform))) process.exit(1);
+  for (const name of process.argv[2] ? [process.argv[2]] : platforms) {
+    if (!(await bundle(name))) process.exit(1);
   }
 }

@@ -56,9 +56,9 @@ const first = [
     start: () => tool('jest/bin/jest.js', '--ci', '--maxWorkers=4', '--json', `--outputFile=${unitResults}`),
     count: countUnitTests,
   },
-  ...platforms.map((platform) => ({
-    name: `${platform} bundle`,
-    start: () => spawn(node, [join(root, 'scripts/bundle.mjs'), platform], quiet),
+  ...[...platforms, 'gallery'].map((bundle) => ({
+    name: `${bundle} bundle`,
+    start: () => spawn(node, [join(root, 'scripts/bundle.mjs'), bundle], quiet),
   })),
   { name: 'phone projects', start: prebuild },
 ];

@@ -28,6 +28,11 @@ test('an Android user is asked for consent once, and who refuses leaves the clie
   await phone.open();
   await phone.see('选择专业');
   assert.equal(await phone.page.getByText('温馨提示').count(), 0);
+
+  // Back on the launch picture, a tap leads on again.
+  await phone.back();
+  await launchPicture().click();
+  await phone.see('选择专业');
 });
 
 test('an iPhone asks for nothing and leads on at once', async () => {
@@ -56,10 +61,11 @@ test('a student who has signed in before lands on the tabs, which two presses of
 test('a token that has run out is renewed without the student noticing', async () => {
   phone = await startPhone();
   await phone.openAs(student, 3);
-  await atHome();
-  await phone.tell({ expireTokens: true });
   await phone.tap('题库');
   await phone.see('距离考试还有');
+  await phone.tell({ expireTokens: true });
+  await phone.tap('章节练习');
+  await phone.see('分节练习');
   assert.equal((await phone.asked(/refreshToken/)).length, 1);
   assert.equal(await phone.page.getByText('提醒', { exact: true }).count(), 0);
 });

@@ -23,6 +23,7 @@ export const HomeworkModel = ({
       buttons={[{ id: 'confirm', text: btnText, onPress: () => btnPressFun?.()?.() }]}
       closeSize={16}
       content={ModelText}
+      minHeight={281}
       onClose={onModalClose}
       picture={require('../../app/assets/images/teacherDetail/blessingBg.png')}
       pictureHeight={118}

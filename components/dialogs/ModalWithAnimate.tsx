@@ -3,7 +3,8 @@ import { IconFont } from '../IconFont';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 import { CloseIcon } from './CloseIcon';
-import { Dialog, type DialogProps } from './Dialog';
+import type { DialogProps } from './Dialog';
+import { Sheet } from './Sheet';
 
 interface ModalWithAnimateProps {
   modalVisible?: boolean;
@@ -21,38 +22,28 @@ export const ModalWithAnimate = ({
   onRequestClose,
   animationType,
 }: ModalWithAnimateProps) => (
-  <Dialog animation={animationType} dim={0} onBack={onRequestClose} place="fill" visible={modalVisible}>
-    <View style={styles.sheet}>
-      <View style={styles.head}>
-        <Label style={styles.name}>{html.name}</Label>
-        <CloseIcon color="#797979" name="tongyong-guanbi" onPress={onDelModal} size={14} />
-      </View>
-      <ScrollView style={styles.list}>
-        {Array.isArray(html.item) &&
-          html.item.map(({ id, keyword, content }) => (
-            <View key={id} style={styles.item}>
-              <Label style={styles.keyword}>
-                <IconFont color={colors.brand} name="fuwuneirong" size={20} />
-                {`\u3000 ${keyword}`}
-              </Label>
-              <Label style={styles.content}>{content}</Label>
-            </View>
-          ))}
-      </ScrollView>
+  <Sheet animation={animationType} dim={0} onBack={onRequestClose} style={styles.sheet} visible={modalVisible}>
+    <View style={styles.head}>
+      <Label style={styles.name}>{html.name}</Label>
+      <CloseIcon color="#797979" name="tongyong-guanbi" onPress={onDelModal} size={14} />
     </View>
-  </Dialog>
+    <ScrollView style={styles.list}>
+      {Array.isArray(html.item) &&
+        html.item.map(({ id, keyword, content }) => (
+          <View key={id} style={styles.item}>
+            <Label style={styles.keyword}>
+              <IconFont color={colors.brand} name="fuwuneirong" size={20} />
+              {`\u3000 ${keyword}`}
+            </Label>
+            <Label style={styles.content}>{content}</Label>
+          </View>
+        ))}
+    </ScrollView>
+  </Sheet>
 );
 
 const styles = StyleSheet.create({
-  sheet: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: size(400),
-    maxHeight: '100%',
-    backgroundColor: colors.card,
-  },
+  sheet: { height: size(400), maxHeight: '100%' },
   head: { height: size(45), backgroundColor: '#F2F2F2', alignItems: 'center', justifyContent: 'center' },
   name: { fontSize: font(16), color: '#000000' },
   list: { margin: 10 },

@@ -14,6 +14,7 @@ export interface TipButton {
 interface TipCardProps {
   picture: ImageSourcePropType;
   pictureHeight?: number;
+  minHeight?: number;
   closeSize?: number;
   title?: string;
   content?: string;
@@ -26,6 +27,7 @@ interface TipCardProps {
 export function TipCard({
   picture,
   pictureHeight = 125,
+  minHeight = 291,
   closeSize = 22,
   title,
   content,
@@ -33,7 +35,7 @@ export function TipCard({
   onClose,
 }: TipCardProps) {
   return (
-    <View accessibilityViewIsModal style={styles.card}>
+    <View accessibilityViewIsModal style={[styles.card, { minHeight: size(minHeight) }]}>
       <Image resizeMode="stretch" source={picture} style={[styles.picture, { height: size(pictureHeight) }]} />
       <CloseIcon disc onPress={onClose} size={closeSize} />
       {!!title && <Label style={styles.title}>{title}</Label>}
@@ -50,7 +52,6 @@ export function TipCard({
 const styles = StyleSheet.create({
   card: {
     width: size(329),
-    minHeight: size(281),
     borderRadius: size(8),
     backgroundColor: colors.card,
     overflow: 'hidden',

@@ -1,7 +1,6 @@
 import { lazy, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Dialog } from '../dialogs/Dialog';
+import { Sheet } from '../dialogs/Sheet';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font } from '../theme';
@@ -23,7 +22,6 @@ interface PickerDateProps {
 
 /** Wheels to choose a sex or a date with, in a sheet that the screen opens. */
 export function PickerDate({ onRef, confirmDate }: PickerDateProps) {
-  const { bottom } = useSafeAreaInsets();
   const [show, setShow] = useState(false);
   const [entries, setEntries] = useState<readonly Entry[]>([]);
   const [places, setPlaces] = useState<readonly number[]>([]);
@@ -50,33 +48,31 @@ export function PickerDate({ onRef, confirmDate }: PickerDateProps) {
     hide();
   }
   return (
-    <Dialog animation="slide" dim={0.6} onBack={hide} onOutside={hide} place="fill" visible={show}>
-      <View style={[styles.sheet, { paddingBottom: bottom }]}>
-        <View style={styles.bar}>
-          <BarButton color="#888888" onPress={hide} text="取消" />
-          <BarButton color={colors.brand} onPress={confirm} text="确认" />
-        </View>
-        <View
-          onTouchStart={() => {
-            passing.current ??= {};
-          }}
-          style={styles.wheels}
-        >
-          <Suspense>
-            <Wheels
-              columns={columnsOf(entries, places)}
-              onChoose={(column, place) => {
-                setPlaces(places.map((other, index) => (index === column ? place : other)));
-                passing.current = null;
-              }}
-              onPass={(column, place) => {
-                if (passing.current) passing.current[column] = place;
-              }}
-            />
-          </Suspense>
-        </View>
+    <Sheet dim={0.6} onBack={hide} onOutside={hide} visible={show}>
+      <View style={styles.bar}>
+        <BarButton color="#888888" onPress={hide} text="取消" />
+        <BarButton color={colors.brand} onPress={confirm} text="确认" />
       </View>
-    </Dialog>
+      <View
+        onTouchStart={() => {
+          passing.current ??= {};
+        }}
+        style={styles.wheels}
+      >
+        <Suspense>
+          <Wheels
+            columns={columnsOf(entries, places)}
+            onChoose={(column, place) => {
+              setPlaces(places.map((other, index) => (index === column ? place : other)));
+              passing.current = null;
+            }}
+            onPass={(column, place) => {
+              if (passing.current) passing.current[column] = place;
+            }}
+          />
+        </Suspense>
+      </View>
+    </Sheet>
   );
 }
 
@@ -87,7 +83,6 @@ const BarButton = ({ text, color, onPress }: { text: string; color: string; onPr
 );
 
 const styles = StyleSheet.create({
-  sheet: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: colors.card },
   bar: { height: 44, flexDirection: 'row', justifyContent: 'space-between', backgroundColor: '#E8E8E8' },
   button: { paddingHorizontal: 16, justifyContent: 'center' },
   buttonText: { fontSize: font(16) },

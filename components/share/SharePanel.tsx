@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Image, Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Sheet } from '../dialogs/Sheet';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 
@@ -13,30 +12,17 @@ const targets = [
 export type ShareTarget = (typeof targets)[number];
 
 interface SharePanelProps {
+  visible: boolean;
   /** False leaves out copying the link. */
   isLink?: boolean;
   onChoose: (target: ShareTarget) => void;
   onCancel: () => void;
 }
 
-/** The sheet of share targets; it slides in when it is drawn. */
-export function SharePanel({ isLink = true, onChoose, onCancel }: SharePanelProps) {
-  const { bottom } = useSafeAreaInsets();
-  const height = size(176) + bottom;
-  const [offset] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const slide = Animated.timing(offset, {
-      toValue: 1,
-      duration: 300,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: true,
-    });
-    slide.start();
-    return () => slide.stop();
-  }, [offset]);
-  const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+/** The sheet of share targets. */
+export function SharePanel({ visible, isLink = true, onChoose, onCancel }: SharePanelProps) {
   return (
-    <Animated.View style={[styles.sheet, { height, paddingBottom: bottom, transform: [{ translateY }] }]}>
+    <Sheet dim={0.6} onBack={onCancel} onOutside={onCancel} style={styles.sheet} visible={visible}>
       <View style={styles.row}>
         {targets
           .filter(({ type }) => isLink || type !== 'link')
@@ -56,24 +42,19 @@ export function SharePanel({ isLink = true, onChoose, onCancel }: SharePanelProp
       <Pressable accessibilityRole="button" onPress={onCancel} style={styles.cancel}>
         <Label style={styles.name}>取消</Label>
       </Pressable>
-    </Animated.View>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    alignItems: 'center',
-    justifyContent: 'space-between',
+  sheet: { alignItems: 'center', backgroundColor: colors.page },
+  row: {
+    width: size(321),
+    height: size(131),
     paddingTop: size(15),
-    backgroundColor: colors.page,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
   },
-  row: { width: size(321), flexDirection: 'row', justifyContent: 'space-between' },
   pressed: { opacity: 0.8 },
   picture: { width: size(72), height: size(72), borderRadius: size(36) },
   name: { minWidth: size(72), fontSize: font(14), color: colors.textFaintest, textAlign: 'center' },

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Dialog } from '../dialogs/Dialog';
 import { SharePanel, type ShareTarget } from './SharePanel';
 import { copyLink, type SharedWebPage, shareToWeChat } from './share';
 
@@ -29,9 +28,7 @@ export function useShare({ page, isLink, withoutWeChat, closesAtOnce = false, on
     onShared?.(target);
   };
   const panel = (
-    <Dialog dim={0.6} onBack={close} onOutside={close} place="fill" visible={visible}>
-      <SharePanel isLink={isLink} onCancel={close} onChoose={(target) => void choose(target)} />
-    </Dialog>
+    <SharePanel isLink={isLink} onCancel={close} onChoose={(target) => void choose(target)} visible={visible} />
   );
   return { open: () => setVisible(true), close, panel };
 }

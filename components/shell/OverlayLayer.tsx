@@ -15,6 +15,7 @@ export function OverlayLayer() {
     <Dialog
       aboveAll
       animation={shown?.sheet ? 'slide' : 'fade'}
+      dim={shown?.tips.dim}
       onBack={shown?.sheet ? modelHide : undefined}
       onOutside={shown?.sheet ? modelHide : undefined}
       visible={!!overlay}

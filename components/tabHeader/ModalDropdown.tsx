@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   major: { flexDirection: 'row', alignItems: 'center', minHeight: 40, flexShrink: 1, gap: 4 },
   majorName: { flexShrink: 1, fontSize: font(18), fontWeight: 'bold', color: colors.text },
-  countDown: { marginHorizontal: size(8), fontSize: font(14), color: colors.text },
+  countDown: { flexShrink: 0, maxWidth: '50%', marginHorizontal: size(8), fontSize: font(14), color: colors.text },
   days: { color: '#FD8347' },
   end: { flexDirection: 'row' },
   button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },

@@ -3,6 +3,8 @@ import { observable } from '../observable';
 
 /** What the tips dialog shows; see `OverlayTips` for the defaults. */
 export interface TipsProps {
+  /** How dark the screen behind gets, from 0 to 1; also behind an element of the caller's own. */
+  dim?: number;
   title?: string;
   content?: string;
   iconPath?: string;

@@ -5,10 +5,10 @@ import { hideSplash } from '../../platform/splash';
 import { appConfig } from '../settings';
 import { appVersionCtrl } from '../updates';
 import { consent } from './consent';
-import { closeScreens, goHome, isStartUnderWay, restoreSignIn } from './restoreSignIn';
+import { closeScreens, goHome, restoreSignIn } from './restoreSignIn';
 import { ensureToken } from './visitor';
 
-export { closeScreens, consent, ensureToken, goHome, isStartUnderWay, restoreSignIn };
+export { closeScreens, consent, ensureToken, goHome, restoreSignIn };
 
 let started = false;
 

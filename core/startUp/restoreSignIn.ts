@@ -60,8 +60,6 @@ function take(way: () => Promise<void>) {
 /** Sends the user on from the launch screen: with the stored sign-in to the tabs, else to the choice of major. */
 export const restoreSignIn = () => take(restore);
 
-export const isStartUnderWay = () => road !== undefined;
-
 const isHomeOpen = () => getState().router.routes[0]?.routeName === 'HomeNavigator';
 
 /** Closes every screen but the first: the home tabs, or the launch screen while these have not been opened yet. */

@@ -112,7 +112,6 @@ test('after a failed automatic sign-in the start can be tried again, but not whi
   await settled();
   run.startAgain();
   await settled();
-  expect(run.isStartUnderWay()).toBe(true);
   expect(run.autoLogin).toHaveBeenCalledTimes(1);
   fail(new Error('no network'));
   await settled();

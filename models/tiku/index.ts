@@ -121,7 +121,11 @@ export const tikuModal: Model<'tiku'> = {
 
     getUserTaskPreGetTaskModelData: load(
       (_, { app }) =>
-        getUserTaskPreGetTask({ subId: app.currentMajor.subjectId, userId: app.user.id, taskDate: filterDateTime(new Date(), 0) }),
+        getUserTaskPreGetTask({
+          subId: app.currentMajor.subjectId,
+          userId: app.user.id,
+          taskDate: filterDateTime(new Date(), 0),
+        }),
       (data) => data && { notDoneTaskCount: Number(data.not_done_task_count) },
     ),
 

@@ -15,7 +15,7 @@ import { CodeButton } from './CodeButton';
 import { codeSenders } from './codeSenders';
 import { withConsent } from './consentGate';
 import { Entry } from './Entry';
-import { finishSignIn } from './finishSignIn';
+import { finishSignIn, refusalOf } from './finishSignIn';
 import { LoginPage } from './LoginPage';
 import { BackToWeChat, OtherWays, useHasWeChat } from './OtherWays';
 import { TextLink } from './TextLink';
@@ -25,7 +25,7 @@ async function signIn(phone: string, code: string) {
   if (code.length !== 6) return showToast({ msg: '请输入正确验证码' });
   await ensureToken();
   const reply = await codeLogin({ user_phone: phone, code, udid: await testUniqueId() });
-  await finishSignIn('code', succeeded(reply) && reply.data, reply?.msg);
+  await finishSignIn('code', succeeded(reply) && reply.data, refusalOf(reply));
 }
 
 /** Signs in by phone number and SMS code; a new number gets an account. */

@@ -20,7 +20,8 @@ async function upgrade(user_phone: string, user_pass: string, phone_code: string
   const { anonymousId } = getState().app;
   const reply = await upgradeRegularUsers({ user_phone, user_pass, phone_code, anonymous_id: anonymousId });
   const { code, msg, info } = (succeeded(reply) && reply.data) || {};
-  await finishSignIn('upgrade', Number(code) === 0 && info, msg || '完善信息失败');
+  const isUpgraded = Number(code) === 0;
+  await finishSignIn('upgrade', isUpgraded && info, (!isUpgraded && msg) || '完善信息失败');
 }
 
 interface BlockProps extends InputProps {

@@ -14,7 +14,7 @@ import { appLogin } from '../../services/signIn';
 import { Agreement } from './Agreement';
 import { withConsent } from './consentGate';
 import { Entry, PasswordEntry } from './Entry';
-import { finishSignIn } from './finishSignIn';
+import { finishSignIn, refusalOf } from './finishSignIn';
 import { LoginPage } from './LoginPage';
 import { BackToWeChat, OtherWays, useHasWeChat } from './OtherWays';
 import { rememberedAccount } from './rememberedAccount';
@@ -32,10 +32,10 @@ async function signIn(phone: string, password: string) {
     udid: await testUniqueId(),
   });
   const granted = succeeded(reply) && reply.data?.tokens;
-  if (!granted) return finishSignIn('password', granted, reply?.msg);
+  if (!granted) return finishSignIn('password', granted, refusalOf(reply));
   void remembered.save(phone, password);
   const { tokens, user } = granted;
-  await finishSignIn('password', { tokens, user: { ...user, majors: Object.values(user.majors ?? []) } }, reply.msg);
+  await finishSignIn('password', { tokens, user: { ...user, majors: Object.values(user.majors ?? []) } });
 }
 
 function goRegister() {

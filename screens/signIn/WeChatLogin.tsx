@@ -8,7 +8,7 @@ import { wCLoginAction } from '../../services/user';
 import { Agreement } from './Agreement';
 import { authorise } from './authorise';
 import { withConsent } from './consentGate';
-import { finishSignIn } from './finishSignIn';
+import { finishSignIn, refusalOf } from './finishSignIn';
 import { LoginPage, PageTitle } from './LoginPage';
 import { OtherWays, RoundWay } from './OtherWays';
 
@@ -18,7 +18,7 @@ async function signInByWeChat() {
   const reply = await wCLoginAction({ code });
   const data = succeeded(reply) && reply.data;
   if (data && !data.user?.user_phone) return routerNavigate('BindPhone', { union_id: data.union_id }, '微信登录');
-  await finishSignIn('weChat', data, reply?.msg);
+  await finishSignIn('weChat', data, refusalOf(reply));
 }
 
 /** Where everyone lands who has to sign in and has WeChat. */
@@ -28,7 +28,7 @@ export function WeChatLogin() {
     <LoginPage
       foot={<Agreement isTicked={isTicked} onTick={setIsTicked} />}
       title={
-        <View>
+        <View style={styles.title}>
           <Image source={require('../../app/assets/images/loginGroup/Login_logo.png')} style={styles.logo} />
           <PageTitle text="欢迎来到Tarvel" />
         </View>
@@ -61,6 +61,7 @@ export function WeChatLogin() {
 }
 
 const styles = StyleSheet.create({
-  logo: { width: 56, height: 56, marginTop: size(24), marginBottom: size(-16) },
+  title: { flexDirection: 'row', alignItems: 'flex-end', gap: size(12) },
+  logo: { width: 44, height: 44, marginBottom: size(-6) },
   buttons: { gap: size(16) },
 });

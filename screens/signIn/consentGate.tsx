@@ -13,5 +13,5 @@ export async function withConsent(isTicked: boolean, signIn: () => void) {
     void consent.give();
     goOn();
   };
-  modelShow({}, <PrivacyAgreementModal onConfirm={agree} />);
+  modelShow({ dim: 0.8 }, <PrivacyAgreementModal onConfirm={agree} />);
 }

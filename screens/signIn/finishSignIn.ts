@@ -2,6 +2,7 @@ import { rnSensorsAnalytics } from '../../core/analytics';
 import { showToast } from '../../core/messages';
 import { getActiveRoute, replace } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
+import { type Reply, succeeded } from '../../core/requests';
 import { closeScreens, goHome } from '../../core/startUp';
 import { dispatch, getState } from '../../core/store';
 import type { SignIn, User } from '../../models/app/records';
@@ -46,11 +47,16 @@ const ways = {
 
 export type SignInWay = keyof typeof ways;
 
-function refuse({ login_type, refusal = '' }: Way, reason: string) {
+const unexplained = '登录失败';
+
+function refuse({ login_type, refusal = '' }: Way, reason: string | null | undefined) {
   const major_name = getState().app.currentMajor.majorName;
-  if (login_type) rnSensorsAnalytics('LoginResult', { fail_reason: reason, login_type, major_name });
-  showToast({ msg: refusal + reason });
+  if (login_type) rnSensorsAnalytics('LoginResult', { fail_reason: reason || unexplained, login_type, major_name });
+  showToast({ msg: reason ? refusal + reason : unexplained });
 }
+
+/** The servers' reason for a refusal. What they say beside a success is none. */
+export const refusalOf = (reply: Reply) => (succeeded(reply) ? undefined : reply?.msg);
 
 function leadOn({ offersWeChat, next }: Way, user: User) {
   if (next === 'major') return routerNavigate('Selectitem', null, '专业切换');
@@ -77,7 +83,7 @@ export async function finishSignIn(
 ) {
   const way: Way = ways[name];
   const { tokens, user } = granted || {};
-  if (!tokens?.access_token || !user?.id) return refuse(way, reason || '登录失败');
+  if (!tokens?.access_token || !user?.id) return refuse(way, reason);
   const screen = front()?.key;
   if (way.success) showToast({ msg: way.success });
   const { login_type, loginStatus, refreshRights, bindAnalytics, bindDevice } = way;

@@ -215,8 +215,8 @@ function Advert() {
     <View style={styles.page}>
       <Opener
         name="公告"
-        onPress={() => {
-          dispatch({ type: 'app/updateState', payload: { access_token: 'sample', loginTimeGlobal: 1 } });
+        onPress={async () => {
+          await dispatch({ type: 'app/visitorLogin' });
           setShown(true);
         }}
       />

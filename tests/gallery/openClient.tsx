@@ -1,28 +1,15 @@
 import { useEffect, useState } from 'react';
 import { RootNavigator } from '../../components/shell/RootNavigator';
-import { registerRoutes, reset } from '../../core/navigation';
-import { connectRequests } from '../../core/requests';
-import { dispatch, getState, registerModel } from '../../core/store';
-import { models } from '../../models';
+import { reset } from '../../core/navigation';
+import { dispatch, getState } from '../../core/store';
 import { routes } from '../../screens/routes';
 import { tabs } from '../../screens/tabs';
-import { refreshToken } from '../../services/signIn';
 
 /** The client itself on its tabs, with a new visitor signed in at the local school; `open` goes on from there. */
 export function OpenClient({ open }: { open(): unknown }) {
   const [isReady, setReady] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it starts once
   useEffect(() => {
-    for (const model of models) registerModel(model);
-    registerRoutes(Object.keys(routes));
-    connectRequests({
-      tokens: {
-        get: () => getState().app,
-        set: (access_token) => dispatch({ type: 'app/updateState', payload: { access_token } }),
-      },
-      refresh: refreshToken,
-      relogin: () => {},
-    });
     void dispatch({ type: 'app/visitorLogin' }).then(async () => {
       const { currentMajor } = getState().app;
       const subject = { majorId: 11, subjectId: 31, subjectName: '中级会计实务' };

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { Dialog } from '../../dialogs/Dialog';
-import { colors } from '../../theme';
+import { StyleSheet } from 'react-native';
+import { Sheet } from '../../dialogs/Sheet';
 import { Calculator } from './Calculator';
 
 const look = {
@@ -17,21 +16,11 @@ const look = {
 
 /** The calculator at the foot of an answering screen. */
 export const TestCalculator = ({ visible, onClose }: { visible: boolean; onClose(): void }) => (
-  <Dialog onBack={onClose} onOutside={onClose} place="fill" visible={visible}>
-    <View style={styles.panel}>
-      <Calculator customize={look} showLiveResult theme="light" />
-    </View>
-  </Dialog>
+  <Sheet onBack={onClose} onOutside={onClose} style={styles.panel} visible={visible}>
+    <Calculator customize={look} showLiveResult theme="light" />
+  </Sheet>
 );
 
 const styles = StyleSheet.create({
-  panel: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: '60%',
-    backgroundColor: colors.card,
-    cursor: 'auto',
-  },
+  panel: { height: '60%' },
 });

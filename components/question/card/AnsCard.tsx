@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../core/store';
 import type { TestSetup } from '../../../models/tiku/state';
-import { Dialog } from '../../dialogs/Dialog';
+import { Sheet } from '../../dialogs/Sheet';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
 import { colors, font, night, size } from '../../theme';
@@ -49,11 +49,9 @@ export function AnsCard(props: AnsCardProps) {
   const [isMarked, setMarked] = useState(!!startsMarked || !!onRetest);
   if (!visible) return null;
   return (
-    <Dialog animation="slide" onBack={onClose} onOutside={onClose} place="fill">
-      <View style={[styles.sheet, setup.nightPattern && styles.nightSheet]}>
-        <OpenCard {...props} isMarked={isMarked} onToggle={() => setMarked(!isMarked)} />
-      </View>
-    </Dialog>
+    <Sheet onBack={onClose} onOutside={onClose} style={[styles.sheet, setup.nightPattern && styles.nightSheet]}>
+      <OpenCard {...props} isMarked={isMarked} onToggle={() => setMarked(!isMarked)} />
+    </Sheet>
   );
 }
 
@@ -149,17 +147,7 @@ const nightLooks: Partial<typeof looks> = {
 const cellSize = size(36);
 const margin = size(20);
 const styles = StyleSheet.create({
-  sheet: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: '70%',
-    borderTopLeftRadius: size(16),
-    borderTopRightRadius: size(16),
-    backgroundColor: colors.card,
-    overflow: 'hidden',
-  },
+  sheet: { height: '70%' },
   nightSheet: { backgroundColor: night.field },
   cells: { paddingHorizontal: margin, paddingBottom: size(20) },
   heading: { marginTop: size(16), marginBottom: size(4), fontSize: font(14), fontWeight: 'bold', color: colors.text },

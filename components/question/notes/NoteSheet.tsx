@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, TextInput, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Dialog } from '../../dialogs/Dialog';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Sheet } from '../../dialogs/Sheet';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
 import { colors, font, size } from '../../theme';
@@ -17,45 +16,34 @@ interface NoteSheetProps {
 /** Where a note is written. */
 export function NoteSheet({ title, note, onCancel, onSave, isSaving }: NoteSheetProps) {
   const [text, setText] = useState(note);
-  const { bottom } = useSafeAreaInsets();
   return (
-    <Dialog onBack={onCancel} place="fill">
-      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.place}>
-        <View style={[styles.sheet, { paddingBottom: size(15) + bottom }]}>
-          <View style={styles.head}>
-            <PressArea onPress={onCancel} style={styles.button}>
-              <Label style={styles.cancel}>取消</Label>
-            </PressArea>
-            <Label style={styles.title}>{title}</Label>
-            <PressArea disabled={isSaving} onPress={() => onSave(text)} style={styles.button}>
-              <Label style={styles.save}>添加</Label>
-            </PressArea>
-          </View>
-          <TextInput
-            accessibilityLabel={title}
-            allowFontScaling={false}
-            maxLength={300}
-            multiline
-            onChangeText={setText}
-            placeholder="请输入内容（不超过300字）"
-            placeholderTextColor={colors.textFaint}
-            style={styles.input}
-            value={text}
-          />
-        </View>
-      </KeyboardAvoidingView>
-    </Dialog>
+    <Sheet onBack={onCancel} style={styles.sheet}>
+      <View style={styles.head}>
+        <PressArea onPress={onCancel} style={styles.button}>
+          <Label style={styles.cancel}>取消</Label>
+        </PressArea>
+        <Label style={styles.title}>{title}</Label>
+        <PressArea disabled={isSaving} onPress={() => onSave(text)} style={styles.button}>
+          <Label style={styles.save}>添加</Label>
+        </PressArea>
+      </View>
+      <TextInput
+        accessibilityLabel={title}
+        allowFontScaling={false}
+        maxLength={300}
+        multiline
+        onChangeText={setText}
+        placeholder="请输入内容（不超过300字）"
+        placeholderTextColor={colors.textFaint}
+        style={styles.input}
+        value={text}
+      />
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, justifyContent: 'flex-end' },
-  sheet: {
-    paddingHorizontal: size(15),
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
-    backgroundColor: colors.card,
-  },
+  sheet: { paddingHorizontal: size(15) },
   head: { height: size(50), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   button: { minWidth: 48, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
   cancel: { fontSize: font(14), color: colors.textFaint },
@@ -63,6 +51,7 @@ const styles = StyleSheet.create({
   save: { fontSize: font(14), color: colors.brand },
   input: {
     height: size(150),
+    marginBottom: size(15),
     borderRadius: 8,
     padding: size(12),
     fontSize: font(14),

@@ -1,8 +1,7 @@
+import { filterDataWithNull as filled } from '../../../core/checks';
 import type { Id } from '../../../models/app/records';
 
-/** Whether a server's field holds something: 0 does, an empty text or list does not. */
-export const filled = <T>(value: T | null | undefined | ''): value is T =>
-  value !== undefined && value !== null && (value as { length?: unknown }).length !== 0;
+export { filled };
 
 /** Points as a number; what is no number counts nothing. */
 export const points = (value: Id | null | undefined) => Number(value) || 0;

@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Dialog } from '../../../components/dialogs/Dialog';
+import { Sheet } from '../../../components/dialogs/Sheet';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
@@ -16,40 +16,30 @@ interface Props {
 
 /** The sections of a chapter, one below the other. */
 export const SectionSheet = ({ chapter, onOpen, onClose }: Props) => (
-  <Dialog animation="slide" dim={0.7} onBack={onClose} onOutside={onClose} place="fill" visible={!!chapter}>
-    <View style={styles.sheet}>
-      <Label style={styles.heading}>{chapter?.chapter_name}</Label>
-      <FlatList
-        data={chapter?.sections}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <PressArea onPress={() => onOpen(item)} style={styles.row}>
-            <View style={styles.line} />
-            <View style={styles.dot} />
-            <Label numberOfLines={1} style={styles.name}>
-              {item.section_name}
-            </Label>
-            <Progress done={item.does_count} total={item.total_count} />
-            <IconFont color={colors.textFaint} name="san-jinru" size={14} />
-          </PressArea>
-        )}
-      />
-    </View>
-  </Dialog>
+  <Sheet dim={0.7} onBack={onClose} onOutside={onClose} style={styles.sheet} visible={!!chapter}>
+    <Label style={styles.heading}>{chapter?.chapter_name}</Label>
+    <FlatList
+      contentContainerStyle={styles.rows}
+      data={chapter?.sections}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => (
+        <PressArea onPress={() => onOpen(item)} style={styles.row}>
+          <View style={styles.line} />
+          <View style={styles.dot} />
+          <Label numberOfLines={1} style={styles.name}>
+            {item.section_name}
+          </Label>
+          <Progress done={item.does_count} total={item.total_count} />
+          <IconFont color={colors.textFaint} name="san-jinru" size={14} />
+        </PressArea>
+      )}
+    />
+  </Sheet>
 );
 
 const styles = StyleSheet.create({
-  sheet: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    maxHeight: '75%',
-    paddingBottom: size(24),
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: colors.card,
-  },
+  sheet: { maxHeight: '75%' },
+  rows: { paddingBottom: size(24) },
   heading: {
     margin: size(20),
     fontSize: font(16),

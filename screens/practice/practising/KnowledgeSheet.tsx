@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Dialog } from '../../../components/dialogs/Dialog';
+import { Sheet } from '../../../components/dialogs/Sheet';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
@@ -18,42 +18,30 @@ export interface PointDetail {
 export function KnowledgeSheet({ detail, onClose }: { detail: PointDetail | undefined; onClose(): void }) {
   const [number, chapter] = (detail?.chapter_name ?? '').split(' ');
   return (
-    <Dialog animation="slide" onBack={onClose} onOutside={onClose} place="fill" visible={!!detail}>
-      <View style={styles.sheet}>
-        <View style={styles.head}>
-          <Label accessibilityRole="header" numberOfLines={1} style={styles.name}>
-            {detail?.knowledge_name}
-          </Label>
-          <PressArea accessibilityLabel="关闭" onPress={onClose} style={styles.close}>
-            <IconFont color={colors.textFaint} name="chahao" size={16} />
-          </PressArea>
-        </View>
-        <ScrollView contentContainerStyle={styles.content}>
-          <Label style={styles.text}>知识点出处：</Label>
-          <Label style={styles.text}>
-            <Label style={styles.number}>{number}</Label>
-            {`  ${chapter ?? ''}`}
-          </Label>
-          <Label style={styles.text}>内容描述：</Label>
-          <QuestionText color={colors.text} fontSize={14} html={detail?.knowledge_desc} />
-        </ScrollView>
+    <Sheet onBack={onClose} onOutside={onClose} style={styles.sheet} visible={!!detail}>
+      <View style={styles.head}>
+        <Label accessibilityRole="header" numberOfLines={1} style={styles.name}>
+          {detail?.knowledge_name}
+        </Label>
+        <PressArea accessibilityLabel="关闭" onPress={onClose} style={styles.close}>
+          <IconFont color={colors.textFaint} name="chahao" size={16} />
+        </PressArea>
       </View>
-    </Dialog>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Label style={styles.text}>知识点出处：</Label>
+        <Label style={styles.text}>
+          <Label style={styles.number}>{number}</Label>
+          {`  ${chapter ?? ''}`}
+        </Label>
+        <Label style={styles.text}>内容描述：</Label>
+        <QuestionText color={colors.text} fontSize={14} html={detail?.knowledge_desc} />
+      </ScrollView>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: '60%',
-    borderTopLeftRadius: size(16),
-    borderTopRightRadius: size(16),
-    backgroundColor: colors.card,
-    cursor: 'auto',
-  },
+  sheet: { height: '60%' },
   head: {
     height: size(50),
     paddingLeft: size(16),

@@ -25,6 +25,7 @@ function handIn(params: ChapterTestParams, ...items: Partial<QuestionItem>[]) {
 
 beforeEach(() => {
   jest.resetAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
   startAnew();
   registerRoutes(['ExamTestresult', 'TikuChapertest']);
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'TikuChapertest', params: {} } });
