@@ -20,7 +20,7 @@ interface WebviewProps {
 const fullHeight = screenH - 80;
 
 /** The provider of live classes is always asked over a secure connection. */
-export const pageAddress = (path: string) =>
+const pageAddress = (path: string) =>
   path.includes(appConfig.liveClassHost) ? path.replace(/^[^:]*:\/\//, 'https://') : path;
 
 /** One web page within a screen. */

@@ -48,7 +48,6 @@ test.each([
   ['a server that is down', Object.assign(new Error('服务不可用'), { name: '503' })],
   ['a token that is being refreshed', undefined],
   ['a refresh that failed', {}],
-  ['a sign-in that has ended', { ret: 414 }],
 ])('%s keeps the answer, and those after it, until it gets through', async (_, failure) => {
   const { taken, send } = school();
   const queue = createAnswerQueue();
@@ -67,6 +66,17 @@ test.each([
   await jest.advanceTimersByTimeAsync(5000);
   expect(taken.slice(-2)).toEqual(['A', 'B']);
   await expect(queue.isSaved()).resolves.toBe(true);
+});
+
+test('an answer that met the end of the sign-in waits for the next one, without asking for a sign-in meanwhile', async () => {
+  const { taken, send } = school([{ A: { ret: 414 } }]);
+  const queue = createAnswerQueue();
+  queue.add(send('A'));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(taken).toEqual(['A']);
+  queue.add(send('B'));
+  await expect(queue.isSaved()).resolves.toBe(true);
+  expect(taken).toEqual(['A', 'A', 'B']);
 });
 
 test.each([

@@ -24,18 +24,25 @@ export function createAnswerQueue() {
 
   const next = () => waiting.find(({ userId }) => sameId(userId, getState().app.user.id));
 
+  const tryLater = () => {
+    retry = setTimeout(send, rest);
+    return false;
+  };
+
   /** Whether the school has answered; what it refuses is not sent again. */
-  async function isAnswered({ send }: Answer) {
+  async function isAnswered(answer: Answer) {
     try {
-      const reply = await send();
-      if (reply?.ret === undefined || endsSignIn(reply)) return false;
+      const reply = await answer.send();
+      // Each try would tell the student once more to sign in.
+      if (endsSignIn(reply)) return false;
+      if (reply?.ret === undefined) return tryLater();
       if (succeeded(reply)) return true;
       console.log('做题记录保存失败', reply.msg);
     } catch (error) {
       console.log('做题记录保存失败', error);
       const status = Number((error as Error)?.name);
       // A server that is down may come back; one that finds fault with the request will do so again.
-      if (!(status >= 400 && status < 500)) return false;
+      if (!(status >= 400 && status < 500)) return tryLater();
     }
     isRefused = true;
     return true;
@@ -44,10 +51,7 @@ export function createAnswerQueue() {
   async function sendAll() {
     for (let answer = next(); answer; answer = next()) {
       const sent = answer;
-      if (!(await isAnswered(sent))) {
-        retry = setTimeout(send, rest);
-        break;
-      }
+      if (!(await isAnswered(sent))) break;
       waiting = waiting.filter((other) => other !== sent);
     }
     sending = undefined;

@@ -30,7 +30,8 @@ export interface User {
   /** 1 when the account must bind WeChat before going on. */
   need_bind_wechat?: Id;
   show_feedback?: Flag;
-  majors?: unknown[];
+  /** A list, or a record by major id. */
+  majors?: unknown[] | Record<string, unknown>;
 }
 
 /** The stored sign-in, under "token". */

@@ -1,10 +1,10 @@
 import { glRequest, loginRequest } from '../core/requests';
 import { post } from './build';
-import type { SignIn, Tokens, User } from './records';
+import type { SignIn } from './records';
 
-/** The granted sign-in stands one level deeper here; `majors` may come as a record by major id. */
+/** The granted sign-in stands one level deeper here. */
 interface PasswordSignIn {
-  tokens: { tokens: Tokens; user: Omit<User, 'majors'> & { majors?: unknown[] | Record<string, unknown> } };
+  tokens: SignIn;
 }
 
 interface DeviceSignIn extends SignIn {

@@ -48,6 +48,32 @@ async function getCode() {
   await phone.see('手机验证码已发送！');
 }
 
+test('a first start takes a visitor home in three taps, and the next one by itself', async () => {
+  phone = await startPhone();
+  await phone.open();
+  await phone.tap('同意');
+  await phone.tap('教资笔试');
+  await phone.tap('小学');
+  await atHome();
+  await phone.open();
+  await atHome();
+  await phone.tap('题库');
+  await phone.see('教师资格证（小学）');
+  await phone.see('综合素质');
+  assert.equal((await phone.asked(/visitorLogin/)).length, 1);
+});
+
+test('an iPhone, whose user cannot leave the first choice of a major, waits for the colleges until they come', async () => {
+  phone = await startPhone({ os: 'ios' });
+  // One of the two is asked for with the visitor's sign-in.
+  await phone.tell({ path: '/app/College/getCollegesWithMajors', ret: 200, data: [], times: 2 });
+  await phone.open();
+  await phone.see('选择专业');
+  await phone.swipeBack();
+  await phone.tap('会计中级');
+  await atHome();
+});
+
 test('a first start over a bad connection leads to the home tabs', async () => {
   phone = await startPhone();
   await phone.tell({ path: '/app/College/getCollegesWithMajors', status: 500, times: 1 });
@@ -69,6 +95,9 @@ test('by password: refused, lost, then signed in and remembered', async () => {
   await phone.tap('已阅读并同意');
   await phone.tap('登录');
   await phone.see('账号或密码错误');
+  await phone.tell({ path: '/auth/appLogin', ret: 200, msg: '成功', data: { tokens: null }, times: 1 });
+  await phone.tap('登录');
+  await phone.see('登录失败');
   await phone.tell({ path: '/auth/appLogin', status: 500, times: 1 });
   await signInByPassword('13800000003');
   await phone.tap('登录');
@@ -96,6 +125,8 @@ test('who must bind WeChat is asked again at the next start, and gets home by ev
   await phone.tap('联系客服');
   await pressBack();
   await atHome();
+  const rights = phone.school.log.findLast(({ path }) => path === '/app/UserLogin/getMajorAuthNew');
+  assert.notEqual(rights?.body?.id, '10002');
   // Signed out, the device goes on as a visitor, who is not asked.
   await phone.open();
   await atHome();
@@ -109,7 +140,8 @@ test('on an iPhone a new number gets an account by code, and an Apple user is bo
   await fill('验证码', '123456');
   await phone.tap('已阅读并同意');
   await phone.tap('登录');
-  await phone.tap('跳过');
+  await phone.see('跳过');
+  await phone.swipeBack();
   await atHome();
 
   await phone.tell({ path: '/auth/appAutoLogin', ret: 401, times: 1 });
@@ -135,8 +167,11 @@ test('a WeChat identity that the school does not know gets a phone number', asyn
   await phone.tap('微信登录');
   await fill('手机号码', newNumber);
   await getCode();
-  await fill('验证码', '123456');
+  await fill('验证码', '654321');
   await fill('6-12位字母和数字', 'abc123');
+  await phone.tap('完成绑定');
+  await phone.see('绑定手机号失败,验证码错误');
+  await fill('验证码', '123456');
   await phone.tap('完成绑定');
   await atHome();
 });

@@ -8,7 +8,7 @@ import { saveToAlbum } from '../../platform/album';
 import { canOpenLink, openLink } from '../../platform/links';
 import { pictureSize } from '../../platform/pictureSize';
 import { Dialog } from '../dialogs/Dialog';
-import { PressArea } from '../PressArea';
+import { PictureButton } from '../PictureButton';
 import { colors, size } from '../theme';
 
 const close = () => dispatch({ type: 'app/updateState', payload: { isSavingPictures: null } });
@@ -63,20 +63,16 @@ function Offer({ preview, address }: { preview: string; address: string }) {
         />
       </ScrollView>
       <View style={[styles.bar, { paddingBottom: bottom }]}>
-        <PressArea
-          accessibilityLabel="保存图片"
+        <PictureButton
           disabled={saving}
+          name="保存图片"
           onPress={() => {
             setSaving(true);
             void save(address);
           }}
-        >
-          <Image
-            resizeMode="stretch"
-            source={{ uri: picture('/rn/app/savingPictures/savingBtn.png') }}
-            style={styles.button}
-          />
-        </PressArea>
+          style={styles.button}
+          uri={picture('/rn/app/savingPictures/savingBtn.png')}
+        />
       </View>
     </>
   );
@@ -86,6 +82,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   waiting: { width: 250, height: 250 },
   bar: { backgroundColor: colors.card, alignItems: 'center' },
-  // The colour stands in for a picture that does not load.
-  button: { width: size(218), height: size(60), backgroundColor: colors.brandSoft },
+  button: { width: size(218), height: size(60) },
 });

@@ -34,7 +34,13 @@ export function Dialog({
 }: DialogProps) {
   const order = useWindowOrder(visible);
   const mask = onOutside && (
-    <Pressable accessibilityLabel="收起" accessibilityRole="button" onPress={onOutside} style={styles.mask} />
+    <Pressable
+      accessibilityLabel="收起"
+      accessibilityRole="button"
+      onPress={onOutside}
+      style={styles.mask}
+      tabIndex={-1}
+    />
   );
   return (
     <DialogWindow aboveAll={aboveAll} animation={animation} onBack={onBack} visible={visible}>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Image, ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { picture } from '../../core/settings';
 import { Label } from '../Label';
+import { PictureButton } from '../PictureButton';
 import { PressArea } from '../PressArea';
 import { font } from '../theme';
 
@@ -14,9 +15,8 @@ export function GuideSteps({ pictures, onEnd }: { pictures: string[]; onEnd: () 
   const pages = useRef<ScrollViewInstance>(null);
   // The pictures are 375 by 647 and have their buttons in the lower part, so they must fit in whole.
   const unit = Math.min(width / 375, height / 647);
-  const isLast = step === pictures.length;
+  const place = { bottom: 102 * unit, width: 216 * unit, height: Math.max(40, 40 * unit) };
   const next = () => {
-    if (isLast) return onEnd();
     pages.current?.scrollTo({ x: step * width, animated: true });
     setStep(step + 1);
   };
@@ -30,23 +30,17 @@ export function GuideSteps({ pictures, onEnd }: { pictures: string[]; onEnd: () 
         ))}
       </ScrollView>
       <View pointerEvents="box-none" style={[styles.buttons, { bottom: (height - 647 * unit) / 2 }]}>
-        <PressArea
-          accessibilityLabel={isLast ? '我已知晓' : '下一步'}
-          onPress={next}
-          style={[styles.next, { bottom: 102 * unit, width: 216 * unit, height: Math.max(40, 40 * unit) }]}
-        >
-          {isLast ? (
-            <View style={styles.known}>
-              <Label style={styles.knownText}>我已知晓</Label>
-            </View>
-          ) : (
-            <Image resizeMode="stretch" source={{ uri: nextButton }} style={styles.nextPicture} />
-          )}
-        </PressArea>
-        {!isLast && (
-          <PressArea onPress={onEnd} style={[styles.skip, { bottom: 44 * unit }]}>
-            <Label style={styles.skipText}>跳过</Label>
+        {step === pictures.length ? (
+          <PressArea onPress={onEnd} style={[styles.next, place, styles.known]}>
+            <Label style={styles.knownText}>我已知晓</Label>
           </PressArea>
+        ) : (
+          <>
+            <PictureButton name="下一步" onPress={next} style={[styles.next, place]} uri={nextButton} />
+            <PressArea onPress={onEnd} style={[styles.skip, { bottom: 44 * unit }]}>
+              <Label style={styles.skipText}>跳过</Label>
+            </PressArea>
+          </>
         )}
       </View>
     </View>
@@ -58,9 +52,7 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center' },
   buttons: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
   next: { position: 'absolute' },
-  nextPicture: { flex: 1 },
   known: {
-    flex: 1,
     borderWidth: 1,
     borderColor: '#FFFFFF',
     borderRadius: 20,

@@ -32,14 +32,14 @@ export function ScreenFrame({ route, record = {}, isTab }: { route: Route; recor
   const title = titleOf(record, route);
   const spare = isTab ? null : <StackHeader title={title} />;
   const own = record.header === 'own' || isTab;
-  const Screen = record.load ? screenOf(route.routeName, record.load) : (record.screen ?? LaterScreen);
+  const Screen = record.load ? screenOf(route.routeName, record.load) : record.screen;
   return (
     <RouteContext value={route}>
       <View style={styles.frame}>
         {!own && <StackHeader centred={record.header === 'centred'} title={title} />}
         <Guard name={route.routeName} spare={own && spare}>
           <Suspense fallback={<Waiting spare={own && spare} />}>
-            <Screen />
+            {Screen ? <Screen /> : <LaterScreen name={title ?? route.routeName} />}
           </Suspense>
         </Guard>
       </View>
@@ -48,17 +48,11 @@ export function ScreenFrame({ route, record = {}, isTab }: { route: Route; recor
 }
 
 /** Stands in for a screen that this version does not have yet. */
-function LaterScreen() {
-  return (
-    <RouteContext.Consumer>
-      {({ routeName }) => (
-        <View style={styles.centre}>
-          <Label style={styles.note}>{routeName}</Label>
-        </View>
-      )}
-    </RouteContext.Consumer>
-  );
-}
+const LaterScreen = ({ name }: { name: string }) => (
+  <View style={styles.centre}>
+    <Label style={styles.note}>{name}</Label>
+  </View>
+);
 
 const Waiting = ({ spare }: { spare: ReactNode }) => (
   <>

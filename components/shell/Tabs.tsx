@@ -34,7 +34,11 @@ export function Tabs({ home, routes, tabs }: { home: Route; routes: RouteTable; 
               key={tab.key}
               style={[StyleSheet.absoluteFill, tab !== front && styles.covered]}
             >
-              <ScreenFrame isTab record={routes[tab.routeName]} route={tab} />
+              <ScreenFrame
+                isTab
+                record={routes[tab.routeName] ?? { title: tabs[tab.routeName as TabName].label }}
+                route={tab}
+              />
             </View>
           ))}
       </View>

@@ -16,9 +16,6 @@ import { signInVisitor } from './visitor';
 
 const mustBindWeChat = (user: User) => !isVisitor(user) && !user.union_id && sameId(user.need_bind_wechat, 1);
 
-/** A list, whether it came as one or as a record by major id. */
-const toList = (majors: unknown[] | Record<string, unknown> | undefined) => majors && Object.values(majors);
-
 export const signInEffects = {
   async setLocal(record, { update }) {
     if (Object.keys(record.tokens).length > 0) update({ loginTimeGlobal: Date.now() });
@@ -50,7 +47,8 @@ export const signInEffects = {
     }
     const granted = reply.data?.tokens;
     if (!granted) return undefined;
-    const user = { ...granted.user, majors: toList(granted.user.majors) };
+    const { majors } = granted.user;
+    const user = { ...granted.user, majors: majors && Object.values(majors) };
     rnSensorsAnalytics('LoginResult', { login_type: '手机号' });
     bindAnalyticsUser(user.id);
     askForSignIn().finish();

@@ -1,4 +1,5 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
+import { announcements } from '../data/adverts.ts';
 import { memberships } from '../data/goods.ts';
 import { threads } from '../data/threads.ts';
 import { signInGateway } from './accounts.ts';
@@ -40,7 +41,7 @@ export const gateway: Answers = {
   '/answer/getUserUnreadStatus': () => 0,
 
   '/adv/?service=NApp.Advmsg.GetNewAdvShow': advertsOfPage,
-  '/adv/?service=NApp.Advmsg.getGlobalAdv': () => [],
+  '/adv/?service=NApp.Advmsg.getGlobalAdv': (asked) => announcements[asked.number('major_id')] ?? [],
   '/adv/?service=NApp.Advmsg.saveGlobalAdvStatus': () => 1,
 
   '/newpay/app/goods/detailNew': (asked) => {

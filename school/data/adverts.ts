@@ -17,6 +17,20 @@ export const pageAdverts: Record<number, object> = {
   },
 };
 
+/** What the school announces on every page, by major. */
+export const announcements: Record<number, object[]> = {
+  9: [
+    {
+      id: 71,
+      title: '一级建造师考前冲刺课今晚八点开讲',
+      show_time: '2026-01-01 08:00:00',
+      param: '1,2',
+      type: 9,
+      value: '2',
+    },
+  ],
+};
+
 /** Records that screens ask for by slot. */
 export const advertisements: Record<number, object> = {
   /** Textbooks by major. */

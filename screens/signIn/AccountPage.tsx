@@ -80,7 +80,7 @@ export function AccountPage({
       </ImageBackground>
       <View style={styles.fields}>
         <Entry
-          icon={{ name: 'lujing891', size: 16, color: '#848C97' }}
+          icon={{ name: 'lujing891', size: 16, color: colors.muted }}
           kind="phone"
           onChange={change('phone')}
           placeholder="手机号码"

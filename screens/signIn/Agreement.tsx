@@ -39,7 +39,7 @@ export const Agreement = ({ isTicked, onTick }: { isTicked: boolean; onTick: (is
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  row: { width: size(343), alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   tick: { height: 40, flexDirection: 'row', alignItems: 'center', gap: size(6) },
   circle: {
     width: 16,
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   nike: { width: 8, height: 8 },
-  text: { fontSize: font(12), color: colors.textFaint },
+  text: { fontSize: font(14), color: colors.muted },
   link: { height: 40, justifyContent: 'center' },
   linkText: { color: colors.brand },
 });

@@ -32,10 +32,8 @@ async function signIn(phone: string, password: string) {
     udid: await testUniqueId(),
   });
   const granted = succeeded(reply) && reply.data?.tokens;
-  if (!granted) return finishSignIn('password', granted, refusalOf(reply));
-  void remembered.save(phone, password);
-  const { tokens, user } = granted;
-  await finishSignIn('password', { tokens, user: { ...user, majors: Object.values(user.majors ?? []) } });
+  if (granted) void remembered.save(phone, password);
+  await finishSignIn('password', granted, refusalOf(reply));
 }
 
 function goRegister() {

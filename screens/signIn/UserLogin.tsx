@@ -102,7 +102,7 @@ export function UserLogin() {
         )}
         <View style={styles.fields}>
           <Entry
-            icon={{ name: 'lujing891', size: 16, color: '#848C97' }}
+            icon={{ name: 'lujing891', size: 16, color: colors.muted }}
             kind="phone"
             onChange={setPhone}
             placeholder="手机号码"
@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
   box: { width: 14, height: 14, borderWidth: 1, borderColor: colors.brand, alignItems: 'center' },
   round: { borderRadius: 7 },
   mark: { fontSize: 10, lineHeight: 12, color: colors.brand },
-  text: { fontSize: font(12), color: '#848C97' },
+  text: { fontSize: font(12), color: colors.muted },
   button: {
     height: size(40),
     borderRadius: size(20),

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { size } from '../../components/theme';
 import { bindAnalyticsUser } from '../../core/analytics';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
 import { showToast } from '../../core/messages';
@@ -59,7 +61,11 @@ export function UserRegister() {
     <AccountPage
       button="立即注册"
       fields={fields}
-      foot={<Agreement isTicked={isTicked} onTick={setIsTicked} />}
+      foot={
+        <View style={styles.foot}>
+          <Agreement isTicked={isTicked} onTick={setIsTicked} />
+        </View>
+      }
       mayAskCode={mayGoOn}
       onChange={setFields}
       onPress={press}
@@ -68,3 +74,5 @@ export function UserRegister() {
     />
   );
 }
+
+const styles = StyleSheet.create({ foot: { marginTop: size(45) } });

@@ -1,6 +1,6 @@
 import { rnSensorsAnalytics } from '../../core/analytics';
 import { showToast } from '../../core/messages';
-import { getActiveRoute, replace } from '../../core/navigation';
+import { getActiveRouteName, type RouteName, replace } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
 import { type Reply, succeeded } from '../../core/requests';
 import { closeScreens, goHome } from '../../core/startUp';
@@ -70,7 +70,20 @@ function leadOn({ offersWeChat, next }: Way, user: User) {
   return goHome();
 }
 
-const front = () => getActiveRoute(getState().router);
+const pages: ReadonlySet<string> = new Set<RouteName>([
+  'weChatLogin',
+  'phoneLogin',
+  'VerificationCodeLoginDom',
+  'BindPhone',
+  'AppleBindPhone',
+  'PerfectInfo',
+]);
+
+/** Whoever has gone back to the rest of the client meanwhile stays there, except on the launch picture. */
+function mayLeadOn() {
+  const { router } = getState();
+  return getActiveRouteName(router) === 'HomeView' || router.routes.some(({ routeName }) => pages.has(routeName));
+}
 
 /**
  * What every sign-in screen ends in. Without a token and a user nothing was granted: then it says why, and nothing
@@ -84,7 +97,6 @@ export async function finishSignIn(
   const way: Way = ways[name];
   const { tokens, user } = granted || {};
   if (!tokens?.access_token || !user?.id) return refuse(way, reason);
-  const screen = front()?.key;
   if (way.success) showToast({ msg: way.success });
   const { login_type, loginStatus, refreshRights, bindAnalytics, bindDevice } = way;
   await dispatch({
@@ -99,7 +111,5 @@ export async function finishSignIn(
       loginResult: login_type ? { login_type } : undefined,
     },
   });
-  // Who has left the screen meanwhile stays where they are, except on the launch picture.
-  const isThere = front()?.key === screen;
-  if (isThere || front()?.routeName === 'HomeView') await leadOn(way, user);
+  if (mayLeadOn()) await leadOn(way, user);
 }

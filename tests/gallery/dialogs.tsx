@@ -217,6 +217,8 @@ function Advert() {
         name="公告"
         onPress={async () => {
           await dispatch({ type: 'app/visitorLogin' });
+          const { currentMajor } = getState().app;
+          dispatch({ type: 'app/updateState', payload: { currentMajor: { ...currentMajor, majorId: 9 } } });
           setShown(true);
         }}
       />

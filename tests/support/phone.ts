@@ -1,3 +1,4 @@
+import { join } from 'node:path';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
 import { startSchool } from '../../school/server.ts';
 import { serveClient } from './webClient.ts';
@@ -7,7 +8,11 @@ interface Options {
   wechat?: 'yes' | 'refuses';
   width?: number;
   height?: number;
+  /** The name of a page of components, shown in place of the client. */
+  show?: string;
 }
+
+const gallery = join(import.meta.dirname, '../../.build/gallery');
 
 /** Runs in the page: a token or a password on the console counts as an error. */
 function watchConsole() {
@@ -24,9 +29,9 @@ function watchConsole() {
 }
 
 /** A browser that plays a phone with the client on it, and a school of its own for it. */
-export async function startPhone({ os = 'android', wechat, width = 375, height = 667 }: Options = {}) {
+export async function startPhone({ os = 'android', wechat, width = 375, height = 667, show }: Options = {}) {
   const school = await startSchool({ port: 0 });
-  const client = await serveClient(school.port);
+  const client = await serveClient(school.port, show ? gallery : undefined);
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
     args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
@@ -42,7 +47,7 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
   const page: Page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));
-  const query = new URLSearchParams({ ...(os === 'ios' && { os }), ...(wechat && { wechat }) });
+  const query = new URLSearchParams({ ...(os === 'ios' && { os }), ...(wechat && { wechat }), ...(show && { show }) });
   const address = `${client.address}/?${query}`;
 
   return {

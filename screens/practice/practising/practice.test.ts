@@ -32,6 +32,8 @@ const items = [item({ unique_id: 'u1' }), item({ unique_id: 'u2', test_type: '2'
 const groups = [{ alias_id: '1', testtype: '1', testlib: items }];
 const marked = { last_testtype: '1', last_test: 'u2' };
 const good = <T>(data: T) => ({ ret: 200, data });
+/** Lets a service answer from now on. */
+const answers = (service: unknown, data: unknown) => (service as jest.Mock).mockResolvedValue(good(data));
 const toast = () => currentToast.get()?.msg;
 
 beforeEach(async () => {
@@ -43,22 +45,28 @@ beforeEach(async () => {
   dispatch({ type: 'Navigation/PUSH', payload: { routeName: 'TikuChapterall', params: {} } });
   const currentMajor = { ...getState().app.currentMajor, subjectId: 31 };
   dispatch({ type: 'app/updateState', payload: { user: { id: 7 }, currentMajor } });
-  await answerQueue.isSaved();
   currentToast.set(null);
+  for (const service of [saving.chapterSave, reading.getChapterList, reading.getChapterTestRecord])
+    answers(service, '');
+});
+afterEach(async () => {
+  // What still waits would be tried again for ever, and the time on the route counted.
+  await answerQueue.isSaved();
+  dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
 });
 
 test('practice goes on where it was left and says so, but not to who begins', async () => {
-  jest.mocked(reading.chapterAlltest).mockResolvedValueOnce(good({ testset: groups, ...marked }));
+  answers(reading.chapterAlltest, { testset: groups, ...marked });
   await expect(loadPractice(paramsOf('3'), false)).resolves.toMatchObject({ index: 1 });
   expect(toast()).toBe('章节练习-已为您自动跳转到上次退出时的停留页面！');
 
   currentToast.set(null);
-  jest.mocked(reading.viewSectionTest).mockResolvedValueOnce(good({ testset: groups, last_test: '' }));
+  answers(reading.viewSectionTest, { testset: groups, last_test: '' });
   await expect(loadPractice(paramsOf('2', { sectionid: 5 }), false)).resolves.toMatchObject({ index: 0 });
   expect(toast()).toBeUndefined();
 
   const reciting = { testset: groups, ...marked, read_last_testtype: '1', read_last_test: 'u1' };
-  jest.mocked(reading.chapterAlltest).mockResolvedValueOnce(good(reciting));
+  answers(reading.chapterAlltest, reciting);
   const recited = await loadPractice(paramsOf('5'), false);
   expect(recited).toMatchObject({ index: 0, questions: [{ isParsing: true }, { isParsing: true }] });
 });
@@ -69,15 +77,15 @@ test.each<[PracticeType, string | undefined, boolean]>([
   ['task', '暂无知识点练习数据！', false],
   ['intelligentAtlas', '暂无知识点练习数据！', false],
 ])('without questions by knowledge point, practice %p', async (typeid, message, takesPlain) => {
-  const empty = good({ testset: [] });
-  jest.mocked(reading.getViewKnowledgeTest).mockResolvedValue(empty);
-  jest.mocked(reading.getOftenErrorViewKnowledgeTestNew).mockResolvedValue(empty);
-  jest.mocked(reading.getUserTaskBaseChapterKnowledgeTestTask).mockResolvedValue(empty);
-  jest.mocked(reading.getKnowledgeQuestion).mockResolvedValue(empty);
-  const plain = good({ testset: groups, ...marked });
-  jest.mocked(reading.chapterAlltest).mockResolvedValue(plain);
-  jest.mocked(reading.subjectOftenErrorAllTestNew).mockResolvedValue(plain);
-  jest.mocked(reading.getUserTaskBaseChapterTestTask).mockResolvedValue(plain);
+  const empty = { testset: [] };
+  answers(reading.getViewKnowledgeTest, empty);
+  answers(reading.getOftenErrorViewKnowledgeTestNew, empty);
+  answers(reading.getUserTaskBaseChapterKnowledgeTestTask, empty);
+  answers(reading.getKnowledgeQuestion, empty);
+  const plain = { testset: groups, ...marked };
+  answers(reading.chapterAlltest, plain);
+  answers(reading.subjectOftenErrorAllTestNew, plain);
+  answers(reading.getUserTaskBaseChapterTestTask, plain);
 
   const params = paramsOf(typeid);
   expect(isByKnowledge(params, true)).toBe(true);
@@ -122,7 +130,6 @@ function practise(params: PracticeParams, testlib: QuestionItem[] = items) {
 const saves = () => jest.mocked(saving.chapterSave).mock.calls.map(([sent]) => [sent.testanswer, sent.strbak]);
 
 test('an answer is saved at once, and once more on leaving; then the screens behind are told', async () => {
-  jest.mocked(saving.chapterSave).mockResolvedValue(good(1));
   const student = practise(paramsOf('3'));
   student.choose('A');
   leavePractice(paramsOf('3'), student.answering);
@@ -145,16 +152,16 @@ test('an answer that has not reached the school is not said to be saved', async 
   expect(toast()).toBeUndefined();
 
   // It goes out before the next questions are asked for.
-  jest.mocked(saving.chapterSave).mockResolvedValue(good(1));
-  jest.mocked(reading.chapterAlltest).mockImplementation(async () => {
-    expect(saves().length).toBe(3);
-    return good({ testset: groups });
-  });
+  answers(reading.chapterAlltest, { testset: groups });
   await expect(loadPractice(paramsOf('3'), false)).resolves.toBeDefined();
+  const [lastSave, load] = [saving.chapterSave, reading.chapterAlltest].map((service) =>
+    Number(jest.mocked<(fields: never) => unknown>(service).mock.invocationCallOrder.at(-1)),
+  );
+  expect(saves().length).toBe(3);
+  expect(lastSave).toBeLessThan(load ?? 0);
 });
 
 test('analytics hears of a multiple choice when the student moves on from it', () => {
-  jest.mocked(saving.chapterSave).mockResolvedValue(good(1));
   const student = practise(paramsOf('3'));
   student.choose('A');
   expect(rnSensorsAnalytics).toHaveBeenCalledTimes(1);
@@ -170,7 +177,7 @@ test('analytics hears of a multiple choice when the student moves on from it', (
 });
 
 test('a task goes back to where it was opened, the atlas to its own page', () => {
-  jest.mocked(saving.saveKnowledgeQuestion).mockResolvedValue(good(1));
+  answers(saving.saveKnowledgeQuestion, 1);
   const task = paramsOf('task', { pageType: 'taskCalendar', isStatus: true });
   leavePractice(task, practise(task).answering);
   expect(route()).toMatchObject({ name: 'TaskCalendarView', params: { isStatus: true } });
@@ -181,8 +188,8 @@ test('a task goes back to where it was opened, the atlas to its own page', () =>
 });
 
 test('a question is collected where it was met', () => {
-  jest.mocked(saving.chapterTestSaveCollect).mockResolvedValue(good(1));
-  jest.mocked(saving.chapterTestCancleCollect).mockResolvedValue(good(1));
+  answers(saving.chapterTestSaveCollect, 1);
+  answers(saving.chapterTestCancleCollect, 1);
   const often = [item({ chapter_id: 3102, test_collect: '0' })];
   const { answering } = practise(paramsOf('7', { chapterid: '999999' }), often);
   answering.toggleCollected();

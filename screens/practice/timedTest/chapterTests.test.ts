@@ -31,6 +31,8 @@ beforeEach(() => {
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'TikuChapertest', params: {} } });
   dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
 });
+// The time on the route is counted for as long as it is open.
+afterEach(() => dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } }));
 
 test('a test over several chapters sends its filters, and none of them when it is taken again', async () => {
   await loadTest({ ...several, test_count: 15, test_does: 0 });

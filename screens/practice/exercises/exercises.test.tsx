@@ -1,0 +1,85 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { item } from '../../../components/question/rules/fixture';
+import { currentToast } from '../../../core/messages/toast';
+import { RouteContext, registerRoutes } from '../../../core/navigation';
+import { appStore, dispatch, getState } from '../../../core/store';
+import { answerQueue } from '../../../models/answerQueue';
+import { route, startAnew } from '../../../models/testStore';
+import { getMyCollectQuestionList, myErrorGetErrorQuestionList } from '../../../services/tikuReading';
+import * as saving from '../../../services/tikuSaving';
+import { updateTestConfig } from '../../../services/user';
+import { ErrorExercises } from './ErrorExercises';
+import type { ExercisesParams } from './params';
+
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
+jest.mock('../../../services/tikuReading');
+jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/user');
+
+const met = { source_type: 'exam', source_id: 40, chapter_id: 3101, test_ans: 'B', test_result: '2' };
+const questions = [item({ ...met, id: 901 }), item({ ...met, id: 902, test_title: '第二题' })];
+const answers = (service: unknown, reply: unknown) => (service as jest.Mock).mockResolvedValue(reply);
+
+async function open(params: ExercisesParams) {
+  const toScreen = { routeName: 'ErrorExercises' as const, params: { ...params } };
+  await act(async () => dispatch({ type: 'Navigation/RESET', payload: toScreen }));
+  const [opened] = getState().router.routes;
+  if (!opened) return;
+  await render(
+    <Provider store={appStore.getStore()}>
+      <RouteContext value={opened}>
+        <ErrorExercises />
+      </RouteContext>
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  startAnew();
+  registerRoutes(['ErrorExercises', 'ErrorQuestionType', 'CollectDetailNew']);
+  dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
+  for (const service of [saving.myErrorSaveResult, saving.chapterTestSaveCollect])
+    answers(service, { ret: 200, data: 1 });
+  answers(updateTestConfig, { ret: 200 });
+});
+afterEach(async () => {
+  await answerQueue.isSaved();
+  dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
+});
+
+test('wrong questions begin anew at the chosen one; answers and stars say where they belong', async () => {
+  answers(myErrorGetErrorQuestionList, { ret: 200, data: [{ testtype: '1', testlib: questions }] });
+  const pageSourceParams = { isExercisesMode: true };
+  await open({ typeid: 'err', typeIdData: 1, selectid: '902', pageSourceParams });
+  expect(myErrorGetErrorQuestionList).toHaveBeenCalledWith(
+    expect.objectContaining({ typeId: 1, tagId: '', subTypeId: '', knowledgeId: '' }),
+  );
+  screen.getByText('第二题');
+  expect(screen.queryAllByRole('radio', { checked: true })).toHaveLength(0);
+
+  await fireEvent.press(screen.getByText('A'));
+  expect(saving.myErrorSaveResult).toHaveBeenCalledWith(
+    expect.objectContaining({ question_id: questions[1]?.qid, test_answer: 'A', test_result: '1' }),
+  );
+  await fireEvent.press(screen.getByText('收藏'));
+  expect(saving.chapterTestSaveCollect).toHaveBeenCalledWith(
+    expect.objectContaining({ source_type: 'exam', source_id: 40, chapter_id: 3101 }),
+  );
+  await fireEvent.press(screen.getByLabelText('返回'));
+  expect(route()).toMatchObject({ name: 'ErrorQuestionType', params: pageSourceParams });
+});
+
+test('why there are no questions is said', async () => {
+  const collected = { typeid: 'collect' as const, chapterId: 3101 };
+  const pageSourceParams = { chapterId: 3101, chapterName: '', paperId: null, sectionId: '' };
+  answers(getMyCollectQuestionList, { ret: 500, msg: '系统繁忙' });
+  await open({ ...collected, pageSourceParams });
+  expect(currentToast.get()?.msg).toBe('收藏详情列表获取失败--msg--系统繁忙');
+  answers(getMyCollectQuestionList, { ret: 200, data: [] });
+  await open({ ...collected, pageSourceParams });
+  screen.getByText('暂无试题');
+});
