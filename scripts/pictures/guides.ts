@@ -265,6 +265,6 @@ export const guides: Record<string, Picture> = {
     line('M187.500 148v34', '#FFFFFF', 2) + disc(187.5, 184, 4, '#00CC99'),
     text(187.5, 224, 20, '知识点模式', '#FFFFFF', bold),
     text(187.5, 252, 14, '每道题考的知识点都在这里', '#FFFFFF', { opacity: 0.85 }),
-    text(187.5, 274, 14, '点一下，只练这个知识点', '#FFFFFF', { opacity: 0.85 }),
+    text(187.5, 274, 14, '点一下，看看它讲的是什么', '#FFFFFF', { opacity: 0.85 }),
   ),
 };

@@ -35,7 +35,7 @@ export function VideoAnalysis({ question, setup, set }: VideoAnalysisProps) {
 }
 
 const styles = StyleSheet.create({
-  cover: { width: size(313), height: size(160), alignItems: 'center', justifyContent: 'center' },
+  cover: { alignSelf: 'center', width: size(320), height: size(160), alignItems: 'center', justifyContent: 'center' },
   // The colour stands in for a picture that does not load.
   picture: { ...StyleSheet.absoluteFill, borderRadius: size(8), backgroundColor: '#E0E7EC' },
 });

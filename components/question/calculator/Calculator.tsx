@@ -121,6 +121,8 @@ function Key({ name, label, isInverse, palette, onPress }: KeyProps) {
     <Pressable
       accessibilityLabel={name === 'delete' ? '删除' : label}
       accessibilityRole="button"
+      // Held down, it doesn't wait.
+      onLongPress={isParenthesis ? onPress : undefined}
       // Without one, the browser takes no quick tap for a touch.
       onPress={isParenthesis ? onPress : nothing}
       onPressIn={isParenthesis ? undefined : onPress}

@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   nightPanel: { backgroundColor: '#39434D' },
-  row: { minHeight: size(48), flexDirection: 'row', alignItems: 'center' },
+  row: { minHeight: size(48), flexDirection: 'row', alignItems: 'center', columnGap: size(12) },
   name: { width: size(90), fontSize: font(14) },
-  button: { minWidth: 48, height: 40, justifyContent: 'center' },
+  button: { minWidth: 40, height: 40, justifyContent: 'center' },
 });
