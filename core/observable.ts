@@ -22,5 +22,10 @@ export function observable<T>(value: T): Observable<T> {
   };
 }
 
-export const useObservable = <T>(source: Observable<T>) =>
-  useSyncExternalStore(source.subscribe, source.get, source.get);
+/** The value, or the part of it that `pick` gives: the view is drawn again only when that is another one. */
+export function useObservable<T>(source: Observable<T>): T;
+export function useObservable<T, Part>(source: Observable<T>, pick: (value: T) => Part): Part;
+export function useObservable<T>(source: Observable<T>, pick?: (value: T) => unknown) {
+  const read = () => (pick ? pick(source.get()) : source.get());
+  return useSyncExternalStore(source.subscribe, read, read);
+}

@@ -154,8 +154,10 @@ function longChapter(model: Chapter): Chapter {
 
 /** The chapters of each subject that has a question bank of its own. */
 export const chaptersOf: Record<number, Chapter[]> = {
+  21: readChapters('beginners.md', 21),
   31: readChapters('accounting.md', 31),
   32: readChapters('finance.md', 32),
+  33: readChapters('law.md', 33),
   121: readChapters('teaching.md', 121),
   215: readChapters('interview.md', 215),
 };

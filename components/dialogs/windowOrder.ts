@@ -12,8 +12,8 @@ export function useWindowOrder(open: boolean) {
     openWindows.set([...openWindows.get(), id]);
     return () => openWindows.set(openWindows.get().filter((other) => other !== id));
   }, [id, open]);
-  return useObservable(openWindows).indexOf(id) + 1 || -1;
+  return useObservable(openWindows, (windows) => windows.indexOf(id)) + 1 || -1;
 }
 
 /** A window over the whole screen covers what the client draws at its root, toasts too: the front one draws them. */
-export const useInFront = (order: number) => useObservable(openWindows).length === order;
+export const useInFront = (order: number) => useObservable(openWindows, (windows) => windows.length === order);

@@ -3,4 +3,4 @@ export { getActiveRoute, getActiveRouteName } from './activeRoute';
 export { registerRoutes } from './reducer';
 export { type TabName, tabNames } from './tabs';
 export type { NavigationState, PageTitle, Route, RouteName, RouteParams } from './types';
-export { RouteContext, useBackButton, useFront, useParams, useRoute } from './useRoute';
+export { RouteContext, useBackButton, useFront, useParams, useRoute, useVisit } from './useRoute';

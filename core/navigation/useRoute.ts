@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useEffectEvent } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { onBackButton } from '../../platform/backButton';
 import { useSelector } from '../store/useSelector';
 import { getActiveRoute } from './activeRoute';
@@ -17,6 +17,25 @@ export const useParams = <N extends RouteName>() =>
 export function useFront() {
   const { key } = useRoute();
   return useSelector((state) => getActiveRoute(state.router)?.key === key);
+}
+
+/**
+ * Marks a moment of the user's visit. The mark holds until the screen is covered or left: a late reply asks it before it
+ * takes the user anywhere.
+ */
+export function useVisit() {
+  const front = useFront();
+  const visit = useRef<object>({});
+  useEffect(() => {
+    if (!front) return;
+    return () => {
+      visit.current = {};
+    };
+  }, [front]);
+  return () => {
+    const marked = visit.current;
+    return () => visit.current === marked;
+  };
 }
 
 /**

@@ -86,8 +86,7 @@ function saveAnswer(asked: Asked, pictures: string) {
 export const practice: Answers = {
   '/app/ChapterTest/getAllChapterInfo': (asked) => {
     const study = studyOf(asked);
-    const chapters = chaptersOf[asked.number('subject_id')];
-    return chapters?.map((chapter) => chapterEntry(study, chapter)) ?? '';
+    return (chaptersOf[asked.number('subject_id')] ?? []).map((chapter) => chapterEntry(study, chapter));
   },
   '/app/ChapterTest/chapterAllTest': (asked) => {
     const chapter = chapterAsked(asked);

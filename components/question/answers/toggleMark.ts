@@ -3,7 +3,7 @@ import { succeeded } from '../../../core/requests';
 import { getState } from '../../../core/store';
 import type { Id } from '../../../models/app/records';
 import { collectAnswer, likesAnswer, type SharedAnswer } from '../../../services/gateway/answers';
-import { failureText } from '../notes/failureText';
+import { tellFailure } from '../review/tellFailure';
 import { filled } from '../rules';
 
 /** A student keeps an answer or likes it. */
@@ -35,14 +35,15 @@ export function countText(answer: SharedAnswer, mark: Mark) {
 export async function toggleMark(answer: SharedAnswer, mark: Mark): Promise<Partial<SharedAnswer> | undefined> {
   const { send, name, done } = marks[mark];
   const value = isMarked(answer, mark) ? 0 : 1;
+  const tell = tellFailure(`${name}操作失败msg---`, `${name}操作失败err---`);
   try {
     const reply = await send({ qa_id: answer.id, user_id: getState().app.user.id }, value);
     if (!succeeded(reply) || !filled(reply.data)) {
-      showToast({ msg: `${name}操作失败msg---${reply?.msg ?? ''}` });
+      tell(reply);
       return;
     }
   } catch (error) {
-    showToast({ msg: `${name}操作失败err---${failureText(error)}` });
+    tell(undefined, error);
     return;
   }
   if (value && done) showToast({ msg: done });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector } from '../../../core/store';
 import type { TestSetup } from '../../../models/tiku/state';
@@ -63,36 +63,9 @@ interface OpenCardProps extends AnsCardProps {
 function OpenCard({ isMarked, onToggle, ...card }: OpenCardProps) {
   const { questions, currentKey, onJump, setup, isFlat, groups, hasRules, hasToggle, withoutPoints, onRetest } = card;
   const [showsRules, setShowsRules] = useState(false);
-  const names = useSelector((state) => state.app.AllTestTypeData);
   const isNight = setup.nightPattern;
   const sections = groupQuestions(questions, groups);
-
-  const drawRow = ({ item }: { item: CardRow }) => {
-    if ('heading' in item) {
-      const { alias_id, type_score } = item.heading;
-      return (
-        <Label style={[styles.heading, isNight && styles.nightText]}>
-          {typeName(names, alias_id)}
-          {filled(type_score) && !withoutPoints && (
-            <Label style={styles.points}>{`\u00a0\u00a0每道题${type_score}分`}</Label>
-          )}
-        </Label>
-      );
-    }
-    return (
-      <View style={styles.row}>
-        {item.questions.map((question, place) => (
-          <Cell
-            isNight={isNight}
-            key={question.key}
-            number={item.first + place}
-            onPress={() => onJump(question.key)}
-            state={cellState(question, currentKey, isMarked)}
-          />
-        ))}
-      </View>
-    );
-  };
+  const look = { currentKey, onJump, isNight, isMarked, withoutPoints };
   return (
     <>
       <CardHeader
@@ -107,11 +80,51 @@ function OpenCard({ isMarked, onToggle, ...card }: OpenCardProps) {
         data={cardRows(sections, !isFlat)}
         initialNumToRender={9}
         keyExtractor={({ key }) => key}
-        renderItem={drawRow}
+        renderItem={({ item }) => <Row {...look} row={item} />}
         windowSize={5}
       />
       {showsRules && <ScoringRules groups={sections.map(({ group }) => group)} onClose={() => setShowsRules(false)} />}
     </>
+  );
+}
+
+interface RowProps extends Pick<AnsCardProps, 'currentKey' | 'onJump' | 'withoutPoints'> {
+  row: CardRow;
+  isMarked: boolean;
+  isNight: boolean;
+}
+
+/** The list asks for each of its rows several times while it opens; a row is drawn once. */
+const Row = memo(function Row({ row, currentKey, onJump, isMarked, isNight, withoutPoints }: RowProps) {
+  if ('heading' in row) return <Heading group={row.heading} isNight={isNight} withoutPoints={withoutPoints} />;
+  return (
+    <View style={styles.row}>
+      {row.questions.map((question, place) => (
+        <Cell
+          isNight={isNight}
+          key={question.key}
+          number={row.first + place}
+          onPress={() => onJump(question.key)}
+          state={cellState(question, currentKey, isMarked)}
+        />
+      ))}
+    </View>
+  );
+});
+
+interface HeadingProps extends Pick<RowProps, 'isNight' | 'withoutPoints'> {
+  group: GroupSettings;
+}
+
+function Heading({ group: { alias_id, type_score }, isNight, withoutPoints }: HeadingProps) {
+  const name = useSelector((state) => typeName(state.app.AllTestTypeData, alias_id));
+  return (
+    <Label style={[styles.heading, isNight && styles.nightText]}>
+      {name}
+      {filled(type_score) && !withoutPoints && (
+        <Label style={styles.points}>{`\u00a0\u00a0每道题${type_score}分`}</Label>
+      )}
+    </Label>
   );
 }
 

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { FlatList, LayoutAnimation, StyleSheet } from 'react-native';
 import type { Chapter } from '../../../services/questions';
+import { DefContents } from '../../defaultPages';
 import { colors, size } from '../../theme';
 import { ChapterCard, cardHeight } from './ChapterCard';
 import { OpenChapter, type PracticeCode, panelHeight } from './OpenChapter';
@@ -32,6 +33,7 @@ export function ChaptFoldlist({ list, ...callbacks }: Callbacks & { list?: reado
       })}
       initialNumToRender={8}
       keyExtractor={(_, place) => String(place)}
+      ListEmptyComponent={<DefContents msg="暂无数据" />}
       renderItem={({ item, index }) => (
         <Row {...callbacks} chapter={item} isOpen={index === open} place={index} toggle={toggle} />
       )}

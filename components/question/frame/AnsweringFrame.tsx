@@ -50,7 +50,8 @@ const timeOf = (set: QuestionSet | undefined) => Number(set?.settime ?? set?.exa
 /** The screen on which a student works through questions, one at a time. */
 export function AnsweringFrame(props: AnsweringFrameProps) {
   const { answering, title, timed, onLeave = timed?.leave, header, children } = props;
-  const { set } = useQuestions(answering.list);
+  // Not the questions: the header stays as it is while the student answers.
+  const set = useObservable(answering.list.held, (held) => held.set);
   const setup = useSelector((state) => state.tiku.testSetup);
   const isNight = setup.nightPattern;
   const [day, dark] = answering.way.header ?? [colors.card, night.page];

@@ -9,6 +9,7 @@ import { colors, font, night, size } from '../../theme';
 import { HeadedCard } from '../analysis/HeadedCard';
 import type { QuestionViewProps } from '../viewProps';
 import { DeleteNoteDialog } from './DeleteNoteDialog';
+import { withReason } from './failureText';
 import { NoteSheet } from './NoteSheet';
 import { deleteNote, type NoteSubject, saveNote } from './savedNotes';
 
@@ -39,7 +40,7 @@ export function NotesComponent({ note, onNote, framed, setup, ...subject }: Note
     const refusal = await request;
     setAsking(false);
     if (refusal === undefined) return true;
-    showToast({ msg: `提交失败--${refusal}` });
+    showToast({ msg: withReason('提交失败--', refusal) });
     return false;
   }
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { showToast } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { getState, useSelector } from '../../../core/store';
 import type { ErrorTag, Id } from '../../../models/app/records';
@@ -9,18 +8,20 @@ import { Label } from '../../Label';
 import { PressArea, reach } from '../../PressArea';
 import { colors, font, night, size } from '../../theme';
 import { HeadedCard } from '../analysis/HeadedCard';
+import { tellFailure } from '../review/tellFailure';
 import { hasTag, type Question, tagSet, toggleTag } from '../rules';
 import type { QuestionViewProps } from '../viewProps';
 import { bankId } from './bankId';
-import { failureText } from './failureText';
+
+const tellUnsaved = tellFailure('错题标签保存失败--');
 
 async function save(question: Question, tags: readonly ErrorTag[]) {
   try {
     const fields = { question_id: bankId(question), tag_set: tagSet(question, tags) };
     const reply = await saveErrorTag({ user_id: getState().app.user.id, ...fields });
-    if (!succeeded(reply) || sameId(reply.data, 0)) showToast({ msg: `错题标签保存失败--${reply?.msg ?? ''}` });
+    if (!succeeded(reply) || sameId(reply.data, 0)) tellUnsaved(reply);
   } catch (error) {
-    showToast({ msg: `错题标签保存失败--${failureText(error)}` });
+    tellUnsaved(undefined, error);
   }
 }
 

@@ -97,6 +97,6 @@ test('tags are saved together in the order of the school, and stay chosen when t
   expect(toast()).toBeUndefined();
   await tap('粗心');
   expect(jest.mocked(saveErrorTag).mock.calls.map(([fields]) => fields.tag_set)).toEqual(['3', '1,3']);
-  expect(toast()).toMatch('错题标签保存失败--');
+  expect(toast()).toBe('错题标签保存失败');
   expect(list.current()?.error_tag).toBe('3,1');
 });

@@ -39,7 +39,7 @@ export const FoldLine = ({ name, count, onPress }: LineProps) => (
     <Label numberOfLines={1} style={styles.name}>
       {name}
     </Label>
-    <Label style={styles.count}>{count}道</Label>
+    <Label style={styles.count}>{count ?? 0}道</Label>
   </PressArea>
 );
 

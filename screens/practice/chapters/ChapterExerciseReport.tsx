@@ -5,13 +5,14 @@ import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { Chart } from '../../../components/question/charts/Chart';
 import { splitLearnTime } from '../../../components/question/charts/capability';
+import { tellFailure } from '../../../components/question/review/tellFailure';
 import { colors, font, size } from '../../../components/theme';
 import { useLoaded } from '../../../components/useLoaded';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { filterDay } from '../../../core/dates';
-import { showToast } from '../../../core/messages';
 import { picture } from '../../../core/settings';
 import { getState, useSelector } from '../../../core/store';
+import { entries } from '../../../models/replies';
 import type { Count } from '../../../services/records';
 import { chapterReportGetReport } from '../../../services/tikuReading';
 import { AccuracyChart } from './AccuracyChart';
@@ -32,8 +33,7 @@ export function ChapterExerciseReport() {
   const { state, data } = useLoaded(
     () => chapterReportGetReport({ subjectId: subject, userId: user }),
     [subject, user],
-    (reply, error) =>
-      showToast({ msg: error ? `数据请求失败--err--${error}` : `数据请求失败--msg--${reply?.msg ?? ''}` }),
+    tellFailure('数据请求失败--msg--', '数据请求失败--err--'),
   );
   useEffect(() => {
     rnSensorsAnalytics('ViewChapterReport', { subject_name: getState().app.currentMajor.subjectName });
@@ -83,7 +83,7 @@ const Report = ({ report }: { report: PracticeReport }) => {
             <Figure>{test_data.above_60}</Figure>次， 把日常的每一次测试都当作考试对待！
           </Label>
           <View style={styles.chart}>
-            <AccuracyChart detail={test_data.detail} width={chartWidth} />
+            <AccuracyChart detail={entries(test_data.detail) ?? []} width={chartWidth} />
           </View>
         </ReportSection>
       </View>

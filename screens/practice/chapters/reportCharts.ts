@@ -29,7 +29,7 @@ export function knowledgeRing(knowledge: KnowledgeShares): ChartOption {
   };
   return {
     title: {
-      text: `总量：${knowledge.toatal_knowledge_count}`,
+      text: `总量：${knowledge.toatal_knowledge_count ?? 0}`,
       left: '34%',
       top: 'middle',
       textAlign: 'center',

@@ -4,10 +4,10 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { askToActivate } from '../../../components/prompts';
 import { findRight, isHeld } from '../../../components/question/home/featureRights';
+import { tellFailure } from '../../../components/question/review/tellFailure';
 import type { Question } from '../../../components/question/rules';
 import { colors, font, night, size } from '../../../components/theme';
-import { showToast } from '../../../core/messages';
-import { replace, useParams } from '../../../core/navigation';
+import { replace, useParams, useVisit } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
 import { picture } from '../../../core/settings';
 import { dispatch, getState } from '../../../core/store';
@@ -20,30 +20,34 @@ import type { ExercisesParams } from './params';
 /** The feature's number among the rights. */
 const similarQuestions = 11;
 
-async function practise(question: Question, params: ExercisesParams) {
+const tellNone = tellFailure('暂无相似题--msg--', '暂无相似题--err--');
+
+async function practise(question: Question, params: ExercisesParams, isHere: () => boolean) {
   if (params.typeid !== 'err') return;
   const rights = currentSubject(getState().app)?.testlib_permission ?? [];
   if (!isHeld(findRight(rights, similarQuestions))) return askToActivate('题库页面');
   try {
     const { userId } = currentStudent();
     const reply = await myErrorGetSimilar({ userId, questionId: question.qid });
-    if (!succeeded(reply) || !entries(reply.data)) return showToast({ msg: `暂无相似题--msg--${reply?.msg ?? ''}` });
+    if (!isHere()) return;
+    if (!succeeded(reply) || !entries(reply.data)) return tellNone(reply);
     const similar = { ...params, typeid: 'similar' as const, questionId: question.qid, selectid: question.id };
     dispatch(replace('ErrorExercises', similar));
   } catch (error) {
-    showToast({ msg: `暂无相似题--err--${error instanceof Error ? error.message : error}` });
+    tellNone(undefined, error);
   }
 }
 
 /** Leads from a wrong question to others of its kind. */
 export function SimilarQuestions({ question, isNight }: { question: Question; isNight: boolean }) {
   const params = useParams<'ErrorExercises'>();
+  const markVisit = useVisit();
   return (
     <View style={[styles.card, isNight && styles.nightCard]}>
       <View style={styles.line}>
         <Image source={{ uri: picture('/rn/app/tiku/heading.png') }} style={styles.icon} />
         <Label style={[styles.title, isNight && styles.nightTitle]}>刷同类型题</Label>
-        <PressArea onPress={() => practise(question, params)} style={styles.link}>
+        <PressArea onPress={() => void practise(question, params, markVisit())} style={styles.link}>
           <Label style={styles.linkText}>去做题</Label>
           <IconFont color={colors.brand} name="you" size={12} />
         </PressArea>

@@ -5,8 +5,12 @@ import { currentToast } from '../../../core/messages/toast';
 import { RouteContext, registerRoutes } from '../../../core/navigation';
 import { appStore, dispatch, getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
-import { route, startAnew } from '../../../models/testStore';
-import { getMyCollectQuestionList, myErrorGetErrorQuestionList } from '../../../services/tikuReading';
+import { laterReply, route, startAnew } from '../../../models/testStore';
+import {
+  getMyCollectQuestionList,
+  myErrorGetErrorQuestionList,
+  myErrorGetSimilar,
+} from '../../../services/tikuReading';
 import * as saving from '../../../services/tikuSaving';
 import { updateTestConfig } from '../../../services/user';
 import { ErrorExercises } from './ErrorExercises';
@@ -82,4 +86,29 @@ test('why there are no questions is said', async () => {
   answers(getMyCollectQuestionList, { ret: 200, data: [] });
   await open({ ...collected, pageSourceParams });
   screen.getByText('暂无试题');
+  await screen.unmount();
+
+  // Every mistake was put right: the way out is open, and no mark stands where the school gives no reason.
+  answers(myErrorGetErrorQuestionList, { ret: 200, data: [] });
+  await open({ typeid: 'err', typeIdData: 1 });
+  screen.getByText('暂无试题');
+  expect(currentToast.get()?.msg).toBe('暂无错题列表数据');
+});
+
+test('similar questions that come late do not take the student away from where he has gone since', async () => {
+  const rights = [{ auth_code: 11, auth_name: '', auth_status: 1, pop_type: 0 }];
+  const subjects = [{ id: 31, subject_name: '', testlib_permission: rights }];
+  const currentMajor = { ...getState().app.currentMajor, majorId: 3, subjectId: 31 };
+  const majorWithSubjectMsg = [{ id: 3, major_name: '', belong: 1, belong_name: '', subjects }];
+  dispatch({ type: 'app/updateState', payload: { currentMajor, majorWithSubjectMsg } });
+  const testlib = [item({ knoeledge_name: '存货的确认' })];
+  answers(myErrorGetErrorQuestionList, { ret: 200, data: [{ testtype: '1', testlib }] });
+  const late = laterReply<object>();
+  (myErrorGetSimilar as jest.Mock).mockReturnValue(late.reply);
+  await open({ typeid: 'err', typeIdData: 1 });
+  await fireEvent.press(screen.getByText('解析'));
+  await fireEvent.press(screen.getByText('去做题'));
+  await fireEvent.press(screen.getByLabelText('返回'));
+  await act(async () => late.answer({ ret: 200, data: [{ testtype: '1', testlib }] }));
+  expect(route().name).toBe('ErrorQuestionType');
 });

@@ -15,8 +15,8 @@ type ParamsOf<T extends ExercisesParams['typeid']> = Extract<ExercisesParams, { 
 interface Kind<T extends ExercisesParams['typeid']> {
   title: string;
   load(params: ParamsOf<T>, student: { userId: Id; subId: Id }): Promise<Reply<QuestionGroup[]>>;
-  /** An empty list is no answer. */
-  needsQuestions: boolean;
+  /** An empty list is told like a refusal. */
+  tellsNone: boolean;
   /** Said before the reason: of a refusal, and when no reply came. */
   refused: string;
   failed: string;
@@ -47,7 +47,7 @@ const kinds: { [T in ExercisesParams['typeid']]: Kind<T> } = {
         paperId: params.paperId ?? '',
         sectionId: params.sectionId ?? '',
       }),
-    needsQuestions: true,
+    tellsNone: true,
     refused: '暂无错题列表数据--msg--',
     failed: '错题详情列表获取失败--err--',
     isAnew: true,
@@ -57,7 +57,7 @@ const kinds: { [T in ExercisesParams['typeid']]: Kind<T> } = {
   similar: {
     title: '同类型题',
     load: ({ questionId }, { userId }) => myErrorGetSimilar({ userId, questionId }),
-    needsQuestions: true,
+    tellsNone: true,
     refused: '暂无相似题列表数据--msg--',
     failed: '暂无相似题列表数据--msg--',
     isAnew: false,
@@ -83,7 +83,7 @@ const kinds: { [T in ExercisesParams['typeid']]: Kind<T> } = {
     title: '我的收藏',
     load: ({ chapterId, paperId, sectionId }, student) =>
       getMyCollectQuestionList({ ...student, chapterId, paperId: paperId ?? '', sectionId: sectionId ?? '' }),
-    needsQuestions: false,
+    tellsNone: false,
     refused: '收藏详情列表获取失败--msg--',
     failed: '收藏详情列表获取失败--err--',
     isAnew: true,

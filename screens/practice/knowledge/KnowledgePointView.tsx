@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { DefContents } from '../../../components/defaultPages';
+import { DefContents, Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { StackHeader } from '../../../components/shell/StackHeader';
@@ -32,7 +32,12 @@ export function KnowledgePointView() {
   return (
     <View style={styles.page}>
       <StackHeader backSize={14} onBack={leave} title="知识点扩展" />
-      {points && points.length === 0 && <DefContents msg="暂无知识点！" />}
+      {!points && (
+        <View style={styles.page}>
+          <Loading />
+        </View>
+      )}
+      {points?.length === 0 && <DefContents msg="暂无知识点！" />}
       {point && (
         <>
           <View style={styles.strip}>

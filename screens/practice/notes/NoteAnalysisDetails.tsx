@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Loading } from '../../../components/defaultPages';
 import { TestAnaly } from '../../../components/question/analysis/TestAnaly';
 import { QuestionTestDesc } from '../../../components/question/QuestionTestDesc';
 import { QuestionTestOption } from '../../../components/question/QuestionTestOption';
@@ -30,7 +31,7 @@ export function NoteAnalysisDetails() {
   return (
     <View style={styles.page}>
       <StackHeader backSize={14} centred onBack={leave} title="全部解析" titleStyle={styles.title} />
-      {data?.detail_data && (
+      {data?.detail_data ? (
         <ScrollView
           contentContainerStyle={styles.content}
           onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
@@ -38,6 +39,10 @@ export function NoteAnalysisDetails() {
         >
           <NotedQuestion item={data.detail_data} setId={sourceId} />
         </ScrollView>
+      ) : (
+        <View style={styles.page}>
+          <Loading />
+        </View>
       )}
     </View>
   );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
-import { DefContents } from '../../../components/defaultPages';
+import { DefContents, Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { DeleteNoteDialog } from '../../../components/question/notes/DeleteNoteDialog';
@@ -15,7 +15,7 @@ export function NotePages({ list, onOpen }: { list: NoteList; onOpen(note: Note)
   const held = useObservable(list.held);
   const [chosen, setChosen] = useState<Note>();
   const [isDeleting, setDeleting] = useState(false);
-  if (!(held.total > 0)) return <DefContents msg="暂无笔记" />;
+  if (!(held.total > 0)) return held.isLoading ? <Loading /> : <DefContents msg="暂无笔记" />;
 
   async function remove() {
     if (!chosen) return;
@@ -31,7 +31,7 @@ export function NotePages({ list, onOpen }: { list: NoteList; onOpen(note: Note)
         data={held.notes}
         keyExtractor={({ id }) => String(id)}
         ListFooterComponent={
-          held.isLoadingMore ? (
+          held.isLoading ? (
             <View style={styles.more}>
               <ActivityIndicator color={colors.textFaint} size="small" />
               <Label style={styles.text}>正在加载...</Label>

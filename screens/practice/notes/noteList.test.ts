@@ -48,14 +48,14 @@ test('a further page that fails can be asked for again, and a tap while one is o
   await list.open();
   jest.mocked(MyNoteGetQuestionList).mockResolvedValueOnce({ ret: 500, msg: '系统繁忙' });
   const failing = list.more();
-  expect(list.held.get().isLoadingMore).toBe(true);
+  expect(list.held.get().isLoading).toBe(true);
   void list.more();
   await failing;
   expect(currentToast.get()?.msg).toBe('我的笔记列表获取失败---系统繁忙');
-  expect(list.held.get()).toMatchObject({ isLoadingMore: false, page: 1 });
+  expect(list.held.get()).toMatchObject({ isLoading: false, page: 1 });
   jest.mocked(MyNoteGetQuestionList).mockRejectedValueOnce(new Error('lost'));
   await list.more();
-  expect(list.held.get().isLoadingMore).toBe(false);
+  expect(list.held.get().isLoading).toBe(false);
   await list.more();
   expect(ids(list.held.get().notes)).toEqual(ids(stored.slice(0, 30)));
 });

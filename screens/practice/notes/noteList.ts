@@ -1,6 +1,4 @@
-import { failureText } from '../../../components/question/notes/failureText';
 import { tellFailure } from '../../../components/question/review/tellFailure';
-import { showToast } from '../../../core/messages';
 import { observable } from '../../../core/observable';
 import { succeeded } from '../../../core/requests';
 import { getState } from '../../../core/store';
@@ -14,18 +12,20 @@ export interface HeldNotes {
   pages: number;
   /** The last page that is here; 0 before the first. */
   page: number;
-  isLoadingMore: boolean;
+  /** A page is on its way; from the start, since the list is made to be opened. */
+  isLoading: boolean;
 }
 
 /** 1 notes on questions, 2 notes on knowledge points. */
 export type NoteKind = 1 | 2;
 
 const calls = { 1: MyNoteGetQuestionList, 2: MyNoteGetKnowledgeList };
-const tellRefusal = tellFailure('我的笔记列表获取失败---');
+const tellMissing = tellFailure('我的笔记列表获取失败---');
+const tellUndeleted = tellFailure('提交失败--');
 
 /** The user's notes of a kind, fetched page by page. */
 export function createNoteList(kind: NoteKind) {
-  const held = observable<HeldNotes>({ notes: [], total: 0, pages: 0, page: 0, isLoadingMore: false });
+  const held = observable<HeldNotes>({ notes: [], total: 0, pages: 0, page: 0, isLoading: true });
   const put = (fields: Partial<HeldNotes>) => held.set({ ...held.get(), ...fields });
   let isLoading = false;
   let pageSize = 0;
@@ -37,7 +37,7 @@ export function createNoteList(kind: NoteKind) {
     const reply = await calls[kind]({ subjectId: currentMajor.subjectId, userId: user.id, pageNum });
     if (succeeded(reply) && Array.isArray(reply.data?.question_note)) return reply.data;
     // Without a first page the empty page says enough.
-    if (held.get().page > 0) tellRefusal(reply);
+    if (held.get().page > 0) tellMissing(reply);
   }
 
   function add(page: number, found: readonly NotePage[]) {
@@ -53,7 +53,7 @@ export function createNoteList(kind: NoteKind) {
     isLoading = true;
     const hadGap = hasGap;
     hasGap = false;
-    put({ isLoadingMore: held.get().page > 0 });
+    put({ isLoading: true });
     let isComplete = false;
     try {
       const found = await Promise.all(pages.map(ask));
@@ -64,11 +64,11 @@ export function createNoteList(kind: NoteKind) {
         add(pages.at(-1) ?? 1, complete);
       }
     } catch (error) {
-      tellRefusal(undefined, error);
+      tellMissing(undefined, error);
     }
     if (!isComplete) hasGap ||= hadGap;
     isLoading = false;
-    put({ isLoadingMore: false });
+    put({ isLoading: false });
   }
 
   return {
@@ -84,11 +84,11 @@ export function createNoteList(kind: NoteKind) {
       try {
         const reply = await MyNoteDelQuestionNote({ relation_id, note_type: kind, user_id: getState().app.user.id });
         if (!succeeded(reply)) {
-          showToast({ msg: `提交失败--${reply?.msg ?? ''}` });
+          tellUndeleted(reply);
           return false;
         }
       } catch (error) {
-        showToast({ msg: `提交失败--${failureText(error)}` });
+        tellUndeleted(undefined, error);
         return false;
       }
       const notes = held.get().notes.filter((note) => note.id !== id);

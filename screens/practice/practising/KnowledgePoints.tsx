@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
+import { tellFailure } from '../../../components/question/review/tellFailure';
 import { knowledgePoints, type Question } from '../../../components/question/rules';
 import { colors, font, night, size } from '../../../components/theme';
 import { showToast } from '../../../core/messages';
@@ -9,6 +10,8 @@ import { succeeded } from '../../../core/requests';
 import { getState } from '../../../core/store';
 import { myErrorGetKnowledgeDetail } from '../../../services/tikuReading';
 import { KnowledgeSheet, type PointDetail } from './KnowledgeSheet';
+
+const tellNoDetail = tellFailure('数据请求失败---msg--', '数据请求失败--err--');
 
 async function detailOf(knowledgeId: string | undefined): Promise<PointDetail | undefined> {
   if (!knowledgeId) {
@@ -20,9 +23,9 @@ async function detailOf(knowledgeId: string | undefined): Promise<PointDetail | 
     const asked = { subId: currentMajor.subjectId ?? '', userId: user.id ?? '', knowledgeId };
     const reply = await myErrorGetKnowledgeDetail(asked);
     if (succeeded(reply) && reply.data) return reply.data as PointDetail;
-    showToast({ msg: `数据请求失败---msg--${reply?.msg ?? ''}` });
+    tellNoDetail(reply);
   } catch (error) {
-    showToast({ msg: `数据请求失败--err--${error instanceof Error ? error.message : error}` });
+    tellNoDetail(undefined, error);
   }
 }
 

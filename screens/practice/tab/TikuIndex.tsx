@@ -39,7 +39,11 @@ export function TikuIndex() {
   const content = useRef<ScrollViewInstance>(null);
   const front = useFront();
   const [listedMajor, setListedMajor] = useState<unknown>(null);
-  const { countDown, pop, closePop } = useTabData(() => content.current?.scrollTo({ y: 0, animated: false }));
+  const closeList = () => setListedMajor(null);
+  const { countDown, pop, closePop } = useTabData(() => {
+    closeList();
+    content.current?.scrollTo({ y: 0, animated: false });
+  });
   const { consultation } = useAdverts();
   const barHeight = useSelector((state) => state.app.barHeight);
   const taskVolume = useSelector((state) => state.tiku.notDoneTaskCount);
@@ -49,7 +53,6 @@ export function TikuIndex() {
   const rights = subject?.testlib_permission ?? noRights;
   const subjects = major?.subjects ?? [];
   const isListed = !!major && listedMajor === major.id;
-  const closeList = () => setListedMajor(null);
   const chooseAndClose = (chosen: Subject) => {
     closeList();
     choose(chosen);

@@ -49,7 +49,7 @@ export function BookTabs({ book: { tab, place, choose }, tabs }: { book: Book; t
               style={styles.entry}
             >
               <Label style={[styles.entryName, index === place.entry && styles.chosenEntry]}>
-                {`${sub_type_name}(${count})`}
+                {`${sub_type_name}(${count ?? 0})`}
               </Label>
             </PressArea>
           ))}

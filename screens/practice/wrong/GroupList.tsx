@@ -45,7 +45,7 @@ export const GroupList = ({ groups, open, onToggle, onPractise }: GroupListProps
               <Chip
                 key={point.knowledge_id}
                 onPress={() => onPractise(item, point)}
-                text={`${point.knowledge_name}(${point.q_count})`}
+                text={`${point.knowledge_name}(${point.q_count ?? 0})`}
               />
             ))}
           </View>

@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { failureText } from '../../../components/question/notes/failureText';
 import { tellFailure } from '../../../components/question/review/tellFailure';
 import { filled } from '../../../components/question/rules';
 import { useLoaded } from '../../../components/useLoaded';
-import { showToast } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
 import { type ErrorBookPage, myErrorGetTag, myErrorGetTagTitle } from '../../../services/tikuReading';
@@ -12,6 +10,7 @@ import { type BookSetup, entryIds, needing, sameSetup, settingOf, setupOf } from
 
 const start = { tab: 0, entry: 0, group: 0 as number | null };
 const nothing: ErrorBookPage = {};
+const tellUnsaved = tellFailure('选择提交数据失败msg--', '选择提交数据失败err--');
 
 /** The user's wrong-question book: its tabs, the entries of the chosen one, and what the chosen entry holds. */
 export function useBook() {
@@ -45,11 +44,9 @@ export function useBook() {
   async function save(next: BookSetup) {
     try {
       const reply = await myErrorSaveUserSetting({ subject_id: subId, user_id: userId, ...settingOf(next) });
-      if (!succeeded(reply) && !filled(reply?.data)) {
-        return showToast({ msg: `选择提交数据失败msg--${reply?.msg ?? ''}` });
-      }
+      if (!succeeded(reply) && !filled(reply?.data)) return tellUnsaved(reply);
     } catch (error) {
-      return showToast({ msg: `选择提交数据失败err--${failureText(error)}` });
+      return tellUnsaved(undefined, error);
     }
     if (sameSetup(next, setup)) return;
     setSaved(next);
