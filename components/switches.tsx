@@ -93,6 +93,9 @@ export function ToggleButton({
   );
 }
 
+/** Tells the white knob from the nearly white track. */
+const knobShadow = '0 0 3px rgba(0, 0, 0, 0.2)';
+
 const styles = StyleSheet.create({
   track: { width: size(105), height: size(28), borderRadius: size(14), padding: 3, flexDirection: 'row' },
   knob: {
@@ -103,6 +106,7 @@ const styles = StyleSheet.create({
     height: size(22),
     borderRadius: size(11),
     backgroundColor: colors.card,
+    boxShadow: knobShadow,
   },
   nightKnob: { backgroundColor: '#39434D' },
   label: { flex: 1, fontSize: font(12), lineHeight: size(22), textAlign: 'center' },
@@ -115,6 +119,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   toggleOn: { alignItems: 'flex-end' },
-  toggleKnob: { width: size(35), height: size(22), borderRadius: size(11), backgroundColor: colors.card },
+  toggleKnob: {
+    width: size(35),
+    height: size(22),
+    borderRadius: size(11),
+    backgroundColor: colors.card,
+    boxShadow: knobShadow,
+  },
   pressed: { opacity: 0.9 },
 });

@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { RootNavigator } from '../components/shell/RootNavigator';
 import { appStore } from '../core/store';
+import { startMetrics } from '../platform/safeArea';
 import { keepAnonymousId, startRoot } from './launch/startRoot';
 import { routes } from './routes';
 import { tabs } from './tabs';
@@ -14,7 +15,7 @@ export function Root() {
   useEffect(startRoot, []);
   return (
     <Provider store={appStore.getStore()}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={startMetrics}>
         <RootNavigator routes={routes} tabs={tabs} />
       </SafeAreaProvider>
     </Provider>

@@ -1,19 +1,33 @@
 // npm run bundle [-- web|android|ios]: writes dist/<name>, ready to be served or put into the phone projects.
 // The name gallery writes .build/gallery: a page of every component in place of the client, for tests.
 import { spawn } from 'node:child_process';
-import { readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { checkSettings } from './settings.mjs';
 import { installPackages, node, root } from './setup.mjs';
 
 export const platforms = ['web', 'android', 'ios'];
 
-/** What only later screens share is fetched beside the start and read when it is needed (`platform/sharedScript`). */
+/** The launch picture's file, whose name changes with its content. */
+function findLaunchPicture(folder) {
+  const pictures = join(folder, 'assets/app/assets/images/launch');
+  return existsSync(pictures) && `/assets/app/assets/images/launch/${readdirSync(pictures)[0]}`;
+}
+
+/**
+ * Has the page fetch what is drawn first beside the client's script. What only later screens share is fetched after
+ * that, and read when it is needed (`platform/sharedScript`).
+ */
 function startFirst(folder) {
   const file = join(folder, 'index.html');
-  const page = readFileSync(file, 'utf8');
-  const link = '<link id="shared-script" rel="prefetch" as="script" href="$1">';
-  writeFileSync(file, page.replace(/<script src="([^"]*__common[^"]*)"[^>]*><\/script>/, link));
+  const shared = /<script src="([^"]*__common[^"]*)"[^>]*><\/script>/;
+  const picture = findLaunchPicture(folder);
+  const page = readFileSync(file, 'utf8').replace(
+    shared,
+    '<link id="shared-script" rel="prefetch" as="script" href="$1">',
+  );
+  const preload = picture ? `<link rel="preload" as="image" href="${picture}">` : '';
+  writeFileSync(file, page.replace('</head>', `${preload}</head>`));
 }
 
 /** Bundles a project; false when that failed. */

@@ -67,14 +67,18 @@ async function study(phone: Phone, chapter: Chapter, trouble?: Trouble) {
     } else await tap('A');
   }
 
-  /** Swipes on to a question; the first swipe may only open the analysis of the one before. */
-  async function goTo(place: string) {
-    while (!(await shown(place).count())) {
-      await page.mouse.move(290, 200);
-      await page.mouse.down();
-      await page.mouse.move(90, 200, { steps: 5 });
-      await page.mouse.up();
-    }
+  async function swipe() {
+    await page.mouse.move(290, 200);
+    await page.mouse.down();
+    await page.mouse.move(90, 200, { steps: 5 });
+    await page.mouse.up();
+  }
+
+  /** The first swipe only opens the analysis, where the answer has not. */
+  async function goOn() {
+    if (!(await page.getByText('正确答案：').filter({ visible: true }).count())) await swipe();
+    await see('正确答案：');
+    await swipe();
   }
 
   async function practise() {
@@ -111,7 +115,8 @@ async function study(phone: Phone, chapter: Chapter, trouble?: Trouble) {
   const places = chapter.types.flatMap((size) => Array.from({ length: size }, (_, place) => `${place + 1}/${size}`));
   if (trouble === noNetwork) await trouble.begin(phone, '');
   for (const place of places.slice(1)) {
-    await goTo(place);
+    await goOn();
+    await shown(place).waitFor();
     await answer();
   }
   await back();
@@ -144,7 +149,10 @@ async function study(phone: Phone, chapter: Chapter, trouble?: Trouble) {
   await see(chapter.name);
   await page.getByLabel('返回').filter({ visible: true }).click();
 
-  await tap('我的错题');
+  if (places.length > 10) {
+    await tap('生成小节');
+    await tap('进入错题本');
+  } else await tap('我的错题');
   await tap('跳过');
   await tap('我知道了');
   await page.getByText(`${chapter.point}(`).filter({ visible: true }).click();

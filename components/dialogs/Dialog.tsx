@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type GestureResponderEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { ToastLayer } from '../shell/ToastLayer';
 import { DialogWindow } from './DialogWindow';
@@ -22,7 +22,15 @@ export interface DialogProps {
 }
 
 /** The window under every dialog: over the whole screen, in every orientation. It never closes itself. */
-export function Dialog({
+export function Dialog(props: DialogProps) {
+  const { visible = true } = props;
+  // Costs nothing until it is opened; then it stays, to fade away.
+  const [wasOpened, setOpened] = useState(visible);
+  if (visible && !wasOpened) setOpened(true);
+  return wasOpened ? <OpenedDialog {...props} /> : null;
+}
+
+function OpenedDialog({
   visible = true,
   onBack,
   onOutside,

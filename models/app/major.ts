@@ -21,8 +21,24 @@ const inItsPlace = (majors: Major[], major: Major) =>
 
 const inFront = (majors: Major[], major: Major) => [major, ...majors.filter(({ id }) => !sameId(id, major.id))];
 
+let coming: Promise<unknown> | undefined;
+
+/** Resolves once the rights that are on their way are here. Until then those held may be of the user before. */
+export const comingRights = () => coming;
+
+function fetchMajor(...asked: Parameters<typeof fetchAndFile>) {
+  const fetched = fetchAndFile(...asked);
+  const settled = fetched
+    .catch(() => {})
+    .then(() => {
+      if (coming === settled) coming = undefined;
+    });
+  coming = settled;
+  return fetched;
+}
+
 /** Fetches a major with the user's rights and files it. Where rights asked for later are filed already, those stay. */
-async function fetchMajor(majorId: Id, uid: Id | undefined, file: typeof inFront, { select, update }: Tools) {
+async function fetchAndFile(majorId: Id, uid: Id | undefined, file: typeof inFront, { select, update }: Tools) {
   const { finish } = startRun(`rights in ${Number(majorId)}`);
   const reply = await GetMajorAuth({ id: uid ?? select((state) => state.app.user.id), major_id: majorId });
   if (!strictlySucceeded(reply) || !reply.data) return undefined;

@@ -1,18 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ConsentDialog } from '../../components/dialogs/ConsentDialog';
 import { useFront } from '../../core/navigation';
 import { agree, launch, startAgain } from '../../core/startUp';
 import { onAppState } from '../../platform/appState';
 import { leaveClient } from '../../platform/backButton';
+import { LaunchPicture } from './LaunchPicture';
 
 /** The launch picture, behind which the client starts and sends the user on. */
 export function HomeView() {
-  const [asksConsent, setAsksConsent] = useState(false);
+  const [asksConsent, setAsksConsent] = useState<boolean>();
   const front = useFront();
   const { top, bottom } = useSafeAreaInsets();
-  useEffect(() => void launch().then(setAsksConsent), []);
+  useEffect(() => void launch().then((asks) => asks && setAsksConsent(true)), []);
 
   // Whom the start has left here goes on at a tap or when the client comes back to the foreground.
   const goOn = useEffectEvent(() => {
@@ -30,17 +31,12 @@ export function HomeView() {
       onPress={startAgain}
       style={[styles.all, { paddingTop: top, paddingBottom: bottom }]}
     >
-      <Image
-        resizeMode="stretch"
-        source={require('../../app/assets/images/launch/placeholderLaunch.png')}
-        style={styles.picture}
-      />
-      <ConsentDialog onAgree={onAgree} onRefuse={leaveClient} visible={asksConsent} />
+      <LaunchPicture />
+      {asksConsent !== undefined && <ConsentDialog onAgree={onAgree} onRefuse={leaveClient} visible={asksConsent} />}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   all: { flex: 1, backgroundColor: '#E8FBF4', cursor: 'auto' },
-  picture: { width: '100%', height: '100%' },
 });

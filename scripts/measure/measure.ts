@@ -1,14 +1,16 @@
 import { join } from 'node:path';
-import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
 import { startPhone } from '../../tests/support/phone.ts';
 import { serveClient } from '../../tests/support/webClient.ts';
+
+type StorageState = Awaited<ReturnType<BrowserContext['storageState']>>;
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 const print = (what: string, value: string) => console.log(`${what.padEnd(58)} ${value}`);
 
 /** Opens a page anew, nothing kept from before: when it stood there, and how much script came before that. */
-async function opening(browser: Browser, address: string, isShown: () => boolean) {
-  const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+async function opening(browser: Browser, address: string, isShown: () => boolean, storageState?: StorageState) {
+  const page = await browser.newPage({ viewport: { width: 375, height: 667 }, storageState });
   const scripts: Promise<number>[] = [];
   page.on('response', (response) => {
     if (response.request().resourceType() === 'script') scripts.push(response.body().then(({ length }) => length));
@@ -25,37 +27,31 @@ const launchPicture = () =>
   [...document.images].some(({ src, complete }) => complete && src.includes('placeholderLaunch'));
 const blankText = () => document.querySelector('#root')?.textContent === 'blank';
 
+const homeTabs = () => !!document.querySelector('[role=tablist]');
+
 async function measureStart() {
   const phone = await startPhone();
   const blank = await serveClient(0, join(import.meta.dirname, '../../.build/blank'));
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' });
-  const runs = { client: [] as number[], blank: [] as number[], home: [] as number[] };
-  const script = { client: 0, blank: 0 };
-  for (let run = 0; run < 9; run += 1) {
-    const client = await opening(browser, phone.address, launchPicture);
-    const nothing = await opening(browser, blank.address, blankText);
-    runs.client.push(client.shown);
-    runs.blank.push(nothing.shown);
-    script.client = client.script;
-    script.blank = nothing.script;
-  }
   await phone.openAs('13800000003', 3);
-  const session = await phone.page.context().newCDPSession(phone.page);
-  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
-  for (let run = 0; run < 5; run += 1) {
-    const began = Date.now();
-    await phone.open();
-    await phone.see('学习中心');
-    runs.home.push(Date.now() - began);
+  await phone.see('学习中心');
+  const signedIn = await phone.page.context().storageState();
+  const runs: { shown: number; script: number }[][] = [[], [], []];
+  for (let run = 0; run < 15; run += 1) {
+    runs[0]?.push(await opening(browser, blank.address, blankText));
+    runs[1]?.push(await opening(browser, phone.address, launchPicture));
+    runs[2]?.push(await opening(browser, phone.address, homeTabs, signedIn));
   }
   await browser.close();
   blank.stop();
   await phone.stop();
-  const base = median(runs.blank);
-  const ratio = (value: number, to: number) => `${(value / to).toFixed(2)} × blank`;
-  print('opening to the first screen', `${ratio(median(runs.client), base)} (${Math.round(median(runs.client))} ms)`);
-  print('opening to the home tabs, signed in', `${ratio(median(runs.home), base)} (${median(runs.home)} ms)`);
-  print('script loaded at the start', `${ratio(script.client, script.blank)} (${Math.round(script.client / 1024)} KB)`);
+  const shown = runs.map((found) => median(found.map((run) => run.shown)));
+  const script = runs.map((found) => (found[0]?.script ?? 0) / 1024);
+  const compare = ([blank = 1, value = 0]: number[], unit: string) =>
+    `${(value / blank).toFixed(2)} × blank (${Math.round(value)} ${unit})`;
+  print('opening to the first screen', compare([shown[0] ?? 1, shown[1] ?? 0], 'ms'));
+  print('opening to the home tabs, signed in', compare([shown[0] ?? 1, shown[2] ?? 0], 'ms'));
+  print('script loaded at the start', compare([script[0] ?? 1, script[1] ?? 0], 'KB'));
 }
 
 /** The script that runs for what is done on the page, in ms. */

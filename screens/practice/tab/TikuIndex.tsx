@@ -81,7 +81,11 @@ export function TikuIndex() {
             <Image source={{ uri: consultation.img }} style={styles.consultationPicture} />
           </PressArea>
         )}
-        <QuestionBankTaskIconView questionBankTaskClick={openTasks} rights={rights} taskVolume={taskVolume} />
+        <QuestionBankTaskIconView
+          questionBankTaskClick={() => openTasks(rights)}
+          rights={rights}
+          taskVolume={taskVolume}
+        />
         <GlobalModal goPop={jumpFromTab} pageName="TikuIndex" />
         {isListed && (
           <SubjectList onChoose={chooseAndClose} onClose={closeList} subjectId={subjectId} subjects={subjects} />

@@ -1,10 +1,12 @@
 import { currentOverlay } from '../../../core/messages/overlay';
 import { currentToast } from '../../../core/messages/toast';
-import { registerRoutes } from '../../../core/navigation';
+import { navigate, registerRoutes } from '../../../core/navigation';
+import type { Reply } from '../../../core/requests/types';
 import { dispatch, getState } from '../../../core/store';
-import type { Subject, TestlibPermission } from '../../../models/app/records';
-import { route, settled, startAnew } from '../../../models/testStore';
+import type { Major, Subject, TestlibPermission } from '../../../models/app/records';
+import { laterReply, route, settled, startAnew } from '../../../models/testStore';
 import { addUser } from '../../../services/teaching';
+import { GetMajorAuth } from '../../../services/user';
 import { routes } from '../../routes';
 import { jumpFromTab } from './advertJump';
 import { registerPracticeUser } from './practiceUser';
@@ -20,6 +22,7 @@ import {
 } from './tiles';
 
 jest.mock('../../../services/teaching', () => ({ addUser: jest.fn() }));
+jest.mock('../../../services/user', () => ({ GetMajorAuth: jest.fn() }));
 
 registerRoutes(Object.keys(routes));
 
@@ -122,16 +125,31 @@ test('a visitor is asked to sign in by every tile and by the task icon', () => {
     expect(outcome()).toBe('您没有使用权限，请登录后进行体验！');
   }
   currentOverlay.set(null);
-  openTasks(right(17, 'task', 1), undefined);
+  openTasks([right(17, 'task', 1)]);
   expect(outcome()).toBe('您没有使用权限，请登录后进行体验！');
 });
 
 test('the tasks open with the right to sprint tasks, which may be missing', () => {
   open(3);
-  openTasks(right(17, 'task', 0), undefined);
+  openTasks([right(17, 'task', 0)]);
   expect(outcome()).toBe(toActivate);
-  openTasks(right(17, 'task', 1), undefined);
+  openTasks([right(17, 'task', 1)]);
   expect(outcome()).toEqual(['TaskListView', { isStatus: false, pop_type: '0' }]);
+});
+
+test('who has just signed in is judged by the own rights, not by those of the visitor before', async () => {
+  const held = (status: number) => ({ testlib_permission: [right(1, '', status)] });
+  open(3, held(0));
+  dispatch(navigate('TiKuIndex'));
+  const reply = laterReply<Reply<Major>>();
+  jest.mocked(GetMajorAuth).mockReturnValueOnce(reply.reply);
+  const major = { id: 3, major_name: '', belong: 1, belong_name: '' };
+  dispatch({ type: 'app/UpdateAuthByMarjorWithTiku', payload: { marjorId: 3, uid: 7 } });
+  openTile(syncExercises[0] as (typeof syncExercises)[0], held(0).testlib_permission);
+  expect(outcome()).toBeUndefined();
+  reply.answer({ ret: 200, data: { ...major, subjects: [{ id: 31, subject_name: '', ...held(1) }] } });
+  await settled();
+  expect(outcome()).toEqual(['TikuChapterlist', {}]);
 });
 
 const noRight = '您暂无权限使用此功能！';

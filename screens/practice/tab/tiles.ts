@@ -2,11 +2,12 @@ import { askToActivate, askToContact, askToSignIn } from '../../../components/pr
 import { asParams, type FeatureRights, findRight, isHeld } from '../../../components/question/home/featureRights';
 import type { FunctionTile } from '../../../components/question/home/HomeBlock';
 import { showToast } from '../../../core/messages';
+import { getActiveRouteName } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { picture } from '../../../core/settings';
 import { getState } from '../../../core/store';
 import { currentSubject } from '../../../models/app/currentSubject';
-import type { TestlibPermission } from '../../../models/app/records';
+import { comingRights } from '../../../models/app/major';
 import { isGranted, isSignedIn } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
 
@@ -140,17 +141,28 @@ export const personalRecords: Tile[] = [
 /** Customer service is told that the user comes from here. */
 export const servicePage = '题库页面';
 
-export function openTile({ id, opensLocked, open }: Tile, rights: FeatureRights) {
+/** Decides anew with the rights that are on their way, such as after signing in, if the user waits for them. */
+function waitsForRights(decide: (rights: FeatureRights) => void) {
+  const isHere = () => getActiveRouteName(getState().router) === 'TiKuIndex';
+  const coming = comingRights();
+  void coming?.then(() => isHere() && decide(currentSubject(getState().app)?.testlib_permission ?? []));
+  return !!coming;
+}
+
+export function openTile(tile: Tile, rights: FeatureRights) {
   if (!isSignedIn(getState().app)) return askToSignIn();
+  if (waitsForRights((arrived) => openTile(tile, arrived))) return;
+  const { id, opensLocked, open } = tile;
   const right = findRight(rights, id);
   if (!opensLocked && !isHeld(right)) return askToActivate(servicePage);
   open(asParams(right), rights);
 }
 
-export function openTasks(task: TestlibPermission, sprintTask: TestlibPermission | undefined) {
-  if (!isSignedIn(getState().app)) askToSignIn();
-  else if (!isHeld(task)) askToActivate(servicePage);
-  else routerNavigate('TaskListView', asParams(sprintTask), '任务');
+export function openTasks(rights: FeatureRights) {
+  if (!isSignedIn(getState().app)) return askToSignIn();
+  if (waitsForRights(openTasks)) return;
+  if (!isHeld(findRight(rights, 'task'))) return askToActivate(servicePage);
+  routerNavigate('TaskListView', asParams(findRight(rights, 'sprintTask')), '任务');
 }
 
 interface InterviewTile extends FunctionTile {
@@ -228,8 +240,10 @@ function lecturesRefusal(isRefused: boolean) {
   return isRefused ? noRight : undefined;
 }
 
-export function openInterviewTile({ right: feature, lectures, open }: InterviewTile, rights: FeatureRights) {
+export function openInterviewTile(tile: InterviewTile, rights: FeatureRights) {
   if (!isSignedIn(getState().app)) return askToSignIn();
+  if (waitsForRights((arrived) => openInterviewTile(tile, arrived))) return;
+  const { right: feature, lectures, open } = tile;
   const right = findRight(rights, feature);
   const isRefused = !!right && !isHeld(right);
   if (lectures) {
