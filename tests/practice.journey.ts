@@ -18,63 +18,12 @@ afterEach(async () => {
 const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 const practise = () => shown('章节练习').last().click();
 
-async function swipeOn() {
-  const { mouse } = phone.page;
-  await mouse.move(290, 200);
-  await mouse.down();
-  await mouse.move(90, 200, { steps: 5 });
-  await mouse.up();
-}
-
 /** Swipes on to a question; the first swipe may only open the analysis of the one before. */
 async function goTo(place: string) {
-  await swipeOn();
-  if (!(await shown(place).count())) await swipeOn();
+  await phone.swipeOn();
+  if (!(await shown(place).count())) await phone.swipeOn();
   await shown(place).waitFor();
 }
-
-/** Answers the question that is shown, of whatever type it is. */
-async function answer() {
-  const field = phone.page.getByLabel('答案', { exact: true }).filter({ visible: true });
-  if (await field.count()) {
-    await field.fill('按成本与可变现净值孰低计量');
-    await phone.tap('对');
-  } else await phone.tap('A');
-}
-
-test('a student works through a chapter with questions of every type, and goes on where it was left', async () => {
-  await practise();
-  await phone.tap('我知道了');
-  await answer();
-  await phone.tap('收藏');
-  await phone.tap('+ 添加笔记');
-  await phone.page.getByPlaceholder('请输入内容').fill('发出商品仍是存货');
-  await phone.tap('添加');
-  await phone.see('笔记添加成功！');
-
-  const places = [8, 3, 4, 1, 3, 1].flatMap((size) =>
-    Array.from({ length: size }, (_, place) => `${place + 1}/${size}`),
-  );
-  for (const place of places.slice(1)) {
-    await goTo(place);
-    await answer();
-  }
-  await swipeOn();
-  await swipeOn();
-  await phone.see('已经是最后一题了');
-  await phone.back();
-  await phone.see('已为您自动保存当前答案进度！');
-  await shown('20/20').waitFor();
-
-  await practise();
-  await phone.see('已为您自动跳转到上次退出时的停留页面！');
-  await phone.see('计算分析题');
-  await phone.tap('答题卡');
-  await phone.page.getByLabel('第1题', { exact: true }).first().click();
-  await shown('1/8').waitFor();
-  await phone.tap('解析');
-  await phone.see('发出商品仍是存货');
-});
 
 test('answers given without a network reach the school later, and nothing else is said meanwhile', async () => {
   await practise();

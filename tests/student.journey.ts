@@ -45,17 +45,20 @@ const noNetwork: Trouble = {
   end: (phone) => phone.page.context().setOffline(false),
 };
 
-async function study(phone: Phone, chapter: Chapter, trouble?: Trouble) {
-  const { page, tap, see, back } = phone;
+/** A student at work on a chapter, and what he can do there. */
+function studentOf(phone: Phone, chapter: Chapter, trouble?: Trouble) {
+  const { page, tap, see, back, swipeOn } = phone;
   const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
-  const saved = async () => (await phone.asked(/ChapterTest\/testSave$/)).length;
+  const places = chapter.types.flatMap((size) => Array.from({ length: size }, (_, place) => `${place + 1}/${size}`));
+  /** After more than ten questions the way back leads over a summary. */
+  const hasSummary = places.length > 10;
 
-  /** Something the student does in vain, and is told so. */
-  async function fail(path: string, act: () => Promise<unknown>) {
+  /** Does something in vain, and sees what the client makes of it. */
+  async function fail(path: string, act: () => Promise<unknown>, seen = trouble?.reason ?? '') {
     if (!trouble) return;
     await trouble.begin(phone, path);
     await act();
-    await see(trouble.reason);
+    await see(seen);
     await trouble.end(phone, path);
   }
 
@@ -67,108 +70,133 @@ async function study(phone: Phone, chapter: Chapter, trouble?: Trouble) {
     } else await tap('A');
   }
 
-  async function swipe() {
-    await page.mouse.move(290, 200);
-    await page.mouse.down();
-    await page.mouse.move(90, 200, { steps: 5 });
-    await page.mouse.up();
-  }
-
   /** The first swipe only opens the analysis, where the answer has not. */
   async function goOn() {
-    if (!(await page.getByText('正确答案：').filter({ visible: true }).count())) await swipe();
+    if (!(await page.getByText('正确答案：').filter({ visible: true }).count())) await swipeOn();
     await see('正确答案：');
-    await swipe();
+    await swipeOn();
   }
 
-  async function practise() {
-    if (!(await shown('背题模式').count())) await tap(chapter.name);
-    await shown('章节练习').last().click();
-  }
+  const practise = () => shown('章节练习').last().click();
 
-  await phone.open();
-  await tap('同意');
-  await tap('会计中级');
-  await tap('题库');
-  await tap('章节练习');
-  await tap('确认');
-  await page.getByLabel('请输入手机号').fill('13800000003');
-  await page.getByLabel('请输入密码').fill('abc123');
-  await tap('已阅读并同意');
-  await tap('登录');
-  await shown('登录').waitFor({ state: 'detached' });
-  await tap('题库');
-  await tap(chapter.subject);
+  return {
+    async signIn() {
+      await phone.open();
+      await tap('同意');
+      await tap('会计中级');
+      await tap('题库');
+      await tap('章节练习');
+      await tap('确认');
+      await page.getByLabel('请输入手机号').fill('13800000003');
+      await page.getByLabel('请输入密码').fill('abc123');
+      await tap('已阅读并同意');
+      await tap('登录');
+      await shown('登录').waitFor({ state: 'detached' });
+    },
 
-  await tap('章节练习');
-  await see(chapter.name);
-  await practise();
-  await tap('我知道了');
-  await answer();
-  await tap('收藏');
-  await tap('+ 添加笔记');
-  await page.getByPlaceholder('请输入内容').fill('第一遍做错了');
-  await fail('/app/Intelligent/saveQuestionNote', () => tap('添加'));
-  await tap('添加');
-  await see('笔记添加成功！');
+    async openChapter() {
+      await tap('题库');
+      await tap(chapter.subject);
+      await tap('章节练习');
+      await see(chapter.name);
+      // The first chapter is open already.
+      if (chapter !== stock) await tap(chapter.name);
+      await practise();
+      await tap('我知道了');
+    },
 
-  const places = chapter.types.flatMap((size) => Array.from({ length: size }, (_, place) => `${place + 1}/${size}`));
-  if (trouble === noNetwork) await trouble.begin(phone, '');
-  for (const place of places.slice(1)) {
-    await goOn();
-    await shown(place).waitFor();
-    await answer();
-  }
-  await back();
-  await see(chapter.name);
-  if (trouble === noNetwork) {
-    assert.equal(await shown('已为您自动保存当前答案进度！').count(), 0);
-    await trouble.end(phone, '');
-  } else {
-    await see('已为您自动保存当前答案进度！');
-    assert((await saved()) >= places.length);
-  }
-  await shown(`${places.length}/${places.length}`).waitFor();
-  await practise();
-  await shown(places.at(-1) ?? '').waitFor();
-  await back();
+    async takeNote() {
+      await answer();
+      await tap('收藏');
+      await tap('+ 添加笔记');
+      await page.getByPlaceholder('请输入内容').fill('第一遍做错了');
+      await fail('/app/Intelligent/saveQuestionNote', () => tap('添加'));
+      await tap('添加');
+      await see('笔记添加成功！');
+    },
 
-  await tap('章节测试');
-  await tap('开始测试');
-  await answer();
-  const handIn = async () => {
-    await tap('交卷');
-    await tap('立即交卷');
+    async answerAll() {
+      const isCutOff = trouble === noNetwork;
+      if (isCutOff) await noNetwork.begin(phone, '');
+      for (const place of places.slice(1)) {
+        await goOn();
+        await shown(place).waitFor();
+        await answer();
+      }
+      await goOn();
+      await see('已经是最后一题了');
+      await back();
+      await see(chapter.name);
+      if (isCutOff) {
+        assert.equal(await shown('已为您自动保存当前答案进度！').count(), 0);
+        await noNetwork.end(phone, '');
+      } else {
+        await see('已为您自动保存当前答案进度！');
+        assert((await phone.asked(/ChapterTest\/testSave$/)).length >= places.length);
+      }
+      await shown(`${places.length}/${places.length}`).waitFor();
+    },
+
+    async comeBack() {
+      await fail('/app/ChapterTest/chapterAllTest', practise, '正在加载...');
+      if (trouble) await back();
+      await practise();
+      await see('已为您自动跳转到上次退出时的停留页面！');
+      await see('计算分析题');
+      await tap('答题卡');
+      await page.getByLabel('第1题', { exact: true }).first().click();
+      await see(chapter.question);
+      await tap('解析');
+      await see('第一遍做错了');
+      await back();
+    },
+
+    async takeTest() {
+      const handIn = async () => {
+        await tap('交卷');
+        await tap('立即交卷');
+      };
+      await tap('章节测试');
+      await tap('开始测试');
+      await answer();
+      await fail('/app/ChapterTest/chapterTestSave', handIn);
+      await handIn();
+      await see('正确率');
+      await back();
+      await see('测试记录');
+      await back();
+      await see(chapter.name);
+    },
+
+    async findMistakes() {
+      await page.getByLabel('返回').filter({ visible: true }).click();
+      if (hasSummary) await tap('生成小节');
+      await tap(hasSummary ? '进入错题本' : '我的错题');
+      const mistakes = page.getByText(`${chapter.point}(`).filter({ visible: true });
+      await mistakes.waitFor();
+      await tap('跳过');
+      await tap('我知道了');
+      await mistakes.click();
+      await see(chapter.question);
+      await back();
+      await see('我的错题');
+      await back();
+      if (hasSummary) await back();
+    },
+
+    async findNoteAndStar() {
+      await tap('我的笔记');
+      await see('第一遍做错了');
+      await back();
+      await tap('我的收藏');
+      await see(chapter.name);
+    },
   };
-  await fail('/app/ChapterTest/chapterTestSave', handIn);
-  await handIn();
-  await see('正确率');
-  await back();
-  await see('测试记录');
-  await back();
-  await see(chapter.name);
-  await page.getByLabel('返回').filter({ visible: true }).click();
-
-  if (places.length > 10) {
-    await tap('生成小节');
-    await tap('进入错题本');
-  } else await tap('我的错题');
-  await tap('跳过');
-  await tap('我知道了');
-  await page.getByText(`${chapter.point}(`).filter({ visible: true }).click();
-  await see(chapter.question);
-  await back();
-  await back();
-  await tap('我的笔记');
-  await see('第一遍做错了');
-  await back();
-  await tap('我的收藏');
-  await see(chapter.name);
 }
 
 for (const [name, chapter, trouble, delay] of [
   ['from the first start to a finished chapter', stock],
-  ['the same with a slow school', funding, undefined, 700],
+  ['the same with a slow school', funding, undefined, 500],
   ['the same with a school that refuses', funding, refusals],
   ['the same when the network goes in the middle', funding, noNetwork],
 ] satisfies [string, Chapter, Trouble?, number?][]) {
@@ -176,7 +204,15 @@ for (const [name, chapter, trouble, delay] of [
     const phone = await startPhone();
     try {
       if (delay) await phone.tell({ path: '*', delay });
-      await study(phone, chapter, trouble);
+      const student = studentOf(phone, chapter, trouble);
+      await student.signIn();
+      await student.openChapter();
+      await student.takeNote();
+      await student.answerAll();
+      await student.comeBack();
+      await student.takeTest();
+      await student.findMistakes();
+      await student.findNoteAndStar();
       assert.deepEqual(phone.errors, []);
     } finally {
       await phone.stop();

@@ -1,13 +1,27 @@
 import type { EffectTools } from '../../core/store/types';
 import type { SignIn } from '../../services/records';
+import { sameId } from '../ids';
 import { startRun } from '../runs';
+import { initialState } from '../tiku/initialState';
 import type { AppState } from './state';
 
 const tenDays = 864e6;
 
+/** What the question bank holds of the student; the settings and the major's videos stay. */
+const { testSetup: _settings, learningHelperData: _videos, ...studies } = initialState;
+
 /** Takes over a sign-in that a server has granted: every one ends here. */
-export function enter({ tokens, user }: SignIn, { put, update }: EffectTools<'app'>, fields: Partial<AppState> = {}) {
+export function enter(
+  { tokens, user }: SignIn,
+  { put, select, update }: EffectTools<'app'>,
+  fields: Partial<AppState> = {},
+) {
   const { access_token, refresh_token } = tokens;
+  const isAnother = !sameId(
+    user.id,
+    select((state) => state.app.user.id),
+  );
+  if (isAnother) put({ type: 'tiku/updateState', payload: studies });
   put({ type: 'app/setLocal', payload: { tokens, expires: tenDays, user } });
   update({ access_token, refresh_token, user, ...fields });
 }

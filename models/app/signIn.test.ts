@@ -62,6 +62,16 @@ test('a refused visitor sign-in says why and changes nothing', async () => {
   expect(app().access_token).toBeNull();
 });
 
+test('who signs in finds nothing of what another student practised on the phone; the same student finds it all', async () => {
+  const chapter = { chapterList: { 31: [] }, chapterAlltest: '' };
+  dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
+  dispatch({ type: 'tiku/updateState', payload: { chapter, chapterTestRecord: { chapter_id: 3101 } } });
+  await dispatch({ type: 'app/signIn', payload: signInOf('again', { id: '7' }) });
+  expect(getState().tiku).toMatchObject({ chapter, chapterTestRecord: { chapter_id: 3101 } });
+  await dispatch({ type: 'app/signIn', payload: signInOf('another', { id: 8 }) });
+  expect(getState().tiku).toMatchObject({ chapter: { chapterList: '' }, chapterTestRecord: null });
+});
+
 test('a visitor sign-in that answers after the student has signed in is dropped', async () => {
   const visitor = laterReply<ReturnType<typeof good<ReturnType<typeof signInOf>>>>();
   service.visitor.mockReturnValue(visitor.reply);

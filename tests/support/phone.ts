@@ -75,6 +75,13 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
     /** Android's back button. */
     back: () => page.keyboard.press('Escape'),
     swipeBack: () => page.keyboard.press('Shift+Escape'),
+    /** Drags the page to the left, to see what comes next. */
+    async swipeOn() {
+      await page.mouse.move(290, 200);
+      await page.mouse.down();
+      await page.mouse.move(90, 200, { steps: 5 });
+      await page.mouse.up();
+    },
     /** Tells the school how to answer from now on, see `school/`. */
     tell: (order: object) =>
       fetch(`http://localhost:${school.port}/control`, { method: 'POST', body: JSON.stringify(order) }),

@@ -2,35 +2,33 @@ import { StyleSheet, View } from 'react-native';
 import { Label } from '../../Label';
 import { colors, font, size } from '../../theme';
 
-interface RatioBarProps {
-  valueList: readonly number[];
-  /** Of which the values are shares. */
-  total?: number;
-  /** The narrowest that a value is drawn, in per cent. */
-  minWidth?: number;
-}
-
 export const ratioColors = [colors.brand, '#FF8833', '#ECECEC'];
+
+/** The narrowest that a value is drawn, in per cent. */
+const narrowest = 6;
 
 const share = (value: number, total: number) => Math.round((value / total) * 10_000) / 100 || 0;
 
-/** Values beside one another, each as wide as its share; what the narrowest ones take too much is cut off. */
-export const PracticeComDegreeCard = ({ valueList, total = 100, minWidth = 6 }: RatioBarProps) => (
-  <View style={styles.bar}>
-    {valueList.map((value, index) => (
-      <View
-        // biome-ignore lint/suspicious/noArrayIndexKey: a value is its place.
-        key={index}
-        style={[
-          styles.value,
-          { width: `${Math.max(minWidth, share(value, total))}%`, backgroundColor: ratioColors[index] },
-        ]}
-      >
-        <Label style={[styles.text, index === 2 && styles.last]}>{value}</Label>
-      </View>
-    ))}
-  </View>
-);
+/** Values beside one another, each as wide as its share of all; what the narrowest ones take too much is cut off. */
+export function PracticeComDegreeCard({ valueList }: { valueList: readonly number[] }) {
+  const total = valueList.reduce((sum, value) => sum + value, 0);
+  return (
+    <View style={styles.bar}>
+      {valueList.map((value, index) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a value is its place.
+          key={index}
+          style={[
+            styles.value,
+            { width: `${Math.max(narrowest, share(value, total))}%`, backgroundColor: ratioColors[index] },
+          ]}
+        >
+          <Label style={[styles.text, index === 2 && styles.last]}>{value}</Label>
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: { height: size(23), flexDirection: 'row', marginTop: size(8), borderRadius: size(8), overflow: 'hidden' },

@@ -57,7 +57,7 @@ export function PracticeComWeakConsolidate({ chapterknowledge }: { chapterknowle
                     </PressArea>
                   )}
                 </View>
-                <PracticeComDegreeCard total={counts.reduce((sum, count) => sum + count, 0)} valueList={counts} />
+                <PracticeComDegreeCard valueList={counts} />
               </View>
             );
           })}

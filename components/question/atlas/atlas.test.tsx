@@ -94,7 +94,7 @@ test.each([
     ['33.33%', '33.33%', '33.33%'],
   ],
 ])('the shares of %j', async (valueList, widths) => {
-  await render(<PracticeComDegreeCard total={valueList.reduce((a, b) => a + b)} valueList={valueList} />);
+  await render(<PracticeComDegreeCard valueList={valueList} />);
   const bar = screen.toJSON() as unknown as { children: { props: { style: object } }[] };
   expect(bar.children.map(({ props }) => StyleSheet.flatten(props.style))).toMatchObject(
     widths.map((width) => ({ width })),

@@ -105,7 +105,8 @@ const downwards = (top: string, bottom: string) => ({
 
 /** Wrong questions by type. */
 export const errorBars = (types: { type_name: string; q_count: number | string }[]): ChartOption => ({
-  grid: { top: '10%', bottom: '10%', left: '5%', right: '5%' },
+  // The names stand below the plot area.
+  grid: { top: '10%', bottom: 28, left: '5%', right: '5%' },
   xAxis: {
     type: 'category',
     data: types.map(({ type_name }) => type_name),

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Count } from '../../../models/app/records';
+import type { Count, Id } from '../../../models/app/records';
+import { entries } from '../../../models/replies';
+import type { ReviewGroup } from '../../../services/tikuReading';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
@@ -33,8 +35,30 @@ export const FoldCard = ({ name, count, onPress, isOpen, icon, children }: FoldC
   </View>
 );
 
-/** A section or a paper in an open group. */
-export const FoldLine = ({ name, count, onPress }: LineProps) => (
+interface Part {
+  section_id?: Id;
+  /** Sections may belong to a paper. */
+  paper_id?: Id;
+}
+
+/** The papers or sections of an open group, a line each. */
+export const FoldLines = ({ group, onOpen }: { group: ReviewGroup; onOpen(part: Part): void }) => (
+  <>
+    {entries(group.paper_list)?.map((paper) => (
+      <FoldLine count={paper.q_count} key={paper.paper_id} name={paper.paper_name} onPress={() => onOpen(paper)} />
+    ))}
+    {entries(group.section_list)?.map((section) => (
+      <FoldLine
+        count={section.q_count}
+        key={section.section_id}
+        name={section.section_name}
+        onPress={() => onOpen(section)}
+      />
+    ))}
+  </>
+);
+
+const FoldLine = ({ name, count, onPress }: LineProps) => (
   <PressArea onPress={onPress} style={styles.line}>
     <Label numberOfLines={1} style={styles.name}>
       {name}

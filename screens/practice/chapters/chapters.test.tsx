@@ -114,6 +114,16 @@ test('a summary that comes late does not close what was opened since; a second p
   expect(route().tab).toBe('TiKuIndex');
 });
 
+test('a period ends with its subject: in another one its summary is not offered, and a new period begins', async () => {
+  const held = { chapterListReportStartTime: '2027-01-01 08:00:00', chapterListReportPeriodReport: period(11).data };
+  dispatch({ type: 'tiku/updateState', payload: held });
+  await open();
+  await screen.findByText('章节测试');
+  expect(getChapterReportSaveStartTime).toHaveBeenCalledTimes(1);
+  await goBack();
+  expect(route().tab).toBe('TiKuIndex');
+});
+
 test('a subject without chapters is not asked for again and again', async () => {
   jest.mocked(getChapterList).mockResolvedValue({ ret: 200, data: [] });
   await open();

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DefContents, Loading } from '../../../components/defaultPages';
-import { FoldCard, FoldLine } from '../../../components/question/review/FoldCard';
+import { FoldCard, FoldLines } from '../../../components/question/review/FoldCard';
 import { tellFailure } from '../../../components/question/review/tellFailure';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
 import { useLoaded } from '../../../components/useLoaded';
 import { navigate, replace, useBackButton } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import { getMyCollectList, type ReviewGroup } from '../../../services/tikuReading';
 import { groupsOf, listParams, tapOf } from './collection';
 
@@ -59,22 +58,7 @@ export function CollectQuestionTypeView() {
               name={item.chapter_name || item.paper_name}
               onPress={() => press(item, index)}
             >
-              {entries(item.paper_list)?.map((paper) => (
-                <FoldLine
-                  count={paper.q_count}
-                  key={paper.paper_id}
-                  name={paper.paper_name}
-                  onPress={() => show(item, paper)}
-                />
-              ))}
-              {entries(item.section_list)?.map((section) => (
-                <FoldLine
-                  count={section.q_count}
-                  key={section.section_id}
-                  name={section.section_name}
-                  onPress={() => show(item, section)}
-                />
-              ))}
+              <FoldLines group={item} onOpen={(part) => show(item, part)} />
             </FoldCard>
           )}
         />

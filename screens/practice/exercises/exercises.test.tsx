@@ -95,18 +95,22 @@ test('why there are no questions is said', async () => {
   expect(currentToast.get()?.msg).toBe('暂无错题列表数据');
 });
 
-test('similar questions that come late do not take the student away from where he has gone since', async () => {
+test('similar questions need the right to them, and do not call back who has left before they come', async () => {
+  const testlib = [item({ knoeledge_name: '存货的确认' })];
+  answers(myErrorGetErrorQuestionList, { ret: 200, data: [{ testtype: '1', testlib }] });
+  await open({ typeid: 'err', typeIdData: 1 });
+  await fireEvent.press(screen.getByText('解析'));
+  // A subject that is missing among the rights gives none.
+  await fireEvent.press(screen.getByText('去做题'));
+  expect(myErrorGetSimilar).not.toHaveBeenCalled();
+
   const rights = [{ auth_code: 11, auth_name: '', auth_status: 1, pop_type: 0 }];
   const subjects = [{ id: 31, subject_name: '', testlib_permission: rights }];
   const currentMajor = { ...getState().app.currentMajor, majorId: 3, subjectId: 31 };
   const majorWithSubjectMsg = [{ id: 3, major_name: '', belong: 1, belong_name: '', subjects }];
-  dispatch({ type: 'app/updateState', payload: { currentMajor, majorWithSubjectMsg } });
-  const testlib = [item({ knoeledge_name: '存货的确认' })];
-  answers(myErrorGetErrorQuestionList, { ret: 200, data: [{ testtype: '1', testlib }] });
+  await act(async () => dispatch({ type: 'app/updateState', payload: { currentMajor, majorWithSubjectMsg } }));
   const late = laterReply<object>();
   (myErrorGetSimilar as jest.Mock).mockReturnValue(late.reply);
-  await open({ typeid: 'err', typeIdData: 1 });
-  await fireEvent.press(screen.getByText('解析'));
   await fireEvent.press(screen.getByText('去做题'));
   await fireEvent.press(screen.getByLabelText('返回'));
   await act(async () => late.answer({ ret: 200, data: [{ testtype: '1', testlib }] }));

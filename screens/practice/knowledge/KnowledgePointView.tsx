@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { DefContents, Loading } from '../../../components/defaultPages';
-import { Label } from '../../../components/Label';
-import { PressArea } from '../../../components/PressArea';
+import { MarkedTab } from '../../../components/MarkedTab';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { useLoaded } from '../../../components/useLoaded';
@@ -43,16 +42,13 @@ export function KnowledgePointView() {
           <View style={styles.strip}>
             <ScrollView horizontal showsHorizontalScrollIndicator={false}>
               {points.map(({ id, knowledge_name }, index) => (
-                <PressArea
-                  accessibilityRole="tab"
-                  aria-selected={index === place}
+                <MarkedTab
+                  chosenStyle={styles.chosen}
+                  isChosen={index === place}
                   key={id ?? index}
+                  name={knowledge_name}
                   onPress={() => setPlace(index)}
-                  style={styles.tab}
-                >
-                  <Label style={[styles.name, index === place && styles.chosen]}>{knowledge_name}</Label>
-                  {index === place && <View style={styles.bar} />}
-                </PressArea>
+                />
               ))}
             </ScrollView>
           </View>
@@ -77,16 +73,6 @@ export function KnowledgePointView() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   strip: { backgroundColor: colors.card },
-  tab: { height: Math.max(40, size(44)), paddingHorizontal: size(15), alignItems: 'center', justifyContent: 'center' },
-  name: { fontSize: font(14), color: colors.textFaint },
   chosen: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
-  bar: {
-    position: 'absolute',
-    bottom: size(4),
-    width: size(20),
-    height: size(3),
-    borderRadius: size(2),
-    backgroundColor: colors.brand,
-  },
   content: { padding: size(16), paddingBottom: size(40), gap: size(15) },
 });

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Label } from '../../../components/Label';
-import { PressArea } from '../../../components/PressArea';
+import { MarkedTab } from '../../../components/MarkedTab';
 import { BackButton, HeaderBar } from '../../../components/shell/StackHeader';
-import { colors, font, size } from '../../../components/theme';
+import { colors, font } from '../../../components/theme';
 import { navigate, replace, useBackButton, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import type { Note } from '../../../services/tikuReading';
@@ -39,20 +38,17 @@ export function MyNotesDetails() {
       <HeaderBar>
         <BackButton backSize={14} onBack={leave} />
         {tabs.map(([index, name]) => (
-          <PressArea
-            accessibilityRole="tab"
-            aria-selected={index === tab}
+          <MarkedTab
+            isChosen={index === tab}
             key={name}
+            name={name}
+            nameStyle={styles.name}
             onPress={() => {
               setTab(index);
               // The list that is shown already may have failed to come.
               void list.open();
             }}
-            style={styles.tab}
-          >
-            <Label style={styles.name}>{name}</Label>
-            {index === tab && <View style={styles.bar} />}
-          </PressArea>
+          />
         ))}
       </HeaderBar>
       <NotePages key={tab} list={list} onOpen={tab === 1 ? showPoint : showQuestion} />
@@ -62,14 +58,5 @@ export function MyNotesDetails() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  tab: { height: 44, paddingHorizontal: size(12), alignItems: 'center', justifyContent: 'center' },
-  name: { fontSize: font(16), color: colors.textFaint },
-  bar: {
-    position: 'absolute',
-    bottom: 4,
-    width: size(20),
-    height: size(3),
-    borderRadius: size(2),
-    backgroundColor: colors.brand,
-  },
+  name: { fontSize: font(16) },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { IconFont } from '../../../components/IconFont';
-import { Label } from '../../../components/Label';
+import { MarkedTab } from '../../../components/MarkedTab';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import type { Id, Subject } from '../../../models/app/records';
@@ -33,24 +33,20 @@ export function SubjectStrip({ subjects, subjectId, onChoose, onList }: StripPro
         ref={strip}
         showsHorizontalScrollIndicator={false}
       >
-        {subjects.map((subject) => {
-          const isCurrent = sameId(subject.id, subjectId);
-          return (
-            <PressArea
-              accessibilityRole="tab"
-              aria-selected={isCurrent}
-              key={subject.id}
-              onLayout={({ nativeEvent: { layout } }) =>
-                setMiddles((known) => ({ ...known, [subject.id]: layout.x + layout.width / 2 }))
-              }
-              onPress={() => onChoose(subject)}
-              style={styles.subject}
-            >
-              <Label style={[styles.name, isCurrent && styles.current]}>{subject.subject_name}</Label>
-              {isCurrent && <View style={styles.mark} />}
-            </PressArea>
-          );
-        })}
+        {subjects.map((subject) => (
+          <MarkedTab
+            chosenStyle={styles.current}
+            isChosen={sameId(subject.id, subjectId)}
+            key={subject.id}
+            name={subject.subject_name}
+            nameStyle={styles.name}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setMiddles((known) => ({ ...known, [subject.id]: layout.x + layout.width / 2 }))
+            }
+            onPress={() => onChoose(subject)}
+            style={styles.subject}
+          />
+        ))}
       </ScrollView>
       <PressArea accessibilityLabel="切换科目" onPress={onList} style={styles.list}>
         <IconFont color={colors.text} name="san-xiala" size={16} />
@@ -61,16 +57,8 @@ export function SubjectStrip({ subjects, subjectId, onChoose, onList }: StripPro
 
 const styles = StyleSheet.create({
   row: { height: size(40), flexDirection: 'row', backgroundColor: colors.page },
-  subject: { minWidth: 40, paddingHorizontal: size(16), alignItems: 'center', justifyContent: 'center' },
+  subject: { height: '100%', minWidth: 40, paddingHorizontal: size(16) },
   name: { fontSize: font(16), color: colors.text },
   current: { fontWeight: 'bold' },
-  mark: {
-    position: 'absolute',
-    bottom: size(3),
-    width: size(20),
-    height: size(3),
-    borderRadius: size(2),
-    backgroundColor: colors.brand,
-  },
   list: { width: size(44), alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
+import { MarkedTab } from '../../../components/MarkedTab';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import type { ErrorBookTab } from '../../../services/tikuReading';
@@ -12,21 +13,16 @@ export function BookTabs({ book: { tab, place, choose }, tabs }: { book: Book; t
   return (
     <View style={styles.head}>
       <ScrollView contentContainerStyle={styles.tabs} horizontal showsHorizontalScrollIndicator={false}>
-        {tabs.map(({ type_id, type_name }, index) => {
-          const isChosen = index === place.tab;
-          return (
-            <PressArea
-              accessibilityRole="tab"
-              aria-selected={isChosen}
-              key={type_id}
-              onPress={() => choose(index)}
-              style={styles.tab}
-            >
-              <Label style={[styles.name, isChosen && styles.chosenName]}>{type_name}</Label>
-              {isChosen && <View style={styles.bar} />}
-            </PressArea>
-          );
-        })}
+        {tabs.map(({ type_id, type_name }, index) => (
+          <MarkedTab
+            chosenStyle={styles.chosenName}
+            isChosen={index === place.tab}
+            key={type_id}
+            name={type_name}
+            onPress={() => choose(index)}
+            style={styles.tab}
+          />
+        ))}
       </ScrollView>
       {tab?.type_name === '标签错题' ? (
         <View style={styles.chips}>
@@ -62,17 +58,8 @@ export function BookTabs({ book: { tab, place, choose }, tabs }: { book: Book; t
 const styles = StyleSheet.create({
   head: { backgroundColor: colors.card },
   tabs: { minWidth: '100%', justifyContent: 'space-around' },
-  tab: { height: Math.max(40, size(44)), paddingHorizontal: size(10), alignItems: 'center', justifyContent: 'center' },
-  name: { fontSize: font(14), color: colors.textFaint },
+  tab: { paddingHorizontal: size(10) },
   chosenName: { fontWeight: 'bold', color: colors.text },
-  bar: {
-    position: 'absolute',
-    bottom: size(4),
-    width: size(20),
-    height: size(3),
-    borderRadius: size(2),
-    backgroundColor: colors.brand,
-  },
   entries: { paddingHorizontal: size(5) },
   entry: { height: 40, paddingHorizontal: size(10), justifyContent: 'center' },
   entryName: { fontSize: font(14), color: colors.textFaint },

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
-import { FoldCard, FoldLine } from '../../../components/question/review/FoldCard';
+import { FoldCard, FoldLines } from '../../../components/question/review/FoldCard';
 import { size } from '../../../components/theme';
 import type { Id } from '../../../models/app/records';
 import { entries } from '../../../models/replies';
@@ -50,22 +50,7 @@ export const GroupList = ({ groups, open, onToggle, onPractise }: GroupListProps
             ))}
           </View>
         )}
-        {entries(item.section_list)?.map((section) => (
-          <FoldLine
-            count={section.q_count}
-            key={section.section_id}
-            name={section.section_name}
-            onPress={() => onPractise(item, { section_id: section.section_id })}
-          />
-        ))}
-        {entries(item.paper_list)?.map((paper) => (
-          <FoldLine
-            count={paper.q_count}
-            key={paper.paper_id}
-            name={paper.paper_name}
-            onPress={() => onPractise(item, paper)}
-          />
-        ))}
+        <FoldLines group={item} onOpen={(part) => onPractise(item, part)} />
       </FoldCard>
     )}
   />

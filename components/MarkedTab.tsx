@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Label } from './Label';
+import { PressArea, type PressAreaProps } from './PressArea';
+import { colors, font, size } from './theme';
+
+interface MarkedTabProps extends PressAreaProps {
+  name: string | undefined;
+  isChosen: boolean;
+  nameStyle?: StyleProp<TextStyle>;
+  chosenStyle?: StyleProp<TextStyle>;
+}
+
+/** A tab known by its name; the chosen one has a short green bar below it. */
+export const MarkedTab = ({ name, isChosen, nameStyle, chosenStyle, style, ...press }: MarkedTabProps) => (
+  <PressArea accessibilityRole="tab" aria-selected={isChosen} {...press} style={[styles.tab, style]}>
+    <Label style={[styles.name, nameStyle, isChosen && chosenStyle]}>{name}</Label>
+    {isChosen && <View style={styles.mark} />}
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  tab: { height: Math.max(40, size(44)), paddingHorizontal: size(12), alignItems: 'center', justifyContent: 'center' },
+  name: { fontSize: font(14), color: colors.textFaint },
+  mark: {
+    position: 'absolute',
+    bottom: size(4),
+    width: size(20),
+    height: size(3),
+    borderRadius: size(2),
+    backgroundColor: colors.brand,
+  },
+});
