@@ -128,3 +128,13 @@ export function recordTry(study: Study, question: Question, given: Given) {
     study.tries.set(question.id, { ...now, wrong: wrong + 1, right, rightInRow: 0, inBook: true });
   }
 }
+
+/** The student answers a question anew that he reviews. */
+export function takeReviewAnswer(asked: Asked) {
+  recordTry(studyOf(asked), questionAsked(asked, 'question_id'), {
+    answer: asked.optional('test_answer'),
+    result: asked.optional('test_result'),
+    pictures: asked.optional('answer_image_url'),
+  });
+  return 1;
+}

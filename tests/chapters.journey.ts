@@ -12,10 +12,7 @@ beforeEach(async () => {
   await phone.tap('章节练习');
   await phone.see('分节练习');
 });
-afterEach(async () => {
-  await phone.stop();
-  assert.deepEqual(phone.errors, []);
-});
+afterEach(() => phone.stop());
 
 const goBack = () => phone.page.getByLabel('返回').filter({ visible: true }).first().click();
 const rows = () => phone.page.getByText('查看', { exact: true }).filter({ visible: true });

@@ -10,10 +10,7 @@ beforeEach(async () => {
   await phone.tap('章节练习');
   await phone.see('第一章 存货');
 });
-afterEach(async () => {
-  await phone.stop();
-  assert.deepEqual(phone.errors, []);
-});
+afterEach(() => phone.stop());
 
 const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 const practise = () => shown('章节练习').last().click();

@@ -6,10 +6,7 @@ let phone: Phone;
 beforeEach(async () => {
   phone = await startPhone();
 });
-afterEach(async () => {
-  await phone.stop();
-  assert.deepEqual(phone.errors, []);
-});
+afterEach(() => phone.stop());
 
 const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true }).count();
 

@@ -9,10 +9,7 @@ let phone: Phone;
 beforeEach(async () => {
   phone = await startPhone();
 });
-afterEach(async () => {
-  await phone.stop();
-  assert.deepEqual(phone.errors, []);
-});
+afterEach(() => phone.stop());
 
 /** What the student did on other days: mistakes, stars and notes. */
 async function study() {

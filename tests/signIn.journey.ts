@@ -3,10 +3,7 @@ import { afterEach, test } from 'node:test';
 import { type Phone, startPhone } from './support/phone.ts';
 
 let phone: Phone;
-afterEach(async () => {
-  await phone.stop();
-  assert.deepEqual(phone.errors, []);
-});
+afterEach(() => phone.stop());
 
 type Options = Parameters<typeof startPhone>[0];
 

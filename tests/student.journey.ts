@@ -213,7 +213,6 @@ for (const [name, chapter, trouble, delay] of [
       await student.takeTest();
       await student.findMistakes();
       await student.findNoteAndStar();
-      assert.deepEqual(phone.errors, []);
     } finally {
       await phone.stop();
     }

@@ -4,6 +4,9 @@ import { observable, useObservable } from '../../core/observable';
 /** The open dialogs, the one in front last. */
 const openWindows = observable<string[]>([]);
 
+/** Whether a dialog lies over the screens. */
+export const isWindowOpen = () => openWindows.get().length > 0;
+
 /** A dialog's place among the open ones, counted from 1; 0 is the client behind them. */
 export function useWindowOrder(open: boolean) {
   const id = useId();

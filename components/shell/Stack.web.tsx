@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { back } from '../../core/navigation';
 import { dispatch } from '../../core/store';
 import { onSwipeBack } from '../../platform/swipeBack';
+import { isWindowOpen } from '../dialogs/windowOrder';
 import type { StackProps } from './stackProps';
 
 /** Every open route as a plain view; the covered ones stay as they are, out of sight. */
 export function Stack({ routes, canSwipeBack, draw }: StackProps) {
   const front = routes.at(-1);
   const swipe = useEffectEvent(() => {
-    if (front && routes.length > 1 && canSwipeBack(front)) dispatch(back(front.key));
+    if (front && routes.length > 1 && canSwipeBack(front) && !isWindowOpen()) dispatch(back(front.key));
   });
   useEffect(() => onSwipeBack(() => swipe()), []);
   return (

@@ -1,7 +1,7 @@
 import type { Answers, Asked } from '../asked.ts';
 import { questionsOf } from '../questions.ts';
 import { groupsOf, reviewItem } from '../sets.ts';
-import { questionAsked, recordTry, type Study, studyOf } from '../study.ts';
+import { questionAsked, type Study, studyOf, takeReviewAnswer } from '../study.ts';
 
 const starred = (study: Study, asked: Asked) =>
   questionsOf(asked.number('subject_id')).filter(({ id }) => study.collected.has(id));
@@ -47,13 +47,5 @@ export const collected: Answers = {
         .map((question) => ({ ...reviewItem(study, question), collect_id: question.id })),
     );
   },
-  '/app/Intelligent/MyCollect/saveCollectQuestion': (asked) => {
-    const given = {
-      answer: asked.optional('test_answer'),
-      result: asked.optional('test_result'),
-      pictures: asked.optional('answer_image_url'),
-    };
-    recordTry(studyOf(asked), questionAsked(asked, 'question_id'), given);
-    return 1;
-  },
+  '/app/Intelligent/MyCollect/saveCollectQuestion': takeReviewAnswer,
 };

@@ -2,7 +2,7 @@ import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { errorTags } from '../data/errorTags.ts';
 import { kinds, type Question, questionsOf } from '../questions.ts';
 import { groupsOf, questionItem, reviewItem } from '../sets.ts';
-import { questionAsked, recordTry, type Study, studyOf } from '../study.ts';
+import { questionAsked, type Study, studyOf, takeReviewAnswer } from '../study.ts';
 import { dayText } from '../times.ts';
 
 const inBook = (study: Study, asked: Asked) =>
@@ -115,15 +115,7 @@ export const mistakes: Answers = {
         .map((question) => reviewItem(study, question)),
     );
   },
-  '/app/Intelligent/MyError/saveResult': (asked) => {
-    const given = {
-      answer: asked.optional('test_answer'),
-      result: asked.optional('test_result'),
-      pictures: asked.optional('answer_image_url'),
-    };
-    recordTry(studyOf(asked), questionAsked(asked, 'question_id'), given);
-    return 1;
-  },
+  '/app/Intelligent/MyError/saveResult': takeReviewAnswer,
   '/app/Intelligent/MyError/saveUserSettingV42': (asked) => {
     studyOf(asked).book = { times: asked.number('times'), showKnowledge: asked.number('show_knowledge') === 1 };
     return 1;

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { join } from 'node:path';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
 import { startSchool } from '../../school/server.ts';
@@ -54,8 +55,6 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
     page,
     address,
     school,
-    /** What the page threw; a journey ends by looking that there is nothing. */
-    errors,
     /** Starts the client, as a tap on its icon does. What it stored stays. */
     open: () => page.goto(address),
     /** Starts the client of a student who has used it before: signed in, with a major. */
@@ -92,10 +91,12 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
       ).json();
       return log.map(({ path, service }) => path ?? service ?? '').filter((asked) => wanted.test(asked));
     },
+    /** Puts the phone away. Whatever its page threw fails the journey. */
     async stop() {
       await browser.close();
       client.stop();
       await school.stop();
+      assert.deepEqual(errors, []);
     },
   };
 }

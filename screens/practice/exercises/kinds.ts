@@ -8,6 +8,7 @@ import {
   myErrorGetErrorQuestionList,
   myErrorGetSimilar,
 } from '../../../services/tikuReading';
+import { saveInChapter } from '../saveInChapter';
 import type { ExercisesParams } from './params';
 
 type ParamsOf<T extends ExercisesParams['typeid']> = Extract<ExercisesParams, { typeid: T }>;
@@ -62,20 +63,7 @@ const kinds: { [T in ExercisesParams['typeid']]: Kind<T> } = {
     failed: '暂无相似题列表数据--msg--',
     isAnew: false,
     save: (question) =>
-      dispatch({
-        type: 'tiku/submitChapterTestSave',
-        payload: {
-          id: question.id,
-          aliasid: question.alias_id ?? '',
-          savetype: 'test',
-          testanswer: question.test_ans,
-          qid: question.qid,
-          strbak: true,
-          result: question.test_result,
-          chapterid: question.chapter_id ?? '',
-          answerImageUrl: question.answer_image_url,
-        },
-      }),
+      saveInChapter(question, { result: question.test_result, isLeft: true, chapterId: question.chapter_id ?? '' }),
     // Back to the wrong question from which the student came.
     leave: (params) => dispatch(replace('ErrorExercises', { ...params, typeid: 'err' })),
   },

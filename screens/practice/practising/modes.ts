@@ -1,6 +1,6 @@
 import type { Question, QuestionSet, Resuming } from '../../../components/question/rules';
 import type { Reply } from '../../../core/requests';
-import { dispatch, getState } from '../../../core/store';
+import { getState } from '../../../core/store';
 import { viewConfusionPointTest } from '../../../services/gateway/practice';
 import {
   chapterAlltest,
@@ -17,6 +17,7 @@ import {
   submitOftenErrorTestSave,
   userTaskSaveBaseChapterTask,
 } from '../../../services/tikuSaving';
+import { saveInChapter } from '../saveInChapter';
 import type { PracticeParams, PracticeType } from './params';
 
 /** Whose questions. */
@@ -68,21 +69,8 @@ const chapterByKnowledge = {
 };
 const resumedByKnowledge = '知识点练习-已为您自动跳转到上次退出时的停留页面！';
 
-const saveInChapter: PracticeMode['save'] = ({ question, result, isLeft }, { chapterid }) =>
-  dispatch({
-    type: 'tiku/submitChapterTestSave',
-    payload: {
-      id: question.id,
-      aliasid: question.alias_id ?? '',
-      savetype: 'test',
-      testanswer: question.test_ans,
-      qid: question.qid,
-      strbak: isLeft,
-      result,
-      chapterid,
-      answerImageUrl: question.answer_image_url,
-    },
-  });
+const save: PracticeMode['save'] = ({ question, ...answer }, { chapterid }) =>
+  saveInChapter(question, { ...answer, chapterId: chapterid });
 
 /** What tasks and the atlas are told of an answer. */
 const taskAnswer = ({ question, result }: Answer, { userId }: Student) => ({
@@ -102,7 +90,7 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
       viewSectionTest({ chapter_id: chapterid, section_id: sectionid, user_id: userId }),
     byKnowledge: chapterByKnowledge,
     resumed: ['小节练习-已为您自动跳转到上次退出时的停留页面！！', resumedByKnowledge],
-    save: saveInChapter,
+    save,
     saysSaved: true,
   },
   3: {
@@ -110,7 +98,7 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
     load: chapter,
     byKnowledge: chapterByKnowledge,
     resumed: ['章节练习-已为您自动跳转到上次退出时的停留页面！', resumedByKnowledge],
-    save: saveInChapter,
+    save,
     saysSaved: true,
   },
   5: { title: '背题模式', load: chapter, resuming: 'read_last' },
@@ -155,7 +143,8 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
     load: ({ chapterid, sectionId, pointId }, { userId }) =>
       viewConfusionPointTest({ chapter_id: chapterid, section_id: sectionId, point_id: pointId, user_id: userId }),
     resumed: ['已为您自动跳转上次退出时的停留页面!', ''],
-    save: (answer, ...rest) => saveInChapter({ ...answer, isLeft: true }, ...rest),
+    save: ({ question, result }, { chapterid }) =>
+      saveInChapter(question, { result, isLeft: true, chapterId: chapterid }),
     saysSaved: true,
   },
   intelligentAtlas: {
