@@ -112,3 +112,12 @@ for (const os of ['android', 'ios'] as const) {
     await atHome();
   });
 }
+
+test('on a wide page the client starts once, in a window of a phone’s size', async () => {
+  phone = await startPhone({ width: 1200, height: 900 });
+  await phone.open();
+  const inside = phone.page.frameLocator('iframe');
+  await inside.getByText('温馨提示').waitFor();
+  assert.equal((await phone.asked(/GetTeachers/)).length, 1);
+  assert.equal((await phone.page.locator('iframe').boundingBox())?.width, 390);
+});
