@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withAndroidStyles } from 'expo/config-plugins';
 
 const settings = JSON.parse(readFileSync(process.env.DEPLOYMENT ?? `${__dirname}/deployment/sample.json`, 'utf8'));
 
@@ -28,6 +28,22 @@ const mayOpenWeChat: ConfigPlugin = (config) =>
     return android;
   });
 
+/** An iPhone is told the same by `initialOrientation`: the client measures the screen once, upright, when it starts. */
+const startsUpright: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (android) => {
+    AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults).$['android:screenOrientation'] = 'portrait';
+    return android;
+  });
+
+/** On a phone set to dark, the texts of fields would else be white on the client's white. */
+const staysLight: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (android) => {
+    const theme = android.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+    if (!theme) throw new Error('The Android project has no AppTheme');
+    theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    return android;
+  });
+
 const config: ExpoConfig = {
   name: 'Tarvel网校',
   slug: 'tarvel',
@@ -48,22 +64,30 @@ const config: ExpoConfig = {
   android: {
     package: 'com.tarvel.client',
     versionCode: 1,
+    // Asked for by the generated project and the album's library, and of no use to the client.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_MEDIA_VISUAL_USER_SELECTED'].map(
+      (name) => `android.permission.${name}`,
+    ),
     adaptiveIcon: { foregroundImage: './app/assets/images/adaptive-icon.png', backgroundColor: '#FFFFFF' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/images/favicon.png' },
   plugins: [
     ['expo-splash-screen', { image: './app/assets/images/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' }],
     ['expo-font', { fonts: ['./app/assets/fonts/icomoon.ttf'] }],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-apple-authentication',
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT' }],
     [
       'expo-image-picker',
-      { photosPermission: '选择照片作为头像、答案或反馈图片', cameraPermission: '拍照作为头像、答案或反馈图片' },
+      {
+        photosPermission: '选择照片作为头像、答案或反馈图片',
+        cameraPermission: '拍照作为头像、答案或反馈图片',
+        microphonePermission: false,
+      },
     ],
-    ['expo-media-library', { savePhotosPermission: '把图片保存到您的相册' }],
+    ['expo-media-library', { savePhotosPermission: '把图片保存到您的相册', granularPermissions: [] }],
   ],
   experiments: { reactCompiler: true },
 };
 
-export default mayOpenWeChat(config);
+export default [mayOpenWeChat, startsUpright, staysLight].reduce((all, change) => change(all), config);

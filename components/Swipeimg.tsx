@@ -73,6 +73,8 @@ export function Swipeimg<B extends Banner>({
     >
       <ScrollView
         horizontal
+        // An iPhone may keep the last step of a movement to itself.
+        onMomentumScrollEnd={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
         onTouchCancel={() => setHeld(false)}
         onTouchEnd={() => setHeld(false)}

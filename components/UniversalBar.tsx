@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFront } from '../core/navigation';
 import { os } from '../platform/os';
+import { hiddenBar } from './shell/hiddenBar';
 
 interface UniversalBarProps {
   bgColor?: string;
@@ -13,7 +15,7 @@ interface UniversalBarProps {
   children?: ReactNode;
 }
 
-/** The outermost view of a screen: sets the phone's status bar for it. */
+/** The outermost view of a screen: says whether the phone's status bar shows over it, and keeps its space free. */
 export function UniversalBar({
   bgColor = '#FFFFFF',
   isBarHidden = false,
@@ -22,11 +24,16 @@ export function UniversalBar({
   children,
 }: UniversalBarProps) {
   const { top } = useSafeAreaInsets();
+  const hides = useFront() && isBarHidden;
+  useEffect(() => {
+    if (!hides) return;
+    hiddenBar.set(true);
+    return () => hiddenBar.set(false);
+  }, [hides]);
   // Android tells the height only here, and there it is 0 where the window begins below the bar.
   const height = os === 'ios' || !barHeight ? barHeight : top;
   return (
     <View style={styles.screen}>
-      <StatusBar animated barStyle="dark-content" hidden={isBarHidden} />
       {isFull && <View style={{ height, backgroundColor: bgColor }} />}
       {children}
     </View>

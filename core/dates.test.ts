@@ -20,7 +20,7 @@ test.each([
   expect(dates.currencyDate(new Date(2024, 2, 5, 8, 7, 9), format, true)).toBe(text);
 });
 
-test.each([[''], [null], [undefined], [0], ['soon']])('%p has no date to show', (value) => {
+test.each([[''], [null], [undefined], [0], ['soon'], ['0000-00-00 00:00:00']])('%p has no date to show', (value) => {
   expect(dates.currencyDate(value, 2)).toBe('');
 });
 

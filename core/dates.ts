@@ -2,8 +2,14 @@ type DateValue = string | number | Date | null | undefined;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** The servers write local times, as YYYY-MM-DD hh:mm:ss. */
-const read = (text: string) => new Date(text.replaceAll('-', '/'));
+const dateAndTime = /^\s*(\d{4})[-/](0?[1-9]|1[0-2])[-/]([12]\d|3[01]|0?[1-9])(?:[T\s]+(\d+):(\d+)(?::(\d+))?)?/;
+
+/** The servers write local times, as YYYY-MM-DD hh:mm:ss. Phones and browsers differ in what they make of such texts. */
+function read(text: string) {
+  const [, year = Number.NaN, month = 1, ...rest] = (dateAndTime.exec(text) ?? []).map((part) => Number(part ?? 0));
+  const [day = 1, hours = 0, minutes = 0, seconds = 0] = rest;
+  return new Date(year, month - 1, day, hours, minutes, seconds);
+}
 
 const toDate = (value: Exclude<DateValue, null | undefined>) =>
   typeof value === 'string' ? read(value) : new Date(value);

@@ -37,7 +37,7 @@ export function SavingPictures() {
     if (request && !preview) close();
   }, [request, preview]);
   return (
-    <Dialog aboveAll onBack={close} place="fill" visible={!!preview}>
+    <Dialog onBack={close} place="fill" visible={!!preview}>
       {preview && full && <Offer address={full} key={preview} preview={preview} />}
     </Dialog>
   );

@@ -1,3 +1,4 @@
+import { getTimeStamp } from '../../core/dates';
 import { succeeded } from '../../core/requests/succeeded';
 import { dispatch, getState } from '../../core/store';
 import type { Id } from '../../models/app/records';
@@ -19,11 +20,6 @@ export interface GlobalAdvert extends AdvJumpItem {
 /** A longer timer would fire at once. */
 const longestTimer = 2 ** 31 - 1;
 
-function timeUntil(text: string) {
-  const [year = Number.NaN, month = 1, day, hours, minutes, seconds] = (text.match(/\d+/g) ?? []).map(Number);
-  return new Date(year, month - 1, day ?? 1, hours ?? 0, minutes ?? 0, seconds ?? 0).getTime() - Date.now();
-}
-
 async function fetchAdverts() {
   const { app } = getState();
   const { currentMajor, user, loginTimeGlobal, isGlobalModal } = app;
@@ -44,7 +40,7 @@ export function followGlobalAdverts(show: (advert: GlobalAdvert) => void) {
   let stopped = false;
   const timers: ReturnType<typeof setTimeout>[] = [];
   const schedule = (advert: GlobalAdvert) => {
-    const wait = timeUntil(advert.show_time);
+    const wait = getTimeStamp(advert.show_time) - Date.now();
     if (wait <= longestTimer || Number.isNaN(wait)) timers.push(setTimeout(show, wait > 0 ? wait : 1000, advert));
   };
   fetchAdverts()

@@ -16,8 +16,6 @@ export interface DialogProps {
   dim?: number;
   /** `center` and `bottom` scroll a card that is too high; `fill` leaves the whole window to the children. */
   place?: 'center' | 'bottom' | 'fill';
-  /** For what is drawn at the root: stands above the dialogs of every screen. */
-  aboveAll?: boolean;
   children?: ReactNode;
 }
 
@@ -37,7 +35,6 @@ function OpenedDialog({
   animation = 'fade',
   dim = 0.5,
   place = 'center',
-  aboveAll = false,
   children,
 }: DialogProps) {
   const order = useWindowOrder(visible);
@@ -51,7 +48,7 @@ function OpenedDialog({
     />
   );
   return (
-    <DialogWindow aboveAll={aboveAll} animation={animation} onBack={onBack} visible={visible}>
+    <DialogWindow animation={animation} onBack={onBack} visible={visible}>
       <View style={[styles.window, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}>
         {place === 'fill' ? (
           <>

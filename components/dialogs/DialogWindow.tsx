@@ -1,21 +1,26 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { Animated, Modal, StyleSheet } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { screenH } from '../../core/screen';
 import { os } from '../../platform/os';
+import { pickerWindow } from '../../platform/pickerWindows';
 import type { WindowProps } from './windowProps';
 
 const nothing = () => {};
 
 /**
- * The phone's own window. An iPhone opens no second one from the client's root while a screen has one open, so
- * what stands above all is laid over everything there instead.
+ * The phone's own window. An iPhone silently opens none while another is open or still closing, so there a dialog is
+ * laid over everything instead, the newest on top.
  */
-export function DialogWindow({ visible, aboveAll, animation, onBack = nothing, children }: WindowProps) {
-  if (aboveAll && os === 'ios') {
-    return visible ? (
+export function DialogWindow({ visible, animation, onBack = nothing, children }: WindowProps) {
+  const [drawn, setDrawn] = useState(visible);
+  if (visible && !drawn) setDrawn(true);
+  if (os === 'ios') {
+    return drawn ? (
       <FullWindowOverlay>
-        <Entrance animation={animation}>{children}</Entrance>
+        <Passage animation={animation} onGone={() => setDrawn(false)} visible={visible}>
+          {children}
+        </Passage>
       </FullWindowOverlay>
     ) : null;
   }
@@ -25,7 +30,6 @@ export function DialogWindow({ visible, aboveAll, animation, onBack = nothing, c
       navigationBarTranslucent
       onRequestClose={onBack}
       statusBarTranslucent
-      supportedOrientations={['portrait', 'portrait-upside-down', 'landscape', 'landscape-left', 'landscape-right']}
       transparent
       visible={visible}
     >
@@ -34,12 +38,39 @@ export function DialogWindow({ visible, aboveAll, animation, onBack = nothing, c
   );
 }
 
-function Entrance({ animation, children }: { animation: WindowProps['animation']; children: ReactNode }) {
+interface PassageProps {
+  visible: boolean;
+  animation: WindowProps['animation'];
+  /** It has left the screen. */
+  onGone: () => void;
+  children: ReactNode;
+}
+
+/** Comes as the phone's own windows do, and goes so once it is no longer visible. */
+function Passage({ visible, animation, onGone, children }: PassageProps) {
+  // The album and the camera must not open beneath it.
+  const isAway = useSyncExternalStore(pickerWindow.subscribe, pickerWindow.isOpen);
   const [shown] = useState(() => new Animated.Value(animation === 'none' ? 1 : 0));
-  useEffect(() => Animated.timing(shown, { toValue: 1, duration: 250, useNativeDriver: true }).start(), [shown]);
+  const end = useEffectEvent(onGone);
+  useEffect(() => {
+    const duration = animation === 'none' ? 0 : 250;
+    const passage = Animated.timing(shown, { toValue: visible ? 1 : 0, duration, useNativeDriver: true });
+    passage.start(({ finished }) => finished && !visible && end());
+    return () => passage.stop();
+  }, [visible, animation, shown]);
   const style =
     animation === 'slide'
       ? { transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [screenH, 0] }) }] }
       : { opacity: shown };
-  return <Animated.View style={[StyleSheet.absoluteFill, style]}>{children}</Animated.View>;
+  return (
+    <Animated.View
+      aria-hidden={!visible}
+      pointerEvents={visible ? 'auto' : 'none'}
+      style={[StyleSheet.absoluteFill, style, isAway && styles.away]}
+    >
+      {children}
+    </Animated.View>
+  );
 }
+
+const styles = StyleSheet.create({ away: { display: 'none' } });

@@ -14,7 +14,12 @@ export function Sheet({ style, children, ...dialog }: SheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Dialog {...dialog} place="fill">
-      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.place}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={-bottom}
+        pointerEvents="box-none"
+        style={styles.place}
+      >
         <SlideUp style={[styles.sheet, { paddingBottom: bottom }, style]}>{children}</SlideUp>
       </KeyboardAvoidingView>
     </Dialog>

@@ -40,9 +40,12 @@ export function Table({ rows, room, ...cells }: TableProps) {
   const table = <PieceView {...cells} piece={arrange(placed)} shares={sharesOf(placed, width)} />;
   if (width * narrowest <= room(window.width)) return <View style={styles.table}>{table}</View>;
   return (
-    <ScrollView horizontal>
-      <View style={[styles.table, { width: width * narrowest * 1.4 }]}>{table}</View>
-    </ScrollView>
+    // Keeps the movement to itself: an iPhone would else move the table and turn to the next question too.
+    <View onMoveShouldSetResponder={() => true} onResponderTerminationRequest={() => false}>
+      <ScrollView horizontal>
+        <View style={[styles.table, { width: width * narrowest * 1.4 }]}>{table}</View>
+      </ScrollView>
+    </View>
   );
 }
 

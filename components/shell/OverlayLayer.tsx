@@ -13,7 +13,6 @@ export function OverlayLayer() {
   const shown = overlay ?? last;
   return (
     <Dialog
-      aboveAll
       animation={shown?.sheet ? 'slide' : 'fade'}
       dim={shown?.tips.dim}
       onBack={shown?.sheet ? modelHide : undefined}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import type { Route } from '../../core/navigation';
 import { useSelector } from '../../core/store';
 import { SavingPictures } from '../adverts/SavingPictures';
@@ -22,6 +22,8 @@ export function RootNavigator({ routes, tabs }: { routes: RouteTable; tabs: TabT
     );
   return (
     <View style={styles.root}>
+      {/* Android's are white otherwise, and so are most headers. */}
+      <StatusBar barStyle="dark-content" />
       <Stack canSwipeBack={({ routeName }) => routes[routeName]?.swipeBack !== false} draw={draw} routes={open} />
       <SavingPictures />
       <OverlayLayer />

@@ -1,5 +1,6 @@
 import { Component, type ComponentType, lazy, type ReactNode, Suspense } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Route, RouteContext, type RouteName } from '../../core/navigation';
 import { loadSharedScript } from '../../platform/sharedScript';
 import { Label } from '../Label';
@@ -29,13 +30,14 @@ const titleOf = ({ title }: RouteRecord, route: Route) =>
  * every screen can be left.
  */
 export function ScreenFrame({ route, record = {}, isTab }: { route: Route; record?: RouteRecord; isTab?: boolean }) {
+  const { bottom } = useSafeAreaInsets();
   const title = titleOf(record, route);
   const spare = isTab ? null : <StackHeader title={title} />;
   const own = record.header === 'own' || isTab;
   const Screen = record.load ? screenOf(route.routeName, record.load) : record.screen;
   return (
     <RouteContext value={route}>
-      <View style={styles.frame}>
+      <View style={[styles.frame, { paddingBottom: isTab || record.foot ? 0 : bottom }]}>
         {!own && <StackHeader centred={record.header === 'centred'} title={title} />}
         <Guard name={route.routeName} spare={own && spare}>
           <Suspense fallback={<Waiting spare={own && spare} />}>

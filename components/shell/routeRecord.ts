@@ -11,6 +11,8 @@ export interface RouteRecord {
   title?: string | ((params: Record<string, unknown>) => string);
   /** "centred": the quieter title of some pages; "own": the screen draws its top area itself. */
   header?: 'centred' | 'own';
+  /** The screen draws down to the phone's lower edge and keeps its content off the bar there by itself. */
+  foot?: 'own';
   /** False: an iPhone's swipe from the screen's edge does not leave it. */
   swipeBack?: false;
 }

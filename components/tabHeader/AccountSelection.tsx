@@ -31,7 +31,7 @@ export function AccountSelection({ subjectInfo, onSubject }: AccountSelectionPro
   };
 
   return (
-    <View style={styles.all}>
+    <View style={[styles.all, isOpen && styles.opened]}>
       <View style={styles.row}>
         <Item isChosen={current === 'all'} name="全部" onPress={() => choose('all')} />
         <ScrollView
@@ -128,6 +128,8 @@ const Pill = ({ name, isChosen, onPress }: ItemProps) => (
 
 const styles = StyleSheet.create({
   all: { zIndex: 99 },
+  // Android scrolls a list only within its parents.
+  opened: { paddingBottom: screenH, marginBottom: -screenH },
   row: {
     flexDirection: 'row',
     height: size(30),
@@ -141,7 +143,7 @@ const styles = StyleSheet.create({
   chosenName: { fontWeight: 'bold' },
   underline: { width: size(12), height: 2, marginTop: 1, borderRadius: 1, backgroundColor: colors.brand },
   open: { width: 40, height: 40, marginTop: -8, marginRight: -14, alignItems: 'center', justifyContent: 'center' },
-  layer: { position: 'absolute', top: '100%', left: 0, right: 0, height: screenH },
+  layer: { position: 'absolute', top: size(70), left: 0, right: 0, height: screenH },
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   list: {
     maxHeight: '60%',

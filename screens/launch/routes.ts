@@ -2,5 +2,5 @@ import type { RouteTable } from '../../components/shell/routeRecord';
 import { HomeView } from './HomeView';
 
 export const launchRoutes = {
-  HomeView: { screen: HomeView, header: 'own' },
+  HomeView: { screen: HomeView, header: 'own', foot: 'own' },
 } satisfies RouteTable;

@@ -86,6 +86,7 @@ export const practiceRoutes = {
   ErrorExercises: {
     load: async () => (await import('./exercises/ErrorExercises')).ErrorExercises,
     header: 'own',
+    foot: 'own',
     swipeBack: false,
   },
   ErrcountDetail: {
@@ -121,6 +122,7 @@ export const practiceRoutes = {
     load: async () => (await import('./timedTest/TikuChapertest')).TikuChapertest,
     title: '整章测试',
     header: 'own',
+    foot: 'own',
     swipeBack: false,
   },
   TikuChapterTestRecord: {
@@ -142,6 +144,7 @@ export const practiceRoutes = {
   TikuChapterall: {
     load: async () => (await import('./practising/TikuChapterall')).TikuChapterall,
     header: 'own',
+    foot: 'own',
     swipeBack: false,
   },
 } satisfies RouteTable;

@@ -88,7 +88,12 @@ export function UserLogin() {
   const privacy = { routeName: '用户隐私协议', path: appConfig.userPrivacy };
   return (
     <UniversalBar barHeight={barHeight}>
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled" style={styles.scroll}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+      >
         <Image
           resizeMode="stretch"
           source={require('../../app/assets/images/loginGroup/login_top.png')}

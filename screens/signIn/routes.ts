@@ -23,9 +23,9 @@ declare module '../../core/navigation/types' {
 
 export const signInRoutes = {
   UserLogin: { load: async () => (await import('./UserLogin')).UserLogin, header: 'own' },
-  phoneLogin: { load: async () => (await import('./PhoneLogin')).PhoneLogin, header: 'own' },
-  weChatLogin: { load: async () => (await import('./WeChatLogin')).WeChatLogin, header: 'own' },
-  VerificationCodeLoginDom: { load: async () => (await import('./CodeLogin')).CodeLogin, header: 'own' },
+  phoneLogin: { load: async () => (await import('./PhoneLogin')).PhoneLogin, header: 'own', foot: 'own' },
+  weChatLogin: { load: async () => (await import('./WeChatLogin')).WeChatLogin, header: 'own', foot: 'own' },
+  VerificationCodeLoginDom: { load: async () => (await import('./CodeLogin')).CodeLogin, header: 'own', foot: 'own' },
   weChatBind: { load: async () => (await import('./WeChatBind')).WeChatBind, header: 'own' },
   UserRegister: { load: async () => (await import('./UserRegister')).UserRegister, header: 'own' },
   BindPhone: { load: async () => (await import('./PhoneBinding')).BindPhone, header: 'own' },

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { back, useBackButton } from '../../../core/navigation';
 import { useObservable } from '../../../core/observable';
 import { dispatch, useSelector } from '../../../core/store';
@@ -56,6 +57,7 @@ export function AnsweringFrame(props: AnsweringFrameProps) {
   const isNight = setup.nightPattern;
   const [day, dark] = answering.way.header ?? [colors.card, night.page];
   const background = isNight ? dark : day;
+  const { bottom } = useSafeAreaInsets();
   useBackButton(() => onLeave?.());
   // A test without an end can be left at any time, and so can one that is still loading.
   const isPlain = timed && !timeOf(set);
@@ -79,6 +81,8 @@ export function AnsweringFrame(props: AnsweringFrameProps) {
         <Content {...props} />
         {children}
       </View>
+      {/* The footer's colour goes on down to the phone's edge. */}
+      <View style={{ height: bottom, backgroundColor: (isNight ? night : colors).panel }} />
     </UniversalBar>
   );
 }

@@ -28,7 +28,11 @@ export function SwipeArea({ onSwipe, children }: SwipeAreaProps) {
   });
   return (
     <View {...panHandlers} style={[styles.area, browserTouch]}>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
         {children}
       </ScrollView>
     </View>

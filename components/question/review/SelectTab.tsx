@@ -21,7 +21,7 @@ interface SelectTabProps {
 
 /** A bar with the chosen chapter, from which the others drop down over what lies below. */
 export const SelectTab = ({ info, isSelect, isShow, data, choice }: SelectTabProps) => (
-  <View style={styles.above}>
+  <View style={[styles.above, isSelect && styles.opened]}>
     <PressArea aria-expanded={isSelect} onPress={isShow} style={styles.bar}>
       <Label numberOfLines={1} style={styles.chosen}>
         {info.chapter_name}
@@ -50,6 +50,8 @@ const line = {
 } as const;
 const styles = StyleSheet.create({
   above: { zIndex: 1, elevation: 1 },
+  // Android scrolls a list only within its parents.
+  opened: { paddingBottom: size(200), marginBottom: -size(200) },
   bar: { ...line, backgroundColor: colors.card },
   chosen: {
     marginHorizontal: size(45),

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { Chart } from '../../../components/question/charts/Chart';
@@ -39,10 +38,10 @@ export function ChapterExerciseReport() {
     rnSensorsAnalytics('ViewChapterReport', { subject_name: getState().app.currentMajor.subjectName });
   }, []);
   return (
-    <SafeAreaView edges={['bottom']} style={styles.safe}>
+    <View style={styles.all}>
       {data && <Report report={data as PracticeReport} />}
       {state === 'loading' && <Loading msg="正在加载，请稍后！" />}
-    </SafeAreaView>
+    </View>
   );
 }
 
@@ -120,7 +119,7 @@ const Head = ({ time, avater, nick_name }: NonNullable<PracticeReport['user_info
 const avatarRing = size(56);
 
 const styles = StyleSheet.create({
-  safe: { flex: 1 },
+  all: { flex: 1 },
   page: { paddingBottom: size(24), gap: size(15), alignItems: 'center' },
   top: { width: '100%', height: size(230), padding: size(20), alignItems: 'flex-start' },
   pill: {

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { DefContents } from '../../../components/defaultPages';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
@@ -34,7 +33,7 @@ export function ChapterPeriodicReport() {
 }
 
 const Summary = ({ summary: { user_info, learn_data, error_data } }: { summary: PeriodSummary }) => (
-  <SafeAreaView edges={['bottom']} style={styles.safe}>
+  <View style={styles.all}>
     <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       <View style={styles.top}>
         <Image
@@ -84,7 +83,7 @@ const Summary = ({ summary: { user_info, learn_data, error_data } }: { summary: 
         <Label style={styles.hint}>当日错题反复练习更有助于夯实基础哦！</Label>
       </View>
     </ScrollView>
-  </SafeAreaView>
+  </View>
 );
 
 const Tile = ({ name, value = 0 }: { name: string; value?: Count }) => (
@@ -102,7 +101,7 @@ const Mistakes = ({ name, count = 0 }: { name: string; count?: Count }) => (
 );
 
 const styles = StyleSheet.create({
-  safe: { flex: 1 },
+  all: { flex: 1 },
   page: { paddingBottom: size(24) },
   top: { height: size(120), paddingHorizontal: size(20), flexDirection: 'row', alignItems: 'center', gap: size(12) },
   who: { flex: 1, gap: size(6) },
