@@ -6,10 +6,10 @@ import { picture } from '../../core/settings';
 import { dispatch, useSelector } from '../../core/store';
 import { saveToAlbum } from '../../platform/album';
 import { canOpenLink, openLink } from '../../platform/links';
-import { pictureSize } from '../../platform/pictureSize';
 import { Dialog } from '../dialogs/Dialog';
 import { PictureButton } from '../PictureButton';
 import { colors, size } from '../theme';
+import { usePictureSize } from '../usePictureSize';
 
 const close = () => dispatch({ type: 'app/updateState', payload: { isSavingPictures: null } });
 
@@ -46,11 +46,8 @@ export function SavingPictures() {
 function Offer({ preview, address }: { preview: string; address: string }) {
   const { bottom } = useSafeAreaInsets();
   const { width: most } = useWindowDimensions();
-  const [pixels, setPixels] = useState<{ width: number; height: number }>();
+  const pixels = usePictureSize(preview);
   const [saving, setSaving] = useState(false);
-  useEffect(() => {
-    pictureSize(preview).then(setPixels, console.log);
-  }, [preview]);
   const width = pixels && Math.min(pixels.width / 2, most);
   return (
     <>

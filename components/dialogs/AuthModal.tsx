@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { screenW } from '../../core/screen';
 import { picture } from '../../core/settings';
-import { pictureSize } from '../../platform/pictureSize';
+import { usePictureSize } from '../usePictureSize';
 import { Dialog, type DialogProps } from './Dialog';
 
 interface AuthModalProps {
@@ -26,18 +26,8 @@ export function AuthModal({
 }: AuthModalProps) {
   const address = picture(`/rn/app/${modalMsg}.png`);
   const [first] = useState(address);
-  const [height, setHeight] = useState<number>();
-  useEffect(() => {
-    let gone = false;
-    pictureSize(first).then(
-      (pixels) => !gone && setHeight((width * pixels.height) / pixels.width),
-      () => {},
-    );
-    return () => {
-      gone = true;
-    };
-  }, [first]);
-  const area = height ? { width, height } : styles.waiting;
+  const pixels = usePictureSize(first);
+  const area = pixels?.height ? { width, height: (width * pixels.height) / pixels.width } : styles.waiting;
   return (
     <Dialog animation={animationType} dim={0.7} onBack={onRequestClose} onOutside={onDelModal} visible={modalVisible}>
       <View style={[styles.box, area]}>

@@ -1,34 +1,8 @@
-import { useEffect, useState } from 'react';
 import { Image, Pressable, useWindowDimensions, View } from 'react-native';
-import { pictureSize } from '../../platform/pictureSize';
 import { Label } from '../Label';
+import { type Size, usePictureSize } from '../usePictureSize';
 import type { Picture as PictureRun } from './blocks';
 import type { Paper } from './look';
-
-interface Size {
-  width: number;
-  height: number;
-}
-
-/** Of pictures that were drawn before, which thus stand at once at their size. */
-const known = new Map<string, Size>();
-
-/** A remote picture's own size; null if it cannot be loaded. */
-function usePictureSize(address: string) {
-  const [found, setFound] = useState(() => ({ address, size: known.get(address) as Size | null | undefined }));
-  useEffect(() => {
-    let gone = false;
-    const give = (size: Size | null) => {
-      if (size) known.set(address, size);
-      if (!gone) setFound({ address, size });
-    };
-    if (!known.has(address)) pictureSize(address).then(give, () => give(null));
-    return () => {
-      gone = true;
-    };
-  }, [address]);
-  return found.address === address ? found.size : undefined;
-}
 
 const lengthOf = (written: string | undefined, whole: number) => {
   const length = Number.parseFloat(written ?? '');

@@ -13,6 +13,16 @@ test('a picture is fitted to the room, and found on the site of the question ban
   expect(picture).toHaveStyle({ width: 200, aspectRatio: 2 });
 });
 
+test('a text that changes back to an earlier picture shows it at its size', async () => {
+  const text = (name: string) => filterInterviewWithWidth(`<img src="${name}.png" alt="${name}">`, 200);
+  await render(text('one'));
+  for (const name of ['two', 'one']) {
+    await screen.rerender(text(name));
+    await act(async () => {});
+    expect(screen.getByLabelText(name)).toHaveStyle({ width: 200 });
+  }
+});
+
 test('a picture that does not load is named', async () => {
   jest.mocked(pictureSize).mockRejectedValueOnce(new Error('404'));
   await render(filterDom('<p>甲<img src="b.png" alt="图"></p>'));
