@@ -1,5 +1,6 @@
-import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, type TextProps, type TextStyle } from 'react-native';
 import { type IconName, iconCodes } from './iconNames';
+import { Label } from './Label';
 
 type IconFontProps = Omit<TextProps, 'children'> & {
   name: IconName;
@@ -11,9 +12,9 @@ type IconFontProps = Omit<TextProps, 'children'> & {
 /** One glyph of the client's icon font, and like any text it can be pressed. */
 export function IconFont({ name, size, color, style, ...rest }: IconFontProps) {
   return (
-    <Text allowFontScaling={false} {...rest} style={[{ fontSize: size, color }, style, styles.family]}>
+    <Label {...rest} style={[{ fontSize: size, color }, style, styles.family]}>
       {String.fromCharCode(iconCodes[name])}
-    </Text>
+    </Label>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, type ImageProps, Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Image, type ImageProps, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useFront } from '../core/navigation';
 import { screenW } from '../core/screen';
+import { PressArea } from './PressArea';
 import { size } from './theme';
 
 interface Banner {
@@ -86,20 +87,20 @@ export function Swipeimg<B extends Banner>({
         style={styles.pages}
       >
         {pages.map((banner, index) => (
-          <Pressable
+          <PressArea
             accessibilityLabel={`图片${((index - 1 + count) % count) + 1}`}
-            accessibilityRole="button"
+            activeOpacity={0.5}
             // biome-ignore lint/suspicious/noArrayIndexKey: two pages may show the same banner.
             key={index}
             onPress={() => onDetail?.(banner)}
-            style={({ pressed }) => [styles.page, { width }, pressed && styles.pressed]}
+            style={[styles.page, { width }]}
           >
             <Image
               resizeMode={imgResizeMode}
               source={{ uri: istype === 'tk' ? banner.img : banner.url }}
               style={styles.picture}
             />
-          </Pressable>
+          </PressArea>
         ))}
       </ScrollView>
       <View pointerEvents="none" style={styles.dots}>
@@ -117,7 +118,6 @@ const styles = StyleSheet.create({
   box: { width: '100%', height: size(90), borderRadius: 8, overflow: 'hidden' },
   pages: { flexGrow: 0 },
   page: { alignItems: 'center' },
-  pressed: { opacity: 0.5 },
   picture: { width: size(345), height: size(90), borderRadius: 8 },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: -10 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: 'rgba(255, 255, 255, 0.3)' },

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Gradient } from './Gradient';
 import { Label } from './Label';
 import { PressArea, type PressAreaProps, reach } from './PressArea';
 import { colors, font, size } from './theme';
@@ -47,9 +47,9 @@ export const GradientButton = ({
     onPress={() => onClickBtn?.()}
     style={[styles.gradientButton, customBtnStyle]}
   >
-    <LinearGradient colors={btnColors} end={{ x: 1, y: 1 }} start={{ x: 0, y: 0 }} style={styles.gradient}>
+    <Gradient colors={btnColors} style={styles.gradient}>
       {children ?? <Label style={[styles.gradientText, customTextStyle]}>{btnText}</Label>}
-    </LinearGradient>
+    </Gradient>
   </PressArea>
 );
 

@@ -1,6 +1,6 @@
 type DateValue = string | number | Date | null | undefined;
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 const dateAndTime = /^\s*(\d{4})[-/](0?[1-9]|1[0-2])[-/]([12]\d|3[01]|0?[1-9])(?:[T\s]+(\d+):(\d+)(?::(\d+))?)?/;
 
@@ -78,6 +78,19 @@ export function filterStringWithTime(text: string) {
   const [day = '', time = '00:00'] = text.split(' ');
   return `${day.replaceAll('-', '.')} ${time.slice(0, 5)}`;
 }
+
+/** A duration as texts of two digits, the hours of as many as it takes. */
+export function splitLearnTime(seconds: number | string | null | undefined) {
+  const whole = Math.floor(Number(seconds) || 0);
+  return {
+    h: twoDigits(Math.floor(whole / 3600)),
+    m: twoDigits(Math.floor(whole / 60) % 60),
+    s: twoDigits(whole % 60),
+  };
+}
+
+/** "01:02:03" */
+export const clockText = (seconds: number) => Object.values(splitLearnTime(seconds)).join(':');
 
 /** How long a group took to fill. */
 export function filterTimeStampToString(seconds: number) {

@@ -1,10 +1,10 @@
 import { getTimeStamp } from '../../core/dates';
 import { succeeded } from '../../core/requests/succeeded';
 import { dispatch, getState } from '../../core/store';
+import { clientId } from '../../models/app/clientId';
 import type { Id } from '../../models/app/records';
 import { newUserRights, powerId } from '../../models/app/rights';
 import { sameId } from '../../models/ids';
-import { os } from '../../platform/os';
 import { getGlobalAdv, saveGlobalAdvStatus } from '../../services/gateway/adverts';
 import type { AdvJumpItem } from './jump';
 
@@ -27,7 +27,7 @@ async function fetchAdverts() {
   const reply = await getGlobalAdv({
     majorId: currentMajor.majorId,
     userId: user.id,
-    clientId: os === 'ios' ? '2' : '1',
+    clientId: String(clientId()),
     powerId: powerId(newUserRights(app)),
     userLoginTime: loginTimeGlobal,
   });

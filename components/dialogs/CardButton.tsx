@@ -1,6 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Gradient } from '../Gradient';
 import { Label } from '../Label';
+import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 
 export interface ButtonLook {
@@ -48,25 +49,17 @@ export function CardButton({
     </Label>
   );
   return (
-    <Pressable
-      accessibilityRole="button"
-      disabled={disabled}
-      onPress={onPress}
-      style={({ pressed }) => [styles.touch, style, pressed && styles.pressed]}
-    >
+    <PressArea disabled={disabled} onPress={onPress} style={[styles.touch, style]}>
       {fill ? (
         <View style={[pill, { backgroundColor: fill, borderColor: border, borderWidth: border ? 1 : 0 }]}>{label}</View>
       ) : (
-        <LinearGradient colors={colors.gradient} end={{ x: 1, y: 1 }} start={{ x: 0, y: 0 }} style={pill}>
-          {label}
-        </LinearGradient>
+        <Gradient style={pill}>{label}</Gradient>
       )}
-    </Pressable>
+    </PressArea>
   );
 }
 
 const styles = StyleSheet.create({
   touch: { minHeight: 40, justifyContent: 'center' },
-  pressed: { opacity: 0.8 },
   pill: { borderRadius: 99, paddingHorizontal: 6, alignItems: 'center', justifyContent: 'center' },
 });

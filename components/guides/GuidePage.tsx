@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
+import { filterDataisNull } from '../../core/checks';
 import { screenH, screenW } from '../../core/screen';
-import { local } from '../../core/storage';
+import { local, readValue } from '../../core/storage';
 import { Dialog } from '../dialogs/Dialog';
 import { GuideSteps } from './GuideSteps';
 import { guideOf } from './guides';
@@ -24,10 +25,7 @@ export function GuidePage({ pageId = 1, isShow = false, isFromUser = false, onCl
   const [{ key, pictures }] = useState(() => guideOf(pageId));
   const [isDue, setDue] = useState(false);
   useEffect(() => {
-    local.get(key).then(
-      (seen) => setDue(!seen || seen === 'null' || seen === '""'),
-      () => setDue(true),
-    );
+    void readValue(key).then((seen) => setDue(!filterDataisNull(seen)));
   }, [key]);
   const end = () => {
     onClose?.();

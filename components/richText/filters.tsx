@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { linkPictures, questionPicture, withoutBreaks, withoutTableStyles } from '../../core/richText';
 import { Label } from '../Label';
 import type { Look } from './look';
@@ -33,45 +34,23 @@ const inset = (window: number) => window - 40;
 
 const isEmpty = (html: Html): html is null | undefined | '' => html == null || html === '';
 
+type TextProps = Omit<ComponentProps<typeof RichText>, 'html'>;
+
+const draw = (html: Html, props: TextProps, prepare: (html: string) => string = withoutBreaks) =>
+  isEmpty(html) ? <Label /> : <RichText {...props} html={prepare(String(html))} />;
+
 /** Questions, their options and analyses. */
 export const filterDom = (html: Html, fontSize?: number, color?: string | null, fullWidth = false) =>
-  isEmpty(html) ? (
-    <Label />
-  ) : (
-    <RichText
-      color={color || undefined}
-      fontSize={fontSize}
-      html={String(html)}
-      look={question}
-      room={fullWidth ? whole : most}
-    />
-  );
+  draw(html, { color: color || undefined, fontSize, look: question, room: fullWidth ? whole : most }, String);
 
-export const filterDomWithColor = (html: Html) =>
-  isEmpty(html) ? <Label /> : <RichText fontSize={16} html={withoutBreaks(String(html))} look={course} room={inset} />;
+export const filterDomWithColor = (html: Html) => draw(html, { fontSize: 16, look: course, room: inset });
 
-export const filterDomWithWidth = (html: Html) =>
-  isEmpty(html) ? (
-    <Label />
-  ) : (
-    <RichText color="#666666" html={withoutBreaks(String(html))} look={greyCourse} room={inset} />
-  );
+export const filterDomWithWidth = (html: Html) => draw(html, { color: '#666666', look: greyCourse, room: inset });
 
-export const filterInterviewWithWidth = (html: Html, width: number) =>
-  isEmpty(html) ? <Label /> : <RichText html={withoutBreaks(String(html))} look={course} room={() => width} />;
+export const filterInterviewWithWidth = (html: Html, width: number) => draw(html, { look: course, room: () => width });
 
 export const filterArticle = (html: Html, fontSize?: number, color?: string | null, fullWidth = false) =>
-  isEmpty(html) ? (
-    <Label />
-  ) : (
-    <RichText
-      color={color || undefined}
-      fontSize={fontSize}
-      html={withoutBreaks(String(html))}
-      look={article}
-      room={fullWidth ? whole : inset}
-    />
-  );
+  draw(html, { color: color || undefined, fontSize, look: article, room: fullWidth ? whole : inset });
 
 /** An article in its author's look; a tap on a picture hands over the article, whose pictures are links. */
 export function filterInformationArticle(html: Html, onPicture?: ((html: string) => void) | null) {

@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { Sheet } from '../dialogs/Sheet';
 import { Label } from '../Label';
+import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 
 const targets = [
@@ -27,16 +28,10 @@ export function SharePanel({ visible, isLink = true, onChoose, onCancel }: Share
         {targets
           .filter(({ type }) => isLink || type !== 'link')
           .map((target) => (
-            <Pressable
-              accessibilityLabel={target.name}
-              accessibilityRole="button"
-              key={target.type}
-              onPress={() => onChoose(target)}
-              style={({ pressed }) => pressed && styles.pressed}
-            >
+            <PressArea accessibilityLabel={target.name} key={target.type} onPress={() => onChoose(target)}>
               <Image source={target.imgUrl} style={styles.picture} />
               <Label style={styles.name}>{target.name}</Label>
-            </Pressable>
+            </PressArea>
           ))}
       </View>
       <Pressable accessibilityRole="button" onPress={onCancel} style={styles.cancel}>
@@ -55,7 +50,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  pressed: { opacity: 0.8 },
   picture: { width: size(72), height: size(72), borderRadius: size(36) },
   name: { minWidth: size(72), fontSize: font(14), color: colors.textFaintest, textAlign: 'center' },
   cancel: {

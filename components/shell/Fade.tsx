@@ -7,7 +7,7 @@ export interface FadeProps extends ViewProps {
   onGone: () => void;
 }
 
-export const fadeTime = 200;
+const fadeTime = 200;
 
 /** Fades in when drawn, and away when no longer visible. */
 export function Fade({ visible, onGone, style, ...rest }: FadeProps) {

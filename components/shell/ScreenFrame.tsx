@@ -32,15 +32,15 @@ const titleOf = ({ title }: RouteRecord, route: Route) =>
 export function ScreenFrame({ route, record = {}, isTab }: { route: Route; record?: RouteRecord; isTab?: boolean }) {
   const { bottom } = useSafeAreaInsets();
   const title = titleOf(record, route);
-  const spare = isTab ? null : <StackHeader title={title} />;
-  const own = record.header === 'own' || isTab;
+  const ownHeader = record.header === 'own';
+  const spare = ownHeader && !isTab && <StackHeader title={title} />;
   const Screen = record.load ? screenOf(route.routeName, record.load) : record.screen;
   return (
     <RouteContext value={route}>
       <View style={[styles.frame, { paddingBottom: isTab || record.foot ? 0 : bottom }]}>
-        {!own && <StackHeader centred={record.header === 'centred'} title={title} />}
-        <Guard name={route.routeName} spare={own && spare}>
-          <Suspense fallback={<Waiting spare={own && spare} />}>
+        {!ownHeader && !isTab && <StackHeader centred={record.header === 'centred'} title={title} />}
+        <Guard name={route.routeName} spare={spare}>
+          <Suspense fallback={<Waiting spare={spare} />}>
             {Screen ? <Screen /> : <LaterScreen name={title ?? route.routeName} />}
           </Suspense>
         </Guard>

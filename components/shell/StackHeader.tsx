@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { back } from '../../core/navigation';
 import { dispatch } from '../../core/store';
 import { IconFont } from '../IconFont';
 import type { IconName } from '../iconNames';
+import { Label } from '../Label';
+import { PressArea } from '../PressArea';
 import { colors, font } from '../theme';
 
 interface Props extends BackButtonProps {
@@ -35,9 +37,9 @@ export function HeaderBar({ background = colors.card, children }: { background?:
 }
 
 export const HeaderTitle = ({ children, style }: { children?: ReactNode; style?: StyleProp<TextStyle> }) => (
-  <Text accessibilityRole="header" allowFontScaling={false} numberOfLines={1} style={[styles.title, style]}>
+  <Label accessibilityRole="header" numberOfLines={1} style={[styles.title, style]}>
     {children}
-  </Text>
+  </Label>
 );
 
 interface BackButtonProps {
@@ -54,14 +56,9 @@ export const BackButton = ({
   backColor = colors.text,
   backSize = 15,
 }: BackButtonProps) => (
-  <Pressable
-    accessibilityLabel="返回"
-    accessibilityRole="button"
-    onPress={() => onBack()}
-    style={({ pressed }) => [styles.side, pressed && styles.pressed]}
-  >
+  <PressArea accessibilityLabel="返回" activeOpacity={0.5} onPress={() => onBack()} style={styles.side}>
     <IconFont color={backColor} name={backIcon} size={backSize} />
-  </Pressable>
+  </PressArea>
 );
 
 const styles = StyleSheet.create({
@@ -69,5 +66,4 @@ const styles = StyleSheet.create({
   title: { flex: 1, textAlign: 'center', fontSize: font(18), color: colors.text },
   bold: { fontWeight: 'bold' },
   side: { minWidth: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
 });

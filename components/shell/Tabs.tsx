@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate, type Route, type TabName } from '../../core/navigation';
 import { dispatch } from '../../core/store';
+import { Label } from '../Label';
 import { colors } from '../theme';
 import type { RouteTable, TabRecord } from './routeRecord';
 import { ScreenFrame } from './ScreenFrame';
@@ -56,9 +57,7 @@ export function Tabs({ home, routes, tabs }: { home: Route; routes: RouteTable; 
               style={styles.tab}
             >
               <Image resizeMode="stretch" source={icons[selected ? 0 : 1]} style={styles.icon} />
-              <Text allowFontScaling={false} style={styles.label}>
-                {label}
-              </Text>
+              <Label style={styles.label}>{label}</Label>
             </Pressable>
           );
         })}

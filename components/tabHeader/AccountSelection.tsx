@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { FlatList, Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { screenH } from '../../core/screen';
 import type { Subject } from '../../models/app/records';
+import { Gradient } from '../Gradient';
 import { IconFont } from '../IconFont';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';
@@ -114,14 +114,7 @@ const Pill = ({ name, isChosen, onPress }: ItemProps) => (
     onPress={onPress}
     style={styles.pill}
   >
-    {isChosen && (
-      <LinearGradient
-        colors={colors.gradient}
-        end={{ x: 1, y: 1 }}
-        start={{ x: 0, y: 0 }}
-        style={StyleSheet.absoluteFill}
-      />
-    )}
+    {isChosen && <Gradient style={StyleSheet.absoluteFill} />}
     <Label style={[styles.pillName, isChosen && styles.chosenPillName]}>{name}</Label>
   </Pressable>
 );

@@ -1,4 +1,4 @@
-import { tabNames } from './tabs';
+import { type TabName, tabNames } from './tabs';
 import type { NavigationAction, NavigationState, Route, RouteName } from './types';
 
 let lastKey = 0;
@@ -23,7 +23,7 @@ const stack = (routes: Route[]): NavigationState => ({ index: routes.length - 1,
 const start = stack([createRoute('HomeView')]);
 
 function showTab(home: Route, tab: RouteName, params?: object): Route {
-  const index = tabNames.indexOf(tab as (typeof tabNames)[number]);
+  const index = tabNames.indexOf(tab as TabName);
   return {
     ...home,
     index,

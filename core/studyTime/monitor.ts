@@ -1,3 +1,4 @@
+import { clockText, filterDateTime } from '../dates';
 import { getActiveRoute } from '../navigation/activeRoute';
 import type { NavigationState, Route } from '../navigation/types';
 import { succeeded } from '../requests/succeeded';
@@ -28,13 +29,7 @@ interface SavedTime {
 const saveEvery = 5000;
 const reportEvery = 300_000;
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-const clock = (seconds: number) =>
-  [seconds / 3600, (seconds / 60) % 60, seconds % 60].map((part) => twoDigits(Math.floor(part))).join(':');
-const today = () => {
-  const now = new Date();
-  return [now.getFullYear(), twoDigits(now.getMonth() + 1), twoDigits(now.getDate())].join('-');
-};
+const today = () => filterDateTime(new Date(), 0);
 
 interface Recording {
   kind: StudyKind;
@@ -90,7 +85,7 @@ export function createStudyMonitor(
     const { kind, key, seconds } = recording;
     const { userId, subjectId } = student();
     const { lessonId, courseType } = left?.params ?? {};
-    console.log(left?.routeName, reason, kind, clock(seconds), today());
+    console.log(left?.routeName, reason, kind, clockText(seconds), today());
     void send({
       user_id: userId,
       subject_id: subjectId,
@@ -109,7 +104,7 @@ export function createStudyMonitor(
     const stale = await readValue<SavedTime>(key);
     if (!stale) return;
     console.log(
-      `异常退出数据恢复 - 路由类型: ${stale.routeType}, 累计时间: ${clock(stale.time)}, 记录日期: ${stale.date}`,
+      `异常退出数据恢复 - 路由类型: ${stale.routeType}, 累计时间: ${clockText(stale.time)}, 记录日期: ${stale.date}`,
     );
     await forget(key);
   }

@@ -1,5 +1,5 @@
 import { testUniqueId } from '../../core/deviceId';
-import { os } from '../../platform/os';
+import { clientId } from './clientId';
 import { isVisitor, userJurisdiction } from './rights';
 import type { AppState } from './state';
 
@@ -10,6 +10,6 @@ export async function messageReader(app: AppState) {
     user_id: (!isVisitor(user) && user.id) || (await testUniqueId()),
     major_id: currentMajor.majorId,
     power_id: userJurisdiction(app) === 2 ? 7 : 6,
-    client_id: os === 'ios' ? '2' : '1',
+    client_id: String(clientId()),
   };
 }

@@ -1,6 +1,5 @@
 import { succeeded } from '../../core/requests/succeeded';
 import type { EffectsOf } from '../../core/store/types';
-import { os } from '../../platform/os';
 import { GetFeedbackByPhone, GetMessageCenter, GetNewAdvShow, GetUnReadNum } from '../../services/adverts';
 import { GeteachBlessing } from '../../services/course';
 import { GetAnswer, GetAnswersWithUser, GetUserUnreadStatus, SubmitQuestion } from '../../services/gateway/answers';
@@ -12,6 +11,7 @@ import { sameId } from '../ids';
 import { loadInto } from '../load';
 import { entries, strictlySucceeded } from '../replies';
 import { startRun } from '../runs';
+import { clientId } from './clientId';
 import { currentMajorRecord } from './currentSubject';
 import { messageReader } from './messageReader';
 import { newUserRights, powerId } from './rights';
@@ -51,7 +51,7 @@ export const readingEffects = {
       pk_id: pkid,
       major_id: app.currentMajor.majorId,
       power_id: powerId(newUserRights(app)),
-      client_id: os === 'ios' ? 2 : 1,
+      client_id: clientId(),
     });
     if (!succeeded(reply)) return undefined;
     if (isNewest()) update({ [advertFields[pkid] ?? 'courseExtensionInfo']: reply.data });

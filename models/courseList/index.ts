@@ -1,7 +1,6 @@
 import { formatCurrentTime } from '../../core/dates';
 import { succeeded } from '../../core/requests/succeeded';
 import type { Model } from '../../core/store/types';
-import { os } from '../../platform/os';
 import { GetAdvertisement } from '../../services/adverts';
 import {
   getCourseSelect,
@@ -11,6 +10,7 @@ import {
 } from '../../services/course';
 import { courseIndexGetIndexStat } from '../../services/tikuReading';
 import { courseIndexSaveRecord } from '../../services/tikuSaving';
+import { clientId } from '../app/clientId';
 import { sameId } from '../ids';
 import { loadInto } from '../load';
 import { entries } from '../replies';
@@ -53,7 +53,7 @@ export const courseListModal: Model<'courseList'> = {
           id: user.id,
           subject_id: currentMajor.subjectId,
           major_id: currentMajor.majorId,
-          client_id: os === 'ios' ? 2 : 1,
+          client_id: clientId(),
         }),
       (data) => (data ? { newCourseLessonList: data } : null),
     ),

@@ -7,7 +7,7 @@ import { useSmsCode } from '../../components/signIn/useSmsCode';
 import { colors, font, size } from '../../components/theme';
 import { CodeButton } from './CodeButton';
 import type { codeSenders } from './codeSenders';
-import { Entry } from './Entry';
+import { Entry, PhoneEntry } from './Entry';
 import { BackArrow, PageTitle } from './LoginPage';
 
 /** What the account pages ask for. */
@@ -79,13 +79,7 @@ export function AccountPage({
         </View>
       </ImageBackground>
       <View style={styles.fields}>
-        <Entry
-          icon={{ name: 'lujing891', size: 16, color: colors.muted }}
-          kind="phone"
-          onChange={change('phone')}
-          placeholder="手机号码"
-          value={fields.phone}
-        />
+        <PhoneEntry onChange={change('phone')} value={fields.phone} />
         <Entry
           icon={{ name: 'lujing896', size: 14, color: colors.textFaint }}
           kind="code"

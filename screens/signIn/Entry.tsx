@@ -63,6 +63,11 @@ export const Entry = ({ icon, children, height = 40, ...input }: EntryProps) => 
   </View>
 );
 
+/** The phone number on the pages whose fields have icons. */
+export const PhoneEntry = (props: Pick<InputProps, 'value' | 'onChange'>) => (
+  <Entry icon={{ name: 'lujing891', size: 16, color: colors.muted }} kind="phone" placeholder="手机号码" {...props} />
+);
+
 /** A password with an eye that shows it. */
 export function PasswordEntry(props: Omit<EntryProps, 'kind' | 'children'>) {
   const [hidden, setHidden] = useState(true);

@@ -12,7 +12,7 @@ import { goHome } from '../../core/startUp';
 import { local } from '../../core/storage';
 import { dispatch, useSelector } from '../../core/store';
 import { os } from '../../platform/os';
-import { Entry } from './Entry';
+import { Entry, PhoneEntry } from './Entry';
 import { passes, wrongPassword } from './passes';
 import { rememberedAccount } from './rememberedAccount';
 import { TextLink } from './TextLink';
@@ -106,13 +106,7 @@ export function UserLogin() {
           </PressArea>
         )}
         <View style={styles.fields}>
-          <Entry
-            icon={{ name: 'lujing891', size: 16, color: colors.muted }}
-            kind="phone"
-            onChange={setPhone}
-            placeholder="手机号码"
-            value={phone}
-          />
+          <PhoneEntry onChange={setPhone} value={phone} />
           <Entry
             icon={{ name: 'lujing893', size: 16, color: colors.textFaint }}
             kind="password"

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { sameId } from '../../../models/ids';
 import { Label } from '../../Label';
 import { colors, font, night, size } from '../../theme';
 import { QuestionText } from '../QuestionText';
-import { filled, isSubjective } from '../rules';
+import { filled, isRight, isSubjective } from '../rules';
 import type { QuestionViewProps } from '../viewProps';
 import { HeadedCard } from './HeadedCard';
 
@@ -32,7 +31,7 @@ export function RightAnswer({ question, setup, given }: RightAnswerProps) {
   return (
     <View style={[styles.card, { backgroundColor: palette.panel }]}>
       {answer('正确答案：', question.test_answer, palette.brand)}
-      {given !== undefined && answer('我的答案：', given, sameId(question.test_result, 1) ? palette.brand : '#FF2D2D')}
+      {given !== undefined && answer('我的答案：', given, isRight(question) ? palette.brand : '#FF2D2D')}
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { showToast } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { getState } from '../../../core/store';
 import type { Id } from '../../../models/app/records';
+import { sameId } from '../../../models/ids';
 import { collectAnswer, likesAnswer, type SharedAnswer } from '../../../services/gateway/answers';
 import { tellFailure } from '../review/tellFailure';
 import { filled } from '../rules';
@@ -23,7 +24,7 @@ const marks = {
   likes: { send: (fields: Sent, likes: number) => likesAnswer({ ...fields, likes }), name: '点赞', done: '' },
 };
 
-export const isMarked = (answer: SharedAnswer, mark: Mark) => filled(answer[mark]) && Number(answer[mark]) === 1;
+export const isMarked = (answer: SharedAnswer, mark: Mark) => sameId(answer[mark], 1);
 
 /** What others see of it, beside its icon. */
 export function countText(answer: SharedAnswer, mark: Mark) {

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { replace } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import type { Count, Id } from '../../../models/app/records';
-import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
-import { PressArea, reach } from '../../PressArea';
-import { colors, size } from '../../theme';
+import { size } from '../../theme';
+import { AtlasLink } from './AtlasLink';
 import { trackAtlas, useAtlasParams } from './atlasParams';
 import { styles } from './atlasStyles';
 import { PracticeComDegreeCard, ratioColors } from './PracticeComDegreeCard';
@@ -51,10 +50,7 @@ export function PracticeComWeakConsolidate({ chapterknowledge }: { chapterknowle
                 <View style={styles.row}>
                   <Label style={[styles.text, own.name]}>{chapter.chapter_name}</Label>
                   {Number(chapter.not_master_count) > 0 && (
-                    <PressArea hitSlop={reach(size(20))} onPress={() => study(chapter)} style={own.link}>
-                      <Label style={[styles.text, styles.link]}>薄弱知识点学习</Label>
-                      <IconFont color={colors.brand} name={isOpen ? 'san-jinru' : 'suoding'} size={14} />
-                    </PressArea>
+                    <AtlasLink isLocked={!isOpen} onPress={() => study(chapter)} text="薄弱知识点学习" />
                   )}
                 </View>
                 <PracticeComDegreeCard valueList={counts} />
@@ -82,6 +78,5 @@ const Legend = () => (
 const own = StyleSheet.create({
   chapter: { marginTop: size(20), marginHorizontal: size(16) },
   name: { flexShrink: 1 },
-  link: { flexDirection: 'row', alignItems: 'center', gap: size(4) },
   dot: { width: size(8), height: size(8), borderRadius: size(4) },
 });

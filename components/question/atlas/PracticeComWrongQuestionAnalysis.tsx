@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showToast } from '../../../core/messages';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';
+import { tellRefusal } from '../../../models/replies';
 import { type AtlasSuggestion, type ErrorAnalysis, getErrorAnalysis } from '../../../services/tikuReading';
-import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
 import { PressArea, reach } from '../../PressArea';
 import { colors, font, size } from '../../theme';
 import { useLoaded } from '../../useLoaded';
 import { Chart } from '../charts/Chart';
 import { errorBars, levelBars, tagRing } from '../charts/options';
+import { AtlasLink } from './AtlasLink';
 import { type AtlasParams, trackAtlas, useAtlasParams } from './atlasParams';
 import { styles } from './atlasStyles';
 import { PracticeComNewCard } from './PracticeComNewCard';
@@ -26,7 +26,7 @@ export function PracticeComWrongQuestionAnalysis() {
     [],
     (reply) => {
       setRefused(!!reply);
-      if (reply?.msg) showToast({ msg: reply.msg });
+      tellRefusal(reply);
     },
   );
   useEffect(() => trackAtlas('ViewErrorAnalysis'), []);
@@ -114,12 +114,7 @@ function Suggestion({ suggestion: { title, content, type } }: { suggestion: Atla
     <View style={[styles.next, own.suggestion]}>
       <View style={styles.row}>
         <Label style={[styles.text, own.title]}>{title}</Label>
-        {link && (
-          <PressArea hitSlop={reach(size(20))} onPress={follow} style={own.link}>
-            <Label style={[styles.text, styles.link]}>{link.text}</Label>
-            <IconFont color={colors.brand} name="san-jinru" size={14} />
-          </PressArea>
-        )}
+        {link && <AtlasLink onPress={follow} text={link.text} />}
       </View>
       <Label style={[styles.text, styles.soft]}>{content}</Label>
     </View>
@@ -135,5 +130,4 @@ const own = StyleSheet.create({
   chosenText: { color: colors.text },
   suggestion: { gap: size(8) },
   title: { flexShrink: 1 },
-  link: { flexDirection: 'row', alignItems: 'center', gap: size(4) },
 });

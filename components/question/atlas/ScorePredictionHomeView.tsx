@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { currencyDate } from '../../../core/dates';
 import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch, useSelector } from '../../../core/store';
@@ -11,13 +12,8 @@ import { trackAtlas } from './atlasParams';
 import { styles } from './atlasStyles';
 import { useAtlasUnlock } from './useAtlasUnlock';
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
 /** 2024.03.05  09:07 */
-export function dayAndTime(now: Date) {
-  const day = [now.getFullYear(), now.getMonth() + 1, now.getDate()].map(twoDigits).join('.');
-  return `${day}  ${twoDigits(now.getHours())}:${twoDigits(now.getMinutes())}`;
-}
+export const dayAndTime = (now: Date) => currencyDate(now, 11);
 
 /** 考分预测: the way to the prediction of a score. */
 export function ScorePredictionHomeView() {

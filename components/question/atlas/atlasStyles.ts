@@ -8,7 +8,6 @@ export const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   text: { fontSize: font(14), fontWeight: '500', color: colors.text },
   soft: { color: colors.textSoft },
-  link: { color: colors.brand },
   legend: { flexDirection: 'row', alignItems: 'center', gap: size(16) },
   legendEntry: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
   legendText: { fontSize: font(12), fontWeight: '500', color: colors.textSoft },

@@ -40,7 +40,7 @@ export function CardHeader({ isMarked, isNight, onRules, onToggle, onRetest }: C
         )}
       </View>
       <View style={styles.line}>
-        {isMarked ? dot('正确', '#E4FBF5') : dot('已做', '#E4FBF5')}
+        {dot(isMarked ? '正确' : '已做', '#E4FBF5')}
         {isMarked && dot('错误', '#FFE5E5')}
         {dot('未做')}
         {onToggle && !onRetest && (

@@ -1,3 +1,4 @@
+import { splitLearnTime } from '../../../core/dates';
 import type { ChartOption } from './options';
 
 /** One side of the capability radar, as the server counts it. */
@@ -11,18 +12,6 @@ export interface CapabilityRecord {
   /** In per cent. */
   right_rate?: number | string | null;
   question_done_count?: number | string | null;
-}
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
-/** A duration as texts of two digits, the hours of as many as it takes. */
-export function splitLearnTime(seconds: number | string | null | undefined) {
-  const whole = Math.floor(Number(seconds) || 0);
-  return {
-    h: twoDigits(Math.floor(whole / 3600)),
-    m: twoDigits(Math.floor(whole / 60) % 60),
-    s: twoDigits(whole % 60),
-  };
 }
 
 function learnTime(seconds: CapabilityRecord['total_learn_time']) {

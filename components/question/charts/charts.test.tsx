@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { capabilityLabels, capabilityRadar, capabilityValues, splitLearnTime } from './capability';
+import { splitLearnTime } from '../../../core/dates';
+import { capabilityLabels, capabilityRadar, capabilityValues } from './capability';
 import { DrawnChart } from './DrawnChart';
 import { drawChart } from './draw';
 import { errorBars, levelBars, studyLines, studyRadar, syncTestLine, tagRing } from './options';

@@ -14,7 +14,7 @@ export interface ChartOption extends EChartsOption {
 const green = '#00CC99';
 
 /** A chart's own labels stay inside its plot area. */
-const withLabels = { outerBoundsMode: 'same', outerBoundsContain: 'axisLabel' } as const;
+export const withLabels = { outerBoundsMode: 'same', outerBoundsContain: 'axisLabel' } as const;
 
 /** The lesson and study times of some days. */
 export function studyLines(days: string[], study: number[], listening: number[]): ChartOption {

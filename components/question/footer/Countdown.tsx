@@ -1,11 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { clockText } from '../../../core/dates';
 import { dispatch } from '../../../core/store';
 import type { TikuState } from '../../../models/tiku/state';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
 import { colors, font, size } from '../../theme';
-import { clockText, isLate } from './clock';
+
+/** The last half hour, its first minute included. */
+const isLate = (secondsLeft: number) => secondsLeft < 31 * 60;
 
 export interface CountdownProps {
   /** The time allowed; with 0 the clock counts up and never ends the test. */

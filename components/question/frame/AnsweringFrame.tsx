@@ -98,6 +98,7 @@ function Content(props: AnsweringFrameProps) {
   if (!question) return <DefContents msg="暂无试题" />;
 
   const { way } = answering;
+  const isAnalysisOpen = way.analysis === 'screen' ? isOpenForAll : !!question.isParsing;
   const isNight = setup.nightPattern;
   const openers = {
     isNight,
@@ -111,6 +112,7 @@ function Content(props: AnsweringFrameProps) {
         {props.above?.(question)}
         <QuestionPage
           answering={answering}
+          isAnalysisOpen={isAnalysisOpen}
           position={isByKnowledge ? null : undefined}
           question={question}
           set={set}
@@ -124,7 +126,7 @@ function Content(props: AnsweringFrameProps) {
       ) : (
         <PracticeFooter
           {...openers}
-          isAnalysisOpen={way.analysis === 'screen' ? isOpenForAll : !!question.isParsing}
+          isAnalysisOpen={isAnalysisOpen}
           isCardOpen={window === 'card'}
           isCollected={isCollected(question)}
           onAnalysis={answering.toggleAnalysis}

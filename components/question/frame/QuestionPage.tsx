@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showToast } from '../../../core/messages';
-import { useObservable } from '../../../core/observable';
 import { size } from '../../theme';
 import { TestAnaly } from '../analysis/TestAnaly';
 import { QuestionTestDesc } from '../QuestionTestDesc';
@@ -10,12 +9,14 @@ import { QuestionTestType } from '../QuestionTestType';
 import { answerKind, filled, type Question, type QuestionSet } from '../rules';
 import type { QuestionViewProps } from '../viewProps';
 import { SubjectiveScore } from '../written/SubjectiveScore';
+import { kindCode } from './answeringWay';
 import type { Answering } from './createAnswering';
 
 interface QuestionPageProps extends Pick<QuestionViewProps, 'setup'> {
   answering: Answering;
   question: Question;
   set: QuestionSet;
+  isAnalysisOpen: boolean;
   /** The place in the type line, where it is not the one in the group; null shows none. */
   position?: readonly [number, number] | null;
   showsErrorCount?: boolean;
@@ -29,15 +30,14 @@ export function QuestionPage({
   question,
   set,
   setup,
+  isAnalysisOpen,
   position,
   showsErrorCount,
   underAnalysis,
 }: QuestionPageProps) {
   const { way } = answering;
   const [isScoring, setScoring] = useState(filled(question.scoreTextValue));
-  const isOpenForAll = useObservable(answering.isOpenForAll);
-  const isAnalysisOpen = way.analysis === 'screen' ? isOpenForAll : way.analysis && question.isParsing;
-  const type = way.kindFrom === 'group' ? question.group.testtype : question.test_type;
+  const type = kindCode(way, question);
   const isWritten = answerKind(type) === 'subjective';
   const { key } = question;
   const view: QuestionViewProps = { question, setup, onChange: (fields) => answering.change(key, fields) };
@@ -63,7 +63,7 @@ export function QuestionPage({
         unanswered={way.unanswered}
       />
       {isScoring && isWritten && <SubjectiveScore {...view} />}
-      {isAnalysisOpen && (
+      {way.analysis && isAnalysisOpen && (
         <>
           <TestAnaly
             {...view}

@@ -31,3 +31,7 @@ export interface AnsweringWay {
   /** The header's background by day and by night. */
   header?: readonly [day: string, night: string];
 }
+
+/** The code of how a question is answered on a screen. */
+export const kindCode = ({ kindFrom }: AnsweringWay, question: Question) =>
+  kindFrom === 'group' ? question.group.testtype : question.test_type;

@@ -4,7 +4,7 @@ import { getState } from '../../../core/store';
 import { type Change, createQuestionList } from '../questionList';
 import { answerKind, hasAnalysis, indexOfKey, isCollected, type Question, type QuestionSet } from '../rules';
 import { automatic, isOn } from '../settings/practiceSetup';
-import type { AnsweringWay } from './answeringWay';
+import { type AnsweringWay, kindCode } from './answeringWay';
 import { afterChoice, type Direction } from './moves';
 
 /** With what the student answered, or that he left the question behind with a written answer that nobody judged. */
@@ -83,7 +83,7 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
 
   function followChoice(question: Question) {
     clearTimeout(coming);
-    const kind = answerKind(way.kindFrom === 'group' ? question.group.testtype : question.test_type);
+    const kind = answerKind(kindCode(way, question));
     if (kind === 'multiple') return;
     const isRight = question.test_ans === question.test_answer;
     const { opens, moves } = afterChoice({ ...switchesOf(way), isOpen: !!question.isParsing, isRight });
@@ -135,10 +135,11 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
       }
       onSwipe?.(question);
       const { questions, index } = list.held.get();
-      const next = questions[direction === 'forward' ? index + 1 : index - 1];
+      const place = direction === 'forward' ? index + 1 : index - 1;
+      const next = questions[place];
       const [first, last] = way.ends ?? ['已经是第一题了', '已经是最后一题了'];
       if (!next) return showToast({ msg: direction === 'forward' ? last : first });
-      show(questions.indexOf(next));
+      show(place);
       isOpenForAll.set(!!next.isParsing);
     },
 

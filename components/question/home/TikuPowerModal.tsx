@@ -2,8 +2,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import { routerNavigate } from '../../../core/pages';
 import { picture } from '../../../core/settings';
 import { useSelector } from '../../../core/store';
+import { clientId } from '../../../models/app/clientId';
 import type { Id } from '../../../models/app/records';
-import { os } from '../../../platform/os';
 import { getNewPayGoodsDetailNew } from '../../../services/gateway/shop';
 import { GradientButton } from '../../buttons';
 import { CloseIcon } from '../../dialogs/CloseIcon';
@@ -23,10 +23,7 @@ interface PowerModalProps {
 export function TikuPowerModal({ tikuPowerName, popType, closeTikuPowerModal }: PowerModalProps) {
   const { goodsId, picture: path, height, buttonColors } = membershipFor(tikuPowerName, popType);
   const userId = useSelector((state) => state.app.user.id);
-  const { data } = useLoaded(
-    () => getNewPayGoodsDetailNew({ id: goodsId, userId, clientId: os === 'ios' ? 2 : 1 }),
-    [goodsId],
-  );
+  const { data } = useLoaded(() => getNewPayGoodsDetailNew({ id: goodsId, userId, clientId: clientId() }), [goodsId]);
   const close = () => closeTikuPowerModal(0);
   const buy = () => {
     closeTikuPowerModal(1);

@@ -21,16 +21,18 @@ const Title = ({ title }: FunctionTile) => (
   </Label>
 );
 
+const pictureAndTitle = (tile: FunctionTile) => (
+  <>
+    <Picture img={tile.img} width={44} />
+    <Title {...tile} />
+  </>
+);
+
 /** 基础题库, for the major whose students practise trial lectures. It shows every tile. */
 export const BasicsFunctionView = <T extends FunctionTile>({ tiles, onTile }: Omit<BlockProps<T>, 'rights'>) => (
   <HomeBlock
     bodyStyle={styles.wrapped}
-    draw={(tile) => (
-      <>
-        <Picture img={tile.img} width={44} />
-        <Title {...tile} />
-      </>
-    )}
+    draw={pictureAndTitle}
     onTile={onTile}
     subtitle="全面助力 轻松通关"
     tileStyle={[styles.card, styles.basic]}
@@ -88,17 +90,7 @@ export const SyncExercisesView = <T extends FunctionTile>({
 
 /** 集中提分 */
 export const FocusPromoteView = <T extends FunctionTile>(block: BlockProps<T>) => (
-  <HomeBlock
-    {...block}
-    draw={(tile) => (
-      <>
-        <Picture img={tile.img} width={44} />
-        <Title {...tile} />
-      </>
-    )}
-    tileStyle={styles.column}
-    title="集中提分"
-  />
+  <HomeBlock {...block} draw={pictureAndTitle} tileStyle={styles.column} title="集中提分" />
 );
 
 /** 考前冲刺 */

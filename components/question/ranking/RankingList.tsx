@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { twoDigits } from '../../../core/dates';
 import { picture } from '../../../core/settings';
 import type { Count } from '../../../models/app/records';
 import { Label } from '../../Label';
@@ -79,7 +80,7 @@ export function RankingList({ ranking }: { ranking: Ranking | null | undefined }
           {medals[index] ? (
             <Image source={{ uri: medals[index] }} style={styles.medal} />
           ) : (
-            <Label style={styles.place}>{String(index + 1).padStart(2, '0')}</Label>
+            <Label style={styles.place}>{twoDigits(index + 1)}</Label>
           )}
         </Row>
       ))}

@@ -3,7 +3,7 @@ import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
 import { colors, font, size } from '../../theme';
 import { QuestionText } from '../QuestionText';
-import { answersStacked, filled, listedOptions, type Question } from '../rules';
+import { answersStacked, listedOptions, type Question } from '../rules';
 import { points } from '../rules/values';
 
 interface ReviewCardProps {
@@ -45,7 +45,7 @@ export function ReviewCard({ question, showsCounts, showsGiven, onPress }: Revie
           做错<Label style={styles.wrong}>{wrong}</Label>， 累计答题{wrong + points(question.right_count)}
         </Label>
       )}
-      {filled(question.test_desc) && <QuestionText color={colors.text} fontSize={16} html={question.test_desc} />}
+      <QuestionText color={colors.text} fontSize={16} html={question.test_desc} />
       <QuestionText color={colors.text} fontSize={16} html={question.test_title} />
       {listedOptions(question, question.group.testtype).map((options) => (
         <View key={options.length} style={[styles.options, options.length > 2 && styles.separated]}>

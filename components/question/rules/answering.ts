@@ -1,3 +1,4 @@
+import { sameId } from '../../../models/ids';
 import { answerKind } from './kinds';
 import type { Question, QuestionChange, QuestionItem } from './types';
 import { exact, filled, points } from './values';
@@ -7,6 +8,8 @@ export const isAnswered = (question: QuestionItem) => filled(question.test_ans) 
 
 /** "1" right, "2" wrong: only exactly the right letters are right. */
 export const judge = (question: QuestionItem, letters: string) => (letters === question.test_answer ? '1' : '2');
+
+export const isRight = (question: QuestionItem) => sameId(question.test_result, 1);
 
 /** The letters chosen in a multiple choice after a tap on one of them. */
 export const toggleLetter = (letters: string, letter: string) =>

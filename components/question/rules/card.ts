@@ -1,4 +1,4 @@
-import { sameId } from '../../../models/ids';
+import { isRight } from './answering';
 import { isAnyOne } from './kinds';
 import type { GroupSettings, Question } from './types';
 import { filled } from './values';
@@ -11,7 +11,7 @@ export function cellState(question: Question, currentKey: number, marked: boolea
   if (question.key === currentKey) return 'current';
   if (!filled(question.test_ans)) return 'open';
   if (!marked) return 'answered';
-  return sameId(question.test_result, 1) ? 'right' : 'wrong';
+  return isRight(question) ? 'right' : 'wrong';
 }
 
 /** How the questions of a group score, as the answer card explains it. */

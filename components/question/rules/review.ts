@@ -3,12 +3,10 @@ import type { QuestionItem } from './types';
 
 /** Question types by how the lists of wrong and collected questions lay them out. */
 const choiceTypes = new Set(['2', '4', '5', '6', '17', '30', '31']);
-const writtenTypes = new Set(
-  [range(7, 16), range(18, 29), range(32, 35)].flatMap((numbers) => numbers.map((number) => String(number))),
-);
+const writtenTypes = new Set([...range(7, 16), ...range(18, 29), ...range(32, 35)]);
 
 function range(first: number, last: number) {
-  return Array.from({ length: last - first + 1 }, (_, index) => first + index);
+  return Array.from({ length: last - first + 1 }, (_, index) => String(first + index));
 }
 
 const typeOf = (question: QuestionItem) => question.alias_id as string;

@@ -1,6 +1,6 @@
 import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
-import { isAnswered, partialCredit } from './answering';
+import { isAnswered, isRight, partialCredit } from './answering';
 import { isAnyOne, isSubjective } from './kinds';
 import { groupQuestions, type Section } from './list';
 import type { GroupSettings, Question } from './types';
@@ -14,8 +14,7 @@ export const handedIn = (questions: readonly Question[]): Question[] =>
     return unjudged ? { ...question, test_result: '2' } : question;
   });
 
-export const countRight = (questions: readonly Question[]) =>
-  handedIn(questions).filter((question) => sameId(question.test_result, 1)).length;
+export const countRight = (questions: readonly Question[]) => handedIn(questions).filter(isRight).length;
 
 /** Right answers in per cent of all questions, whole; 0 for a test without questions. */
 export const accuracy = (right: number, count: Id | null | undefined) =>
@@ -61,7 +60,7 @@ const testRecord = (question: Question): TestRecord => ({
 });
 
 function earned(question: Question, group: GroupSettings): number {
-  if (sameId(question.test_result, 1)) {
+  if (isRight(question)) {
     if (!isSubjective(question)) return points(group.type_score);
     return isAnyOne(question) ? 0 : points(question.scoreTextValue);
   }
@@ -77,11 +76,7 @@ export const groupScore = ({ group, questions }: Section) =>
 export function testScoring(questions: readonly Question[]): { tScore: number; testRecord: TestRecord[] } {
   const answers = handedIn(questions);
   const anyOne = answers.find(
-    (question) =>
-      sameId(question.test_result, 1) &&
-      isSubjective(question) &&
-      isAnyOne(question) &&
-      filled(question.scoreTextValue),
+    (question) => isRight(question) && isSubjective(question) && isAnyOne(question) && filled(question.scoreTextValue),
   );
   const tScore = groupQuestions(answers).reduce(
     (sum, section) => exact(sum + Math.max(0, groupScore(section))),

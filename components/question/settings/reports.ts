@@ -1,6 +1,7 @@
 import { succeeded } from '../../../core/requests';
 import { updateFeedBack } from '../../../services/tikuSaving';
-import { filled, type Question } from '../rules';
+import type { Question } from '../rules';
+import { parts } from '../rules/values';
 
 /** What can be wrong with a question. */
 export const errorKinds = [
@@ -11,7 +12,7 @@ export const errorKinds = [
 ] as const;
 
 /** The kinds that the teachers have looked into and found to be right. */
-export const confirmedKinds = ({ resolved_feed }: Question) => (filled(resolved_feed) ? resolved_feed.split(',') : []);
+export const confirmedKinds = ({ resolved_feed }: Question) => parts(resolved_feed);
 
 /** Some questions take no reports, and none is left to report once every kind was looked into. */
 export const canBeReported = (question: Question) =>

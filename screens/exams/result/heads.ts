@@ -1,4 +1,5 @@
 import { accuracy } from '../../../components/question/rules';
+import { twoDigits } from '../../../core/dates';
 import type { TestSummary } from '../../../services/questions';
 import type { Count } from '../../../services/records';
 
@@ -9,8 +10,6 @@ export interface ResultHead {
   totalScore?: number;
   cells: { name: string; value: string; rest?: string }[];
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Minutes and seconds: `05 : 09`. */
 export function usedTime(seconds: Count | null | undefined) {

@@ -6,6 +6,7 @@ import { sameId } from '../../../models/ids';
 import type { TestSummary } from '../../../services/questions';
 import type { Id } from '../../../services/records';
 import { viewChapterTest } from '../../../services/tikuReading';
+import { severalChapters } from '../../practice/timedTest/params';
 import { accuracyHead, type ResultHead } from './heads';
 import type { TestKind, TestResultParams } from './params';
 
@@ -18,9 +19,6 @@ interface ResultKind {
   /** Goes to the page that the test belongs to. */
   back(params: TestResultParams): void;
 }
-
-/** Stands for a chapter where a test was drawn from several. */
-const severalChapters = 999998;
 
 function backToTests({ chapterid = '', examName = '', originalPage }: TestResultParams) {
   if (!sameId(chapterid, severalChapters)) {

@@ -1,9 +1,8 @@
-import { filterDataisNull } from '../../../core/checks';
 import type { TestSummary } from '../../../services/questions';
 
 /** The accuracy of a chapter test in per cent, to two decimals; 0 where it cannot be reckoned. */
 export function accuracy({ test_value, test_count }: TestSummary) {
-  const [right, questions] = [test_value, test_count].map((count) => (filterDataisNull(count) ? Number(count) : 0));
+  const [right, questions] = [Number(test_value), Number(test_count)];
   return right && questions ? Math.round((right / questions) * 10_000) / 100 : 0;
 }
 

@@ -1,14 +1,15 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { DefContents, Loading } from '../../../components/defaultPages';
-import { FoldCard, FoldLines } from '../../../components/question/review/FoldCard';
+import { StyleSheet, View } from 'react-native';
+import { Loading } from '../../../components/defaultPages';
+import { FoldLines } from '../../../components/question/review/FoldCard';
 import { tellFailure } from '../../../components/question/review/tellFailure';
 import { StackHeader } from '../../../components/shell/StackHeader';
-import { colors, size } from '../../../components/theme';
+import { colors } from '../../../components/theme';
 import { useLoaded } from '../../../components/useLoaded';
 import { navigate, replace, useBackButton } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { getMyCollectList, type ReviewGroup } from '../../../services/tikuReading';
+import { GroupCards } from '../GroupCards';
 import { groupsOf, listParams, tapOf } from './collection';
 
 const tellError = tellFailure('数据获取失败---');
@@ -44,30 +45,16 @@ export function CollectQuestionTypeView() {
           <Loading msg="正在加载，请稍后！" />
         </View>
       ) : (
-        <FlatList
-          contentContainerStyle={styles.content}
-          data={groupsOf(data ?? {})}
-          extraData={open}
-          keyExtractor={(_, index) => String(index)}
-          ListEmptyComponent={<DefContents msg="暂无数据" />}
-          renderItem={({ item, index }) => (
-            <FoldCard
-              count={Number(item.q_count) ? item.q_count : item.count}
-              icon={index === open && item.paper_list ? 'san-zhedie' : 'san-jinru'}
-              isOpen={index === open}
-              name={item.chapter_name || item.paper_name}
-              onPress={() => press(item, index)}
-            >
-              <FoldLines group={item} onOpen={(part) => show(item, part)} />
-            </FoldCard>
-          )}
+        <GroupCards
+          folds={({ paper_list }) => !!paper_list}
+          groups={groupsOf(data ?? {})}
+          inside={(group) => <FoldLines group={group} onOpen={(part) => show(group, part)} />}
+          onPress={press}
+          open={open}
         />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.page },
-  content: { paddingBottom: size(30) },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -29,7 +29,7 @@ const wayOf = (params: ExercisesParams): AnsweringWay => ({
 export function ErrorExercises() {
   const params = useParams<'ErrorExercises'>();
   const { title, save, leave } = exerciseKind(params);
-  const isNight = useSelector((state) => state.tiku.testSetup.nightPattern);
+  const setup = useSelector((state) => state.tiku.testSetup);
   const answering = useAnswering(wayOf(params), {
     save: (question) => answerQueue.add(() => save(question)),
     collect: (question, isCollected) =>
@@ -61,7 +61,7 @@ export function ErrorExercises() {
       title={title}
       underAnalysis={(question) =>
         params.typeid === 'err' &&
-        filled(question.knoeledge_name) && <SimilarQuestions isNight={isNight} question={question} />
+        filled(question.knoeledge_name) && <SimilarQuestions question={question} setup={setup} />
       }
     />
   );

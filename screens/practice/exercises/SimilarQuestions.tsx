@@ -1,15 +1,16 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { askToActivate } from '../../../components/prompts';
+import { HeadedCard } from '../../../components/question/analysis/HeadedCard';
 import { findRight, isHeld } from '../../../components/question/home/featureRights';
 import { tellFailure } from '../../../components/question/review/tellFailure';
 import type { Question } from '../../../components/question/rules';
-import { colors, font, night, size } from '../../../components/theme';
+import type { QuestionViewProps } from '../../../components/question/viewProps';
+import { colors, font, size } from '../../../components/theme';
 import { replace, useParams, useVisit } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
-import { picture } from '../../../core/settings';
 import { dispatch, getState } from '../../../core/store';
 import { currentSubject } from '../../../models/app/currentSubject';
 import { entries } from '../../../models/replies';
@@ -39,39 +40,32 @@ async function practise(question: Question, params: ExercisesParams, isHere: () 
 }
 
 /** Leads from a wrong question to others of its kind. */
-export function SimilarQuestions({ question, isNight }: { question: Question; isNight: boolean }) {
+export function SimilarQuestions({ question, setup }: Pick<QuestionViewProps, 'question' | 'setup'>) {
   const params = useParams<'ErrorExercises'>();
   const markVisit = useVisit();
+  const link = (
+    <PressArea onPress={() => void practise(question, params, markVisit())} style={styles.link}>
+      <Label style={styles.linkText}>去做题</Label>
+      <IconFont color={colors.brand} name="you" size={12} />
+    </PressArea>
+  );
   return (
-    <View style={[styles.card, isNight && styles.nightCard]}>
-      <View style={styles.line}>
-        <Image source={{ uri: picture('/rn/app/tiku/heading.png') }} style={styles.icon} />
-        <Label style={[styles.title, isNight && styles.nightTitle]}>刷同类型题</Label>
-        <PressArea onPress={() => void practise(question, params, markVisit())} style={styles.link}>
-          <Label style={styles.linkText}>去做题</Label>
-          <IconFont color={colors.brand} name="you" size={12} />
-        </PressArea>
-      </View>
+    <HeadedCard aside={link} setup={setup} title="刷同类型题">
       <Label style={styles.note}>精选3～5道同类型题</Label>
-    </View>
+    </HeadedCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: size(343),
-    alignSelf: 'center',
-    borderRadius: size(8),
-    paddingHorizontal: size(15),
-    paddingBottom: size(12),
-    backgroundColor: colors.card,
+  // The touch area is higher than the card's heading.
+  link: {
+    height: 44,
+    marginVertical: -12,
+    paddingLeft: size(20),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(4),
   },
-  nightCard: { backgroundColor: night.panel },
-  line: { flexDirection: 'row', alignItems: 'center', gap: size(6) },
-  icon: { width: size(12), height: size(12) },
-  title: { flex: 1, fontSize: font(14), fontWeight: 'bold', color: colors.text },
-  nightTitle: { color: night.text },
-  link: { height: 44, paddingLeft: size(20), flexDirection: 'row', alignItems: 'center', gap: size(4) },
   linkText: { fontSize: font(14), color: colors.brand },
   note: { fontSize: font(12), color: colors.textFaint },
 });

@@ -46,7 +46,7 @@ export function MyNotesDetails() {
             onPress={() => {
               setTab(index);
               // The list that is shown already may have failed to come.
-              void list.open();
+              void lists[index].open();
             }}
           />
         ))}

@@ -8,12 +8,12 @@ import { colors, font, night, size } from '../../../components/theme';
 import { showToast } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { getState } from '../../../core/store';
-import { myErrorGetKnowledgeDetail } from '../../../services/tikuReading';
-import { KnowledgeSheet, type PointDetail } from './KnowledgeSheet';
+import { type KnowledgePoint, myErrorGetKnowledgeDetail } from '../../../services/tikuReading';
+import { KnowledgeSheet } from './KnowledgeSheet';
 
 const tellNoDetail = tellFailure('数据请求失败---msg--', '数据请求失败--err--');
 
-async function detailOf(knowledgeId: string | undefined): Promise<PointDetail | undefined> {
+async function detailOf(knowledgeId: string | undefined): Promise<KnowledgePoint | undefined> {
   if (!knowledgeId) {
     showToast({ msg: '暂无知识点详情！' });
     return;
@@ -22,7 +22,7 @@ async function detailOf(knowledgeId: string | undefined): Promise<PointDetail | 
   try {
     const asked = { subId: currentMajor.subjectId ?? '', userId: user.id ?? '', knowledgeId };
     const reply = await myErrorGetKnowledgeDetail(asked);
-    if (succeeded(reply) && reply.data) return reply.data as PointDetail;
+    if (succeeded(reply) && reply.data) return reply.data;
     tellNoDetail(reply);
   } catch (error) {
     tellNoDetail(undefined, error);
@@ -32,7 +32,7 @@ async function detailOf(knowledgeId: string | undefined): Promise<PointDetail | 
 /** The question's knowledge points, the one under which it stands in colour; a tap tells more about one. */
 export function KnowledgePoints({ question, isNight }: { question: Question; isNight: boolean }) {
   const palette = isNight ? night : colors;
-  const [detail, setDetail] = useState<PointDetail>();
+  const [detail, setDetail] = useState<KnowledgePoint>();
   return (
     <View style={styles.chips}>
       {knowledgePoints(question).map(({ name, id, current }) => (

@@ -5,17 +5,10 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { QuestionText } from '../../../components/question/QuestionText';
 import { colors, font, size } from '../../../components/theme';
-
-export interface PointDetail {
-  knowledge_name?: string;
-  /** The chapter's number and its name, with a blank between them. */
-  chapter_name?: string;
-  /** Rich text. */
-  knowledge_desc?: string;
-}
+import type { KnowledgePoint } from '../../../services/tikuReading';
 
 /** What a knowledge point is about, and where it comes from. */
-export function KnowledgeSheet({ detail, onClose }: { detail: PointDetail | undefined; onClose(): void }) {
+export function KnowledgeSheet({ detail, onClose }: { detail: KnowledgePoint | undefined; onClose(): void }) {
   const [number, chapter] = (detail?.chapter_name ?? '').split(' ');
   return (
     <Sheet onBack={onClose} onOutside={onClose} style={styles.sheet} visible={!!detail}>

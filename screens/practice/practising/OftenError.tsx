@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { Gradient } from '../../../components/Gradient';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
@@ -30,10 +30,10 @@ export function OftenError() {
           style={StyleSheet.absoluteFill}
         />
         <PressArea onPress={isStatus ? practise : () => setUnlocking(true)} style={styles.button}>
-          <LinearGradient colors={colors.gradient} end={{ x: 1, y: 1 }} start={{ x: 0, y: 0 }} style={styles.gradient}>
+          <Gradient style={styles.gradient}>
             <Label style={styles.text}>{isStatus ? '开始刷题' : '升级智能题库'}</Label>
             {!isStatus && <IconFont color="#FFFFFF" name="suoding" size={16} />}
-          </LinearGradient>
+          </Gradient>
         </PressArea>
       </View>
       <UnlockDialog

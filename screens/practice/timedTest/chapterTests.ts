@@ -13,12 +13,9 @@ import { dispatch, getState } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { chapterTest, getEveryDayQuestionList, getEveryDayReTest, syncTest } from '../../../services/tikuReading';
 import { everyDayTestSave } from '../../../services/tikuSaving';
-import type { ChapterTestParams } from './params';
+import { type ChapterTestParams, severalChapters } from './params';
 
 type Kind = 'chapter' | 'sync' | 'daily';
-
-/** A test over several chapters has this id in the place of one. */
-const severalChapters = 999998;
 
 export function kindOf({ chapterid, examType }: ChapterTestParams): Kind {
   if (sameId(chapterid, severalChapters)) return 'sync';

@@ -1,7 +1,10 @@
 import type { Id } from '../../../models/app/records';
 
+/** A test over several chapters has this id in the place of one. */
+export const severalChapters = 999998;
+
 /**
- * What a test over drawn questions is about: a chapter, several chapters (`chapterid` 999998) or the practice of a day.
+ * What a test over drawn questions is about: a chapter, several chapters (`severalChapters`) or the practice of a day.
  * What only the report needs travels through.
  */
 export interface ChapterTestParams {
