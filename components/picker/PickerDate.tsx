@@ -25,8 +25,12 @@ export function PickerDate({ onRef, confirmDate }: PickerDateProps) {
   const [show, setShow] = useState(false);
   const [entries, setEntries] = useState<readonly Entry[]>([]);
   const [places, setPlaces] = useState<readonly number[]>([]);
-  /** What passes the middle since a finger turned a wheel: confirming does not wait for it to stop. */
-  const passing = useRef<Record<number, number>>(null);
+  const columns = columnsOf(entries, places);
+  /**
+   * The wheels that the user has turned since the client last did, each with what is in its middle: confirming does
+   * not wait for a wheel to stop. What passes while the client turns one is nobody's choice.
+   */
+  const turned = useRef(new Map<number, number | undefined>());
   const hide = () => setShow(false);
 
   const handOver = useEffectEvent(() =>
@@ -34,7 +38,7 @@ export function PickerDate({ onRef, confirmDate }: PickerDateProps) {
       _showDatePicker(offered, selected) {
         setEntries(offered);
         setPlaces(placesOf(offered, selected));
-        passing.current = null;
+        turned.current.clear();
         setShow(true);
       },
       hide,
@@ -42,8 +46,16 @@ export function PickerDate({ onRef, confirmDate }: PickerDateProps) {
   );
   useEffect(() => handOver(), []);
 
+  function choose(column: number, place: number) {
+    const chosen = places.map((other, index) => (index === column ? place : other));
+    columnsOf(entries, chosen).forEach((next, index) => {
+      if (index > column && next.place !== columns[index]?.place) turned.current.delete(index);
+    });
+    setPlaces(chosen);
+  }
+
   function confirm() {
-    const chosen = places.map((place, column) => passing.current?.[column] ?? place);
+    const chosen = places.map((place, column) => turned.current.get(column) ?? place);
     confirmDate?.(...chosenValue(columnsOf(entries, chosen)));
     hide();
   }
@@ -53,21 +65,22 @@ export function PickerDate({ onRef, confirmDate }: PickerDateProps) {
         <BarButton color="#888888" onPress={hide} text="取消" />
         <BarButton color={colors.brand} onPress={confirm} text="确认" />
       </View>
-      <View
-        onTouchStart={() => {
-          passing.current ??= {};
-        }}
-        style={styles.wheels}
-      >
+      <View style={styles.wheels}>
         <Suspense>
           <Wheels
-            columns={columnsOf(entries, places)}
-            onChoose={(column, place) => {
-              setPlaces(places.map((other, index) => (index === column ? place : other)));
-              passing.current = null;
-            }}
+            columns={columns}
             onPass={(column, place) => {
-              if (passing.current) passing.current[column] = place;
+              if (turned.current.has(column)) turned.current.set(column, place);
+            }}
+            onStop={(column, place) => {
+              if (turned.current.has(column)) choose(column, place);
+            }}
+            onTap={(column, place) => {
+              turned.current.delete(column);
+              choose(column, place);
+            }}
+            onTurn={(column) => {
+              if (!turned.current.has(column)) turned.current.set(column, undefined);
             }}
           />
         </Suspense>

@@ -9,14 +9,20 @@ const itemHeight = 40;
 
 interface WheelsProps {
   columns: readonly Column[];
-  /** A wheel has stopped there, or the entry was tapped. */
-  onChoose: (column: number, place: number) => void;
+  /** The user begins to turn a wheel, perhaps. */
+  onTurn: (column: number) => void;
   /** A turning wheel passes it. */
   onPass: (column: number, place: number) => void;
+  /** A wheel has stopped there; in a slow browser it may only seem so. */
+  onStop: (column: number, place: number) => void;
+  onTap: (column: number, place: number) => void;
 }
 
+/** By a finger, and in a browser by the mouse or the keyboard, which phones do not know. */
+const turning = (onTurn: () => void) => ({ onTouchStart: onTurn, onWheel: onTurn, onKeyDown: onTurn });
+
 /** A wheel for each column, side by side. */
-export default function Wheels({ columns, onChoose, onPass }: WheelsProps) {
+export default function Wheels({ columns, onTurn, onPass, onStop, onTap }: WheelsProps) {
   // A wheel that is drawn with a later place stands at its first in the browser; moved there, it turns everywhere.
   const [drawn, setDrawn] = useState(false);
   useEffect(() => setDrawn(true), []);
@@ -24,14 +30,14 @@ export default function Wheels({ columns, onChoose, onPass }: WheelsProps) {
     <View style={styles.row}>
       {columns.map(({ labels, place }, column) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a wheel is its place.
-        <View key={column} style={styles.wheel}>
+        <View key={column} {...turning(() => onTurn(column))} style={styles.wheel}>
           <WheelPicker
             data={labels.map((label, value) => ({ value, label }))}
             itemHeight={itemHeight}
-            onValueChanged={({ index }) => onChoose(column, index)}
+            onValueChanged={({ index }) => onStop(column, index)}
             onValueChanging={({ index }) => onPass(column, index)}
             renderItem={({ item }) => (
-              <Label onPress={() => onChoose(column, item.value)} style={styles.item}>
+              <Label onPress={() => onTap(column, item.value)} style={styles.item}>
                 {item.label}
               </Label>
             )}
