@@ -1,19 +1,38 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { trackTap } from '../core/analytics';
+import { useFrontCheck } from '../core/navigation';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   /** Of what it holds, while it is pressed. */
   activeOpacity?: number;
+  /** The name under which analytics counts its taps. */
+  element?: string;
 }
 
-/** The touch area under the client's buttons. */
-export const PressArea = ({ style, activeOpacity = 0.8, ...rest }: PressAreaProps) => (
-  <Pressable
-    accessibilityRole="button"
-    {...rest}
-    style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
-  />
-);
+/** The touch area under the client's buttons. A second tap that comes when its page is no longer in front does nothing. */
+export function PressArea({ style, activeOpacity = 0.8, element, onPress, ...rest }: PressAreaProps) {
+  const isInFront = useFrontCheck();
+  function press(event: GestureResponderEvent) {
+    if (!isInFront()) return;
+    if (element) trackTap(element);
+    onPress?.(event);
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...rest}
+      onPress={onPress && press}
+      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+    />
+  );
+}
 
 /** What a control that is drawn lower than a finger needs adds above and below itself. */
 export const reach = (height: number) => {

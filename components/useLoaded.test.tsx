@@ -1,21 +1,37 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { back, navigate } from '../core/navigation';
 import type { Reply } from '../core/requests/types';
+import { dispatch } from '../core/store';
+import { startAnew } from '../models/testStore';
+import { network } from '../platform/network';
+import { TestPage } from './testPage';
 import { useLoaded } from './useLoaded';
-
-type Answer = (reply: Reply<string>) => void;
 
 /** A server whose replies the test gives, in any order. */
 function server() {
-  const asked: { answer: Answer; fail: (error: unknown) => void }[] = [];
+  const asked: { answer(reply: Reply<string>): void; fail(error: unknown): void }[] = [];
   const ask = () => new Promise<Reply<string>>((answer, fail) => asked.push({ answer, fail }));
   return { asked, ask };
 }
 const good = (data: string) => ({ ret: 200, data });
+const token = (access_token: string | null) => dispatch({ type: 'app/updateState', payload: { access_token } });
+
+let networkIsBack: () => void;
+beforeEach(() => {
+  startAnew();
+  token('a');
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  jest.spyOn(network, 'onReturn').mockImplementation((heard) => {
+    networkIsBack = heard;
+    return () => {};
+  });
+});
 
 test('the newest request wins, whichever reply comes first', async () => {
   const { asked, ask } = server();
   const { result, rerender } = await renderHook(({ id }: { id: number }) => useLoaded(ask, [id]), {
     initialProps: { id: 1 },
+    wrapper: TestPage,
   });
   expect(result.current.state).toBe('loading');
   await rerender({ id: 2 });
@@ -27,21 +43,50 @@ test('the newest request wins, whichever reply comes first', async () => {
   expect(result.current).toMatchObject({ state: 'loading', data: undefined });
 });
 
-test('what was there stays while the screen asks again, also when that fails', async () => {
+test('the newest good reply holds while the page asks again, also when that fails', async () => {
   const { asked, ask } = server();
   const onFailure = jest.fn();
-  const { result } = await renderHook(() => useLoaded(ask, [], onFailure));
+  const { result } = await renderHook(() => useLoaded(ask, [], { onFailure }), { wrapper: TestPage });
+  await act(async () => result.current.reload());
+  await act(async () => asked[1]?.answer({ ret: 500, msg: '系统繁忙' }));
+  expect(result.current).toMatchObject({ state: 'failed', data: undefined });
+  expect(onFailure).toHaveBeenLastCalledWith({ ret: 500, msg: '系统繁忙' }, undefined);
   await act(async () => asked[0]?.answer(good('first')));
+  expect(result.current).toMatchObject({ state: 'failed', data: 'first' });
 
   await act(async () => result.current.reload());
   expect(result.current).toMatchObject({ state: 'loading', data: 'first' });
-  await act(async () => asked[1]?.answer({ ret: 500, msg: '系统繁忙' }));
-  expect(result.current).toMatchObject({ state: 'failed', data: 'first' });
-  expect(onFailure).toHaveBeenLastCalledWith({ ret: 500, msg: '系统繁忙' });
-
-  await act(async () => result.current.reload());
   const lost = new Error('lost');
   await act(async () => asked[2]?.fail(lost));
   expect(onFailure).toHaveBeenLastCalledWith(undefined, lost);
+  expect(result.current).toMatchObject({ state: 'failed', data: 'first' });
+});
+
+test('what has failed is asked for again once another token is held, and once the network is back', async () => {
+  const { asked, ask } = server();
+  const { result } = await renderHook(() => useLoaded(ask), { wrapper: TestPage });
+  await act(async () => token(null));
+  await act(async () => asked[0]?.answer({}));
   expect(result.current.state).toBe('failed');
+  await act(async () => token('a'));
+  expect(asked).toHaveLength(1);
+  await act(async () => token('b'));
+  expect(asked).toHaveLength(2);
+  await act(async () => asked[1]?.fail(new TypeError('Failed to fetch')));
+  await act(async () => networkIsBack());
+  await act(async () => asked[2]?.answer(good('there')));
+  expect(result.current).toMatchObject({ state: 'loaded', data: 'there' });
+});
+
+test('where the page wants it, it loads again whenever it is in front once more', async () => {
+  const { asked, ask } = server();
+  dispatch(navigate('UserInfo'));
+  const { result } = await renderHook(() => useLoaded(ask, [], { onReturn: true }), { wrapper: TestPage });
+  await act(async () => asked[0]?.answer(good('before')));
+  await act(async () => dispatch(navigate('Detail')));
+  expect(asked).toHaveLength(1);
+  await act(async () => dispatch(back()));
+  expect(result.current).toMatchObject({ state: 'loading', data: 'before' });
+  await act(async () => asked[1]?.answer(good('after')));
+  expect(result.current.data).toBe('after');
 });

@@ -1,62 +1,95 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { succeeded } from '../core/requests/succeeded';
 import type { Reply } from '../core/requests/types';
+import { getState } from '../core/store';
+import { answersArrived } from '../models/answerQueue';
+import { useOnReturn } from './useOnReturn';
+import { type Failed, useRetry } from './useRetry';
 
-interface Finished<T> {
-  request: string;
-  key: string;
-  isGood: boolean;
-  data?: T;
+export type Keys = readonly (string | number | boolean | null | undefined)[];
+
+/** Gets the refusal, or the error where no reply came. */
+export type OnFailure<T = unknown> = (reply: Reply<T>, error?: unknown) => void;
+
+interface Rules<T> {
+  /** For instance `tellFailure('…')`. */
+  onFailure?: OnFailure<T>;
+  /**
+   * Loads anew whenever the page comes to the front, behind the answers that are still on their way to the school: for
+   * what the student changes on the pages that this one opens.
+   */
+  onReturn?: boolean;
 }
 
 export interface Loaded<T> {
   state: 'loading' | 'loaded' | 'failed';
-  /** Of the last good reply for the same keys; it stays while the screen asks again. */
+  /** Of the newest good reply for the same keys; it stays while the page asks again, and when that fails. */
   data?: T;
   reload: () => void;
 }
 
+/** One request; a later one has a higher number. */
+interface Asked {
+  run: number;
+  request: string;
+  key: string;
+}
+
+interface Held<T> extends Asked {
+  failed?: Failed;
+  data?: T;
+  /** The request that brought the data. */
+  dataRun: number;
+}
+
+function hold<T>(before: Held<T> | undefined, asked: Asked, answer: { data?: T } | { failed: Failed }): Held<T> {
+  const held = before?.key === asked.key ? before : { ...asked, run: 0, dataRun: 0 };
+  const newest = asked.run > held.run ? { ...held, failed: undefined, ...asked } : held;
+  if ('failed' in answer) return newest === held ? held : { ...newest, failed: answer.failed };
+  return asked.run > held.dataRun ? { ...newest, data: answer.data, dataRun: asked.run } : newest;
+}
+
 /**
- * Asks a server when the screen is shown, when one of the keys changes, and on `reload`. The newest request wins:
- * whatever an older one brings is dropped. `onFailure` gets the refusal, or the error where no reply came.
+ * Asks a server when the page is shown, when one of the keys changes, and on `reload`. Of several replies for the same
+ * keys the newest good one holds. What has failed is asked for again as soon as that may help.
  */
 export function useLoaded<T>(
   ask: () => Promise<Reply<T>>,
-  keys: readonly (string | number | boolean | null | undefined)[] = [],
-  onFailure?: (reply: Reply<T>, error?: unknown) => void,
+  keys: Keys = [],
+  { onFailure, onReturn = false }: Rules<T> = {},
 ): Loaded<T> {
   const [turn, setTurn] = useState(0);
-  const [last, setLast] = useState<Finished<T>>();
+  const [held, setHeld] = useState<Held<T>>();
+  const runs = useRef(0);
   const key = JSON.stringify(keys);
   const request = `${turn} ${key}`;
+  const reload = () => setTurn((before) => before + 1);
 
-  const start = useEffectEvent(async (isNewest: () => boolean) => {
-    const finish = (isGood: boolean, data?: T) =>
-      setLast((before) => ({ request, key, isGood, data: isGood || before?.key !== key ? data : before.data }));
+  const hear = useEffectEvent((asked: Asked, reply: Reply<T>, token: string | null, error?: unknown) => {
+    if (asked.key !== key) return;
+    const isGood = error === undefined && succeeded(reply);
+    setHeld((before) => hold(before, asked, isGood ? { data: reply.data } : { failed: { token } }));
+    if (!isGood && asked.run === runs.current) onFailure?.(reply, error);
+  });
+  const start = useEffectEvent(async () => {
+    runs.current += 1;
+    const asked = { run: runs.current, request, key };
+    const { access_token } = getState().app;
     try {
-      const reply = await ask();
-      if (!isNewest()) return;
-      finish(succeeded(reply), succeeded(reply) ? reply.data : undefined);
-      if (!succeeded(reply)) onFailure?.(reply);
+      if (onReturn) await answersArrived();
+      hear(asked, await ask(), access_token);
     } catch (error) {
       console.log(error);
-      if (!isNewest()) return;
-      finish(false);
-      onFailure?.(undefined, error);
+      hear(asked, undefined, access_token, error);
     }
   });
-  useEffect(() => {
-    let newest = request;
-    void start(() => newest === request);
-    return () => {
-      newest = '';
-    };
-  }, [request]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each request is made once.
+  useEffect(() => void start(), [request]);
 
-  const outcome = last?.isGood ? 'loaded' : 'failed';
-  return {
-    state: last?.request === request ? outcome : 'loading',
-    data: last?.key === key ? last.data : undefined,
-    reload: () => setTurn((before) => before + 1),
-  };
+  const isCurrent = held?.request === request;
+  useRetry(isCurrent ? held.failed : undefined, reload);
+  useOnReturn(onReturn, reload);
+
+  const outcome = held?.failed ? 'failed' : 'loaded';
+  return { state: isCurrent ? outcome : 'loading', data: held?.key === key ? held.data : undefined, reload };
 }

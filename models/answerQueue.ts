@@ -1,3 +1,4 @@
+import { delay } from '../core/delay';
 import { endsSignIn, type Reply, succeeded } from '../core/requests';
 import { getState } from '../core/store';
 import type { User } from './app/records';
@@ -79,3 +80,6 @@ export function createAnswerQueue() {
 }
 
 export const answerQueue = createAnswerQueue();
+
+/** When the answers given so far have reached the school, or after a while. */
+export const answersArrived = () => Promise.race([answerQueue.isSaved(), delay(3000)]);

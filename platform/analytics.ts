@@ -8,6 +8,10 @@ export interface Analytics {
   register(properties: EventProperties): void;
   login(userId: string): void;
   track(event: string, properties: EventProperties): void;
+  /** The user sees another page: its `$title` and `$screen_name`. */
+  viewPage(properties: EventProperties): void;
+  /** A tap on the element named in `$element_content`. */
+  tap(properties: EventProperties): void;
   /** The service's id for this device; empty without one. */
   anonymousId(): Promise<string>;
 }
@@ -19,5 +23,7 @@ export const analytics: Analytics = {
   register: (properties) => native?.register(properties),
   login: (userId) => native?.login(userId),
   track: (event, properties) => native?.track(event, properties),
+  viewPage: (properties) => native?.viewPage(properties),
+  tap: (properties) => native?.tap(properties),
   anonymousId: async () => (await native?.anonymousId()) ?? '',
 };

@@ -19,5 +19,7 @@ export const analytics: Analytics = {
   register: (properties) => send('register', properties),
   login: (userId) => send('login', { userId }),
   track: (event, properties) => send('track', { event, ...properties }),
+  viewPage: (properties) => send('viewPage', properties),
+  tap: (properties) => send('tap', properties),
   anonymousId: async () => 'browser',
 };

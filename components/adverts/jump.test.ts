@@ -7,7 +7,7 @@ import * as links from '../../platform/links';
 import { wechat } from '../../platform/wechat';
 import { type AdvJumpItem, advJump, clickAdvData } from './jump';
 
-registerRoutes(['webview', 'newGoodsDetail', 'ArticleDetail', 'PublicDetails', 'TeachList']);
+registerRoutes(['AdvertisementModalView', 'webview', 'newGoodsDetail', 'ArticleDetail', 'PublicDetails', 'TeachList']);
 const subject = { id: 7, subject_name: '会计实务', has_handle: 1 };
 registerModel({
   name: 'app',
@@ -57,6 +57,7 @@ test.each<[AdvJumpItem, string, object]>([
   [{ type: 4, value: '88', softids: '3' }, 'newGoodsDetail', { goodsId: '88', originalPage: '首页' }],
   [{ type: 5, value: '11_22' }, 'ArticleDetail', { infoId: '11', accountId: '22', fromPage: 1 }],
   [{ type: 5, value: '11' }, 'ArticleDetail', { infoId: '11', accountId: undefined }],
+  [{ type: 14, value: '3' }, 'AdvertisementModalView', { infoId: '3' }],
   [{ type: 9, value: '2' }, 'PublicDetails', { sourcePage: 'xueIndex' }],
   [{ type: 9, value: 6 }, 'SVipIndex', {}],
 ])('an advert %j opens %s', (item, routeName, params) => {
@@ -71,7 +72,7 @@ test.each<AdvJumpItem>([
   { type: 3, value: '' },
   { type: 5 },
   { type: 8, value: 'https://work.example.com/kf' },
-  { type: 14, value: '3' },
+  { type: 14 },
 ])('an advert %j does nothing', async (item) => {
   clickAdvData(item);
   await settle();

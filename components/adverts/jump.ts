@@ -1,6 +1,6 @@
 import { showToast } from '../../core/messages';
-import { navigate } from '../../core/navigation';
-import { routerNavigate } from '../../core/pages';
+import { navigate, push } from '../../core/navigation';
+import { pageTitle } from '../../core/pages';
 import { dispatch, getState } from '../../core/store';
 import { currentSubject } from '../../models/app/currentSubject';
 import type { Id } from '../../models/app/records';
@@ -43,21 +43,22 @@ export interface JumpPlace {
 
 type Jump = (item: AdvJumpItem, place: JumpPlace, value: string) => unknown;
 
-/** Without a target, these do nothing. */
+/** Without a target, these do nothing. What they open is opened anew: one that is open below stays as it is. */
 const withTarget: Record<number, Jump> = {
   3: ({ title }, _, value) => openWorkWeChatUrl('swiper', value, title || '咨询'),
   4({ softids }, { goods: { originalPage, withSoftId } }, goodsId) {
-    const params = withSoftId ? { goodsId, softId: softids, originalPage } : { goodsId, originalPage };
-    routerNavigate('newGoodsDetail', params, '商品详情');
+    const goods = { goodsId, originalPage, ...(withSoftId && { softId: softids }) };
+    dispatch(push('newGoodsDetail', { ...goods, sensorsdataparams: pageTitle('商品详情') }));
   },
   5(_item, _place, value) {
     const [infoId, accountId] = value.split('_');
-    dispatch(navigate('ArticleDetail', { accountId, infoId, fromPage: 1 }));
+    dispatch(push('ArticleDetail', { accountId, infoId, fromPage: 1 }));
   },
   6: (_item, _place, value) => newRoutePushMiniProgram(value.split(',')),
   7: (_item, _place, value) =>
     dispatch({ type: 'app/updateState', payload: { isSavingPictures: { isState: true, inxImg: value } } }),
   8: ({ corporate_id }, { chat }, value) => chat(value, corporate_id),
+  14: (_item, _place, infoId) => dispatch(push('AdvertisementModalView', { infoId })),
 };
 
 /** Carries out an advert's jump. */

@@ -1,6 +1,5 @@
 import { rnSensorsAnalytics } from '../../core/analytics';
-import { navigate } from '../../core/navigation';
-import { dispatch, getState } from '../../core/store';
+import { getState } from '../../core/store';
 import { routePushConsultWeChat } from '../customerService';
 import { openAnswers } from '../prompts';
 import { type AdvJumpItem, jump, jumpInApp } from './jump';
@@ -30,7 +29,6 @@ export const jumpFrom =
       jump_address: places[type - 1] ?? '跳转位置异常',
     });
     if (type === 3) rnSensorsAnalytics('UserConsult', { original_page: page });
-    if (type === 14) return dispatch(navigate('AdvertisementModalView', { infoId: advert.value }));
     jump(advert, {
       consult: { title: page },
       goods: { originalPage: page, withSoftId },

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type GestureResponderEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useFront } from '../../core/navigation';
 import { ToastLayer } from '../shell/ToastLayer';
 import { DialogWindow } from './DialogWindow';
 import { useWindowOrder } from './windowOrder';
@@ -19,13 +20,17 @@ export interface DialogProps {
   children?: ReactNode;
 }
 
-/** The window under every dialog: over the whole screen, in every orientation. It never closes itself. */
+/**
+ * The window under every dialog: over the whole screen, in every orientation. It never closes itself, but a page's window
+ * shows only while that page is in front.
+ */
 export function Dialog(props: DialogProps) {
-  const { visible = true } = props;
+  const isInFront = useFront();
+  const visible = (props.visible ?? true) && isInFront;
   // Costs nothing until it is opened; then it stays, to fade away.
   const [wasOpened, setOpened] = useState(visible);
   if (visible && !wasOpened) setOpened(true);
-  return wasOpened ? <OpenedDialog {...props} /> : null;
+  return wasOpened ? <OpenedDialog {...props} visible={visible} /> : null;
 }
 
 function OpenedDialog({

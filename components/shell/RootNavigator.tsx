@@ -9,11 +9,13 @@ import { Stack } from './Stack';
 import { Tabs, type TabTable } from './Tabs';
 import { ToastLayer } from './ToastLayer';
 import { useBackRule } from './useBackRule';
+import { usePageViews } from './usePageViews';
 
 /** Draws the navigation state: the open routes one above the other, and what lies over all of them. */
 export function RootNavigator({ routes, tabs }: { routes: RouteTable; tabs: TabTable }) {
   const open = useSelector((state) => state.router.routes);
   useBackRule();
+  usePageViews();
   const draw = (route: Route) =>
     route.routeName === 'HomeNavigator' ? (
       <Tabs home={route} routes={routes} tabs={tabs} />

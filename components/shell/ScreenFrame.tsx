@@ -1,10 +1,11 @@
 import { Component, type ComponentType, lazy, type ReactNode, Suspense } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Route, RouteContext, type RouteName } from '../../core/navigation';
 import { loadSharedScript } from '../../platform/sharedScript';
+import { FailedPage } from '../FailedPage';
 import { Label } from '../Label';
-import { colors, font, size } from '../theme';
+import { colors, font } from '../theme';
 import type { RouteRecord } from './routeRecord';
 import { StackHeader } from './StackHeader';
 
@@ -87,12 +88,7 @@ class Guard extends Component<{ name: RouteName; spare: ReactNode; children: Rea
     return (
       <>
         {this.props.spare}
-        <View style={styles.centre}>
-          <Label style={styles.note}>加载失败了，请稍候重试!</Label>
-          <Pressable accessibilityRole="button" onPress={this.retry} style={styles.retry}>
-            <Label style={styles.retryText}>重试</Label>
-          </Pressable>
-        </View>
+        <FailedPage onRetry={this.retry} />
       </>
     );
   }
@@ -102,6 +98,4 @@ const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: colors.page },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   note: { fontSize: font(12), color: colors.textFaint },
-  retry: { marginTop: size(20), minHeight: 40, paddingHorizontal: size(30), justifyContent: 'center' },
-  retryText: { fontSize: font(14), color: colors.brand },
 });

@@ -21,6 +21,15 @@ export const replace = <N extends RouteName>(routeName: N, ...[params]: ParamsAr
   payload: { routeName, params },
 });
 
+/**
+ * Goes back to a route that is still open below the one in front, as `navigate` does; where there is none, it takes the
+ * place of the one in front.
+ */
+export const returnTo = <N extends RouteName>(routeName: N, ...[params]: ParamsArgument<N>): NavigationAction => ({
+  type: 'Navigation/RETURN',
+  payload: { routeName, params },
+});
+
 /** Closes everything and leaves this one route. */
 export const reset = <N extends RouteName>(routeName: N, ...[params]: ParamsArgument<N>): NavigationAction => ({
   type: 'Navigation/RESET',

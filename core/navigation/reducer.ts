@@ -64,6 +64,8 @@ export function routerReducer(state: NavigationState = start, action: Navigation
       return stack([...routes, createRoute(payload.routeName, payload.params)]);
     case 'Navigation/REPLACE':
       return stack([...routes.slice(0, -1), createRoute(payload.routeName, payload.params)]);
+    case 'Navigation/RETURN':
+      return stack(navigateTo(routes.slice(0, -1), payload.routeName, payload.params));
     case 'Navigation/RESET':
       return stack([createRoute(payload.routeName, payload.params)]);
     case 'Navigation/BACK': {

@@ -36,6 +36,7 @@ export type NavigationAction =
   | { type: 'Navigation/NAVIGATE'; payload: { routeName: RouteName; params?: Params } }
   | { type: 'Navigation/PUSH'; payload: { routeName: RouteName; params?: Params } }
   | { type: 'Navigation/REPLACE'; payload: { routeName: RouteName; params?: Params } }
+  | { type: 'Navigation/RETURN'; payload: { routeName: RouteName; params?: Params } }
   | { type: 'Navigation/RESET'; payload: { routeName: RouteName; params?: Params } }
   | { type: 'Navigation/BACK'; payload: { key?: string } }
   | { type: 'Navigation/SET_PARAMS'; payload: { key: string; params: object } };

@@ -1,8 +1,8 @@
-import { createContext, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { onBackButton } from '../../platform/backButton';
-import { useSelector } from '../store/useSelector';
+import { appStore, getState } from '../store/store';
 import { getActiveRoute } from './activeRoute';
-import type { Route, RouteName, RouteParams } from './types';
+import type { NavigationState, Route, RouteName, RouteParams } from './types';
 
 /** The shell puts each screen's route here. */
 export const RouteContext = createContext<Route>({ key: '', routeName: 'HomeView' });
@@ -13,10 +13,19 @@ export const useRoute = () => useContext(RouteContext);
 export const useParams = <N extends RouteName>() =>
   (useRoute().params ?? {}) as RouteParams[N] extends undefined ? Record<string, never> : NonNullable<RouteParams[N]>;
 
+/** What is drawn without a route lies over all of them. */
+const isFront = (key: string, router: NavigationState) => key === '' || getActiveRoute(router)?.key === key;
+
 /** Whether the screen is the one in front, neither covered by another nor behind another tab. */
 export function useFront() {
   const { key } = useRoute();
-  return useSelector((state) => getActiveRoute(state.router)?.key === key);
+  return useSyncExternalStore(appStore.getStore().subscribe, () => isFront(key, getState().router));
+}
+
+/** Gives the same as `useFront`, but only when asked: for a tap, before which nothing need be drawn anew. */
+export function useFrontCheck() {
+  const { key } = useRoute();
+  return () => isFront(key, getState().router);
 }
 
 /**

@@ -70,7 +70,6 @@ export const initialState: AppState = {
   consultationId,
   isSavingPictures: null,
   coursePlayData: null,
-  courseIndexPageName: null,
   isGlobalModal: [],
   orderSuspendData: null,
   newLiveReceiveCouponStatus: false,

@@ -71,7 +71,6 @@ export interface AppState {
   /** Asks for the save-picture dialog. */
   isSavingPictures: { isState: true; inxImg: string } | null;
   coursePlayData: unknown;
-  courseIndexPageName: 'SVipIndex' | 'StudyReportView' | null;
   /** Global adverts closed or viewed in this run, the latest first. */
   isGlobalModal: Id[];
   orderSuspendData: unknown;

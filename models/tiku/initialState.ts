@@ -24,7 +24,6 @@ export const initialState: TikuState = {
   learningPlanData: null,
   chapterTestRecord: null,
   notDoneTaskCount: 0,
-  intelligentAtlas: null,
   syncTestReportCardData: null,
   intelligentAtlasSaveTimeState: null,
   learningHelperData: null,

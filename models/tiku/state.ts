@@ -46,7 +46,6 @@ export interface TikuState {
   learningPlanData: unknown;
   chapterTestRecord: ChapterRecord | null;
   notDoneTaskCount: number;
-  intelligentAtlas: Record<string, unknown> | null;
   syncTestReportCardData: unknown;
   intelligentAtlasSaveTimeState: boolean | null;
   learningHelperData: HelperVideo[] | null;

@@ -1,10 +1,9 @@
-import { showToast } from '../../../core/messages';
+import { showToast, tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { getState } from '../../../core/store';
 import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
 import { collectAnswer, likesAnswer, type SharedAnswer } from '../../../services/gateway/answers';
-import { tellFailure } from '../review/tellFailure';
 import { filled } from '../rules';
 
 /** A student keeps an answer or likes it. */

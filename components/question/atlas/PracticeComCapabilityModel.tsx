@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tellFailure } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
-import { tellRefusal } from '../../../models/replies';
 import { getCapability } from '../../../services/tikuReading';
 import { Label } from '../../Label';
 import { colors, size } from '../../theme';
@@ -17,7 +17,7 @@ import { PracticeComPromoteRecommend } from './PracticeComPromoteRecommend';
 export function PracticeComCapabilityModel() {
   const userId = useSelector((state) => state.app.user.id);
   const { subjectId } = useSelector((state) => state.app.currentMajor);
-  const { data } = useLoaded(() => getCapability({ subId: subjectId, userId }), [], tellRefusal);
+  const { data } = useLoaded(() => getCapability({ subId: subjectId, userId }), [], { onFailure: tellFailure() });
   useEffect(() => trackAtlas('ViewCapabilityModel'), []);
   if (!data?.personal) return null;
   return (

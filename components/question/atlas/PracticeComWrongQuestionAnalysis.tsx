@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tellFailure } from '../../../core/messages';
 import { routerNavigate } from '../../../core/pages';
-import { dispatch, useSelector } from '../../../core/store';
-import { tellRefusal } from '../../../models/replies';
+import { useSelector } from '../../../core/store';
 import { type AtlasSuggestion, type ErrorAnalysis, getErrorAnalysis } from '../../../services/tikuReading';
 import { Label } from '../../Label';
 import { PressArea, reach } from '../../PressArea';
@@ -21,14 +21,12 @@ export function PracticeComWrongQuestionAnalysis() {
   const userId = useSelector((state) => state.app.user.id);
   const { subjectId } = useSelector((state) => state.app.currentMajor);
   const [isRefused, setRefused] = useState(false);
-  const { data } = useLoaded(
-    () => getErrorAnalysis({ subId: subjectId, userId }),
-    [],
-    (reply) => {
+  const { data } = useLoaded(() => getErrorAnalysis({ subId: subjectId, userId }), [], {
+    onFailure(reply, error) {
       setRefused(!!reply);
-      tellRefusal(reply);
+      tellFailure()(reply, error);
     },
-  );
+  });
   useEffect(() => trackAtlas('ViewErrorAnalysis'), []);
   const isWhole = data?.type_distribution && data.level_distribution && data.tag_distribution;
   if (!isWhole && !isRefused) return null;
@@ -106,15 +104,11 @@ const links: Record<number, { text: string; open: (atlas: AtlasParams) => void }
 function Suggestion({ suggestion: { title, content, type } }: { suggestion: AtlasSuggestion }) {
   const atlas = useAtlasParams();
   const link = links[Number(type)];
-  const follow = () => {
-    dispatch({ type: 'tiku/updateState', payload: { intelligentAtlas: { ...atlas } } });
-    link?.open(atlas);
-  };
   return (
     <View style={[styles.next, own.suggestion]}>
       <View style={styles.row}>
         <Label style={[styles.text, own.title]}>{title}</Label>
-        {link && <AtlasLink onPress={follow} text={link.text} />}
+        {link && <AtlasLink onPress={() => link.open(atlas)} text={link.text} />}
       </View>
       <Label style={[styles.text, styles.soft]}>{content}</Label>
     </View>

@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { Provider } from 'react-redux';
 import { currentToast } from '../../../core/messages/toast';
-import { RouteContext, registerRoutes } from '../../../core/navigation';
-import { appStore, dispatch, getState } from '../../../core/store';
+import { navigate, registerRoutes } from '../../../core/navigation';
+import { dispatch } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
 import { getErrorAnalysis } from '../../../services/tikuReading';
+import { TestPage } from '../../testPage';
 import type { AtlasParams } from './atlasParams';
 import { PracticeComDegreeCard } from './PracticeComDegreeCard';
 import { PracticeComWeakConsolidate } from './PracticeComWeakConsolidate';
@@ -18,16 +18,12 @@ jest.mock('../../../services/tikuReading', () => ({
   ...jest.requireActual('../../../services/tikuReading'),
   getErrorAnalysis: jest.fn(),
 }));
-registerRoutes(['SpecialPractice', 'TikuChapterall']);
+registerRoutes(['IntelligentAtlasView', 'SpecialPractice', 'TikuChapterall']);
 
-const show = (report: ReactElement, params: AtlasParams) =>
-  render(
-    <Provider store={appStore.getStore()}>
-      <RouteContext value={{ key: 'atlas', routeName: 'IntelligentAtlasView', params: { ...params } }}>
-        {report}
-      </RouteContext>
-    </Provider>,
-  );
+function show(report: ReactElement, params: AtlasParams) {
+  dispatch(navigate('IntelligentAtlasView', params));
+  return render(report, { wrapper: TestPage });
+}
 
 beforeEach(() => {
   startAnew();
@@ -44,12 +40,11 @@ const analysis = {
   ],
 };
 
-test('a suggestion leads to its page, whose way back finds the atlas as it was', async () => {
+test('a suggestion leads to its page', async () => {
   jest.mocked(getErrorAnalysis).mockResolvedValue({ ret: 200, data: analysis });
   const atlas = { isStatus: true, pageName: 'tiku', specialPractice_pop_type: '1' };
   await show(<PracticeComWrongQuestionAnalysis />, atlas);
   await fireEvent.press(await screen.findByText('学习提升'));
-  expect(getState().tiku.intelligentAtlas).toEqual(atlas);
   expect(route()).toMatchObject({ name: 'SpecialPractice', params: { isType: 'zx', isStatus: false, pop_type: '1' } });
   expect(screen.queryByText('新建任务')).toBeNull();
 });

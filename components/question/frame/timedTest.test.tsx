@@ -85,8 +85,8 @@ test('a test without a limit counts up', async () => {
 
 test('a hand-in that failed can be tried again or given up', async () => {
   await open();
-  handIn.mockResolvedValueOnce('系统繁忙').mockRejectedValueOnce(new Error('Failed to fetch'));
-  for (const reason of ['系统繁忙', 'Failed to fetch']) {
+  handIn.mockResolvedValueOnce('系统繁忙').mockRejectedValueOnce(new Error('网络连接失败,请检查网络'));
+  for (const reason of ['系统繁忙', '网络连接失败,请检查网络']) {
     await fireEvent.press(screen.getByText('交卷'));
     await fireEvent.press(screen.getByText('立即交卷'));
     expect(currentToast.get()?.msg).toBe(`试卷提交失败${reason}`);

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { showToast } from '../../../core/messages';
+import { reasonOf, showToast } from '../../../core/messages';
 import { back } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { failureText } from '../notes/failureText';
 import type { Answering } from './createAnswering';
 
 const setTestTime = (testTime: boolean) => dispatch({ type: 'tiku/updateState', payload: { testTime } });
@@ -28,7 +27,7 @@ export function useTimedTest(answering: Answering, handIn: () => Promise<string 
 
     async handIn() {
       setState('sending');
-      const failure = await handIn().catch(failureText);
+      const failure = await handIn().catch((error) => reasonOf(undefined, error));
       if (failure === undefined) return;
       showToast({ msg: `试卷提交失败${failure}` });
       setState('failed');

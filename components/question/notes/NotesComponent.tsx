@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showToast } from '../../../core/messages';
+import { showToast, tellFailure } from '../../../core/messages';
 import { IconFont } from '../../IconFont';
 import type { IconName } from '../../iconNames';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
 import { colors, font, night, size } from '../../theme';
+import { useSubmission } from '../../useSubmission';
 import { HeadedCard } from '../analysis/HeadedCard';
 import type { QuestionViewProps } from '../viewProps';
 import { DeleteNoteDialog } from './DeleteNoteDialog';
-import { withReason } from './failureText';
 import { NoteSheet } from './NoteSheet';
 import { deleteNote, type NoteSubject, saveNote } from './savedNotes';
 
@@ -20,6 +20,13 @@ interface NotesComponentProps extends NoteSubject, Pick<QuestionViewProps, 'setu
   framed?: boolean;
 }
 
+/** A record of its own for each time a window is opened. */
+interface Opened {
+  window: 'sheet' | 'deletion';
+}
+
+const onFailure = tellFailure('提交失败--');
+
 const action = (icon: IconName, text: string, color: string, onPress: () => void) => (
   <PressArea onPress={onPress} style={styles.action}>
     <IconFont color={color} name={icon} size={14} />
@@ -29,37 +36,32 @@ const action = (icon: IconName, text: string, color: string, onPress: () => void
 
 /** The student's note on a question or a knowledge point. */
 export function NotesComponent({ note, onNote, framed, setup, ...subject }: NotesComponentProps) {
-  const [open, setOpen] = useState<'sheet' | 'deletion'>();
-  const [isAsking, setAsking] = useState(false);
+  const [open, setOpen] = useState<Opened>();
+  const { isSending, submit } = useSubmission();
   const palette = setup.nightPattern ? night : colors;
   const close = () => setOpen(undefined);
 
-  /** Gives whether the server did as asked; else says why not, and all stays as it is. */
-  async function ask(request: Promise<string | undefined>) {
-    setAsking(true);
-    const refusal = await request;
-    setAsking(false);
-    if (refusal === undefined) return true;
-    showToast({ msg: withReason('提交失败--', refusal) });
-    return false;
-  }
+  /** What the school has taken holds; the window that asked for it closes, and no other one. */
+  const done = (note: string | null) => {
+    onNote(note);
+    setOpen((now) => (now === open ? undefined : now));
+  };
 
-  async function save(text: string) {
+  function save(text: string) {
     if (!text) {
       close();
       return showToast({ msg: '请填写内容！' });
     }
-    if (!(await ask(saveNote(subject, text)))) return;
-    onNote(text);
-    close();
-    showToast({ msg: '笔记添加成功！' });
+    void submit(() => saveNote(subject, text), {
+      onFailure,
+      onDone() {
+        done(text);
+        showToast({ msg: '笔记添加成功！' });
+      },
+    });
   }
 
-  async function remove() {
-    if (!(await ask(deleteNote(subject)))) return;
-    onNote(null);
-    close();
-  }
+  const remove = () => submit(() => deleteNote(subject), { onFailure, onDone: () => done(null) });
 
   return (
     <>
@@ -68,15 +70,15 @@ export function NotesComponent({ note, onNote, framed, setup, ...subject }: Note
           <View style={styles.heading}>
             {framed && <View style={styles.bar} />}
             <Label style={[styles.title, { color: palette.text }]}>{subject.source ? '笔记' : '知识点笔记'}</Label>
-            {action('yijianfankui', '修改', colors.brand, () => setOpen('sheet'))}
-            {action('san-shanchu', '删除', '#FF3333', () => setOpen('deletion'))}
+            {action('yijianfankui', '修改', colors.brand, () => setOpen({ window: 'sheet' }))}
+            {action('san-shanchu', '删除', '#FF3333', () => setOpen({ window: 'deletion' }))}
           </View>
           <Label style={[styles.text, { color: framed ? colors.brand : palette.text }]}>{note}</Label>
         </View>
       ) : (
         <HeadedCard
           aside={
-            <PressArea onPress={() => setOpen('sheet')} style={styles.action}>
+            <PressArea onPress={() => setOpen({ window: 'sheet' })} style={styles.action}>
               <Label style={[styles.actionText, styles.add]}>+ 添加笔记</Label>
             </PressArea>
           }
@@ -88,16 +90,21 @@ export function NotesComponent({ note, onNote, framed, setup, ...subject }: Note
           </View>
         </HeadedCard>
       )}
-      {open === 'sheet' && (
+      {open?.window === 'sheet' && (
         <NoteSheet
-          isSaving={isAsking}
+          isSaving={isSending}
           note={note ?? ''}
           onCancel={close}
           onSave={save}
           title={subject.source ? '题目笔记' : '知识点笔记'}
         />
       )}
-      <DeleteNoteDialog isDeleting={isAsking} onCancel={close} onConfirm={remove} visible={open === 'deletion'} />
+      <DeleteNoteDialog
+        isDeleting={isSending}
+        onCancel={close}
+        onConfirm={remove}
+        visible={open?.window === 'deletion'}
+      />
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { getState, useSelector } from '../../../core/store';
 import type { ErrorTag, Id } from '../../../models/app/records';
@@ -8,7 +9,6 @@ import { Label } from '../../Label';
 import { PressArea, reach } from '../../PressArea';
 import { colors, font, night, size } from '../../theme';
 import { HeadedCard } from '../analysis/HeadedCard';
-import { tellFailure } from '../review/tellFailure';
 import { hasTag, type Question, tagSet, toggleTag } from '../rules';
 import type { QuestionViewProps } from '../viewProps';
 import { bankId } from './bankId';

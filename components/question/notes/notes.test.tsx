@@ -29,9 +29,9 @@ test.each([
   [
     'lost',
     async () => {
-      throw new Error('网络异常');
+      throw new TypeError('Failed to fetch');
     },
-    '提交失败--网络异常',
+    '提交失败--网络连接失败,请检查网络',
   ],
 ])('a save that is %s keeps the old note, and the new text in the open sheet', async (_, answer, said) => {
   jest.mocked(saveQuestionNote).mockImplementationOnce(answer).mockResolvedValueOnce({ ret: 200 });

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Loading } from '../../../components/defaultPages';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { size } from '../../../components/theme';
 import { useLoaded } from '../../../components/useLoaded';
+import { WhenLoaded } from '../../../components/WhenLoaded';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { back, useBackButton, useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
@@ -31,7 +31,7 @@ export function ExamTestresult() {
   const params = useParams<'ExamTestresult'>();
   const kind = resultKinds[params.istest];
   const user = useSelector((state) => state.app.user.id);
-  const { data } = useLoaded(async () => kind?.load(params, user), [params.istest, params.testid]);
+  const report = useLoaded(async () => kind?.load(params, user), [params.istest, params.testid]);
   useEffect(() => reportView(params), [params]);
 
   const goBack = () => {
@@ -44,18 +44,20 @@ export function ExamTestresult() {
     <>
       <StackHeader centred onBack={goBack} title="测试报告" />
       <View style={styles.page}>
-        {kind && data ? (
-          <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-            <HeadBlock
-              head={kind.head(data)}
-              istest={params.istest}
-              onAnalysis={() => openAnalysis(params)}
-              onRetake={() => kind.retake(params)}
-            />
-          </ScrollView>
-        ) : (
-          <Loading />
-        )}
+        <WhenLoaded loaded={report}>
+          {(data) =>
+            kind && (
+              <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+                <HeadBlock
+                  head={kind.head(data)}
+                  istest={params.istest}
+                  onAnalysis={() => openAnalysis(params)}
+                  onRetake={() => kind.retake(params)}
+                />
+              </ScrollView>
+            )
+          }
+        </WhenLoaded>
       </View>
     </>
   );

@@ -1,4 +1,4 @@
-import { navigate, replace } from '../../../core/navigation';
+import { replace, returnTo } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import type { Reply } from '../../../core/requests/types';
 import { dispatch } from '../../../core/store';
@@ -23,11 +23,11 @@ interface ResultKind {
 function backToTests({ chapterid = '', examName = '', originalPage }: TestResultParams) {
   if (!sameId(chapterid, severalChapters)) {
     const chapter = { chapterid, examName, sensorsdataparams: pageTitle('章节测试') };
-    dispatch(replace('TikuChapterTestRecord', chapter));
+    dispatch(returnTo('TikuChapterTestRecord', chapter));
   } else if (originalPage === 'syncTranscript') {
-    dispatch(navigate('SyncTranscriptView'));
+    dispatch(returnTo('SyncTranscriptView'));
     void dispatch({ type: 'tiku/getSyncTestReportCardModalData' });
-  } else dispatch(replace('SyncTest', { sensorsdataparams: pageTitle('同步测试') }));
+  } else dispatch(returnTo('SyncTest', { sensorsdataparams: pageTitle('同步测试') }));
 }
 
 export const resultKinds: { [K in TestKind]?: ResultKind } = {

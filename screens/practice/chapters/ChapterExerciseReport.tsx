@@ -3,11 +3,12 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { Chart } from '../../../components/question/charts/Chart';
-import { tellFailure } from '../../../components/question/review/tellFailure';
 import { colors, font, size } from '../../../components/theme';
 import { useLoaded } from '../../../components/useLoaded';
+import { WhenLoaded } from '../../../components/WhenLoaded';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { filterDay, splitLearnTime } from '../../../core/dates';
+import { tellFailure } from '../../../core/messages';
 import { picture } from '../../../core/settings';
 import { getState, useSelector } from '../../../core/store';
 import { entries } from '../../../models/replies';
@@ -28,18 +29,17 @@ interface PracticeReport {
 export function ChapterExerciseReport() {
   const subject = useSelector((state) => state.app.currentMajor.subjectId);
   const user = useSelector((state) => state.app.user.id);
-  const { state, data } = useLoaded(
-    () => chapterReportGetReport({ subjectId: subject, userId: user }),
-    [subject, user],
-    tellFailure('数据请求失败--msg--', '数据请求失败--err--'),
-  );
+  const report = useLoaded(() => chapterReportGetReport({ subjectId: subject, userId: user }), [subject, user], {
+    onFailure: tellFailure('数据请求失败--msg--', '数据请求失败--err--'),
+  });
   useEffect(() => {
     rnSensorsAnalytics('ViewChapterReport', { subject_name: getState().app.currentMajor.subjectName });
   }, []);
   return (
     <View style={styles.all}>
-      {data && <Report report={data as PracticeReport} />}
-      {state === 'loading' && <Loading msg="正在加载，请稍后！" />}
+      <WhenLoaded loaded={report} loading={<Loading msg="正在加载，请稍后！" />}>
+        {(data) => <Report report={data as PracticeReport} />}
+      </WhenLoaded>
     </View>
   );
 }

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
-import { Loading } from '../../../components/defaultPages';
 import { Record } from '../../../components/question/results/Record';
 import { TestStatsChart } from '../../../components/question/results/TestStatsChart';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { size } from '../../../components/theme';
 import { useLoaded } from '../../../components/useLoaded';
+import { WhenLoaded } from '../../../components/WhenLoaded';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { replace, useBackButton, useParams } from '../../../core/navigation';
 import { pageTitle, routerNavigate } from '../../../core/pages';
@@ -29,14 +29,13 @@ const chapterTest = { examType: '章节测试', isTestType: '抽测', originalPa
 export function TikuChapterTestRecord() {
   const { chapterid, examName } = useParams<'TikuChapterTestRecord'>();
   const user = useSelector((state) => state.app.user.id);
-  const { state, data, reload } = useLoaded(
+  const records = useLoaded(
     () => chapterTestList({ chapter_id: chapterid, user_id: user, test_number: '10' }),
     [chapterid, user],
   );
   const [toDelete, setToDelete] = useState<Id>();
   useBackButton(goBack);
 
-  const tests = withAccuracy(data?.testlist);
   const start = () => {
     const { majorName, subjectName } = getState().app.currentMajor;
     rnSensorsAnalytics('ExamStart', {
@@ -63,21 +62,23 @@ export function TikuChapterTestRecord() {
       }),
     );
 
+  const draw = (tests: ReturnType<typeof withAccuracy>) => (
+    <>
+      <TestStatsChart data={tests.map((test) => test.chaptertest_ans).reverse()} testType="zj" />
+      <Record delModal={setToDelete} list={tests} seeTestrecord={see} testType="zj" />
+      <GradientButton btnText="开始测试" customBtnStyle={styles.start} onClickBtn={start} />
+    </>
+  );
+
   return (
     <>
       <StackHeader centred onBack={goBack} title="章节测试" />
-      {state === 'loaded' ? (
-        <View style={styles.page}>
-          <TestStatsChart data={tests.map((test) => test.chaptertest_ans).reverse()} testType="zj" />
-          <Record delModal={setToDelete} list={tests} seeTestrecord={see} testType="zj" />
-          <GradientButton btnText="开始测试" customBtnStyle={styles.start} onClickBtn={start} />
-        </View>
-      ) : (
-        <View style={styles.page}>
-          <Loading />
-        </View>
-      )}
-      <DeleteTestDialog onClose={() => setToDelete(undefined)} onDeleted={reload} test={toDelete} />
+      <View style={styles.page}>
+        <WhenLoaded empty={draw([])} loaded={records}>
+          {({ testlist }) => draw(withAccuracy(testlist))}
+        </WhenLoaded>
+      </View>
+      <DeleteTestDialog onClose={() => setToDelete(undefined)} onDeleted={records.reload} test={toDelete} />
     </>
   );
 }

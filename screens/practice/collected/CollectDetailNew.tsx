@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { DefContents, Loading } from '../../../components/defaultPages';
 import { ErrTestlistView } from '../../../components/question/review/ErrTestlistView';
-import { tellFailure } from '../../../components/question/review/tellFailure';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors } from '../../../components/theme';
 import { useLoaded } from '../../../components/useLoaded';
+import { WhenLoaded } from '../../../components/WhenLoaded';
+import { tellFailure } from '../../../core/messages';
 import { replace, useBackButton, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { entries } from '../../../models/replies';
+import type { Id } from '../../../services/records';
 import { getMyCollectQuestionList } from '../../../services/tikuReading';
 
 /** The collected questions of a chapter, a section or a paper. */
@@ -16,42 +17,38 @@ export function CollectDetailNew() {
   const { chapterId, chapterName, paperId, sectionId } = params;
   const subId = useSelector((state) => state.app.currentMajor.subjectId);
   const userId = useSelector((state) => state.app.user.id);
-  const { state, data } = useLoaded(
+  const questions = useLoaded(
     () => getMyCollectQuestionList({ subId, userId, chapterId, paperId: paperId ?? '', sectionId }),
     [],
-    tellFailure('错题详情列表获取失败--msg--'),
+    { onFailure: tellFailure('错题详情列表获取失败--msg--') },
   );
-  const questions = entries(data);
 
   const leave = () => dispatch(replace('CollectQuestionTypeView'));
   useBackButton(leave);
+
+  const practise = (_group: number, _place: number, { id }: { id: Id }) =>
+    dispatch(
+      replace('ErrorExercises', {
+        typeid: 'collect',
+        chapterId,
+        paperId,
+        sectionId,
+        selectid: id,
+        pageSourceParams: params,
+      }),
+    );
 
   return (
     <View style={styles.page}>
       <StackHeader onBack={leave} title={chapterName} />
       <View style={styles.page}>
-        {state === 'loading' ? (
-          <Loading msg="正在加载，请稍后！" />
-        ) : questions ? (
-          <ErrTestlistView
-            errTest={questions}
-            goErrtest={(_group, _place, { id }) =>
-              dispatch(
-                replace('ErrorExercises', {
-                  typeid: 'collect',
-                  chapterId,
-                  paperId,
-                  sectionId,
-                  selectid: id,
-                  pageSourceParams: params,
-                }),
-              )
-            }
-            isCollect={0}
-          />
-        ) : (
-          <DefContents msg="暂无数据" />
-        )}
+        <WhenLoaded
+          empty={<DefContents msg="暂无数据" />}
+          loaded={questions}
+          loading={<Loading msg="正在加载，请稍后！" />}
+        >
+          {(groups) => <ErrTestlistView errTest={groups} goErrtest={practise} isCollect={0} />}
+        </WhenLoaded>
       </View>
     </View>
   );

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '../../../components/defaultPages';
 import { FoldLines } from '../../../components/question/review/FoldCard';
-import { tellFailure } from '../../../components/question/review/tellFailure';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors } from '../../../components/theme';
 import { useLoaded } from '../../../components/useLoaded';
+import { WhenLoaded } from '../../../components/WhenLoaded';
+import { tellFailure } from '../../../core/messages';
 import { navigate, replace, useBackButton } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { getMyCollectList, type ReviewGroup } from '../../../services/tikuReading';
@@ -19,11 +20,9 @@ export function CollectQuestionTypeView() {
   const subId = useSelector((state) => state.app.currentMajor.subjectId);
   const userId = useSelector((state) => state.app.user.id);
   const [open, setOpen] = useState<number | null>(0);
-  const { state, data } = useLoaded(
-    () => getMyCollectList({ subId, userId }),
-    [],
-    (reply, error) => error !== undefined && tellError(reply, error),
-  );
+  const collected = useLoaded(() => getMyCollectList({ subId, userId }), [], {
+    onFailure: (reply, error) => error !== undefined && tellError(reply, error),
+  });
 
   const leave = () => dispatch(navigate('TiKuIndex'));
   useBackButton(leave);
@@ -37,22 +36,24 @@ export function CollectQuestionTypeView() {
     if (tap === 'fold') setOpen(index === open ? null : index);
   }
 
+  const draw = (lists: Parameters<typeof groupsOf>[0]) => (
+    <GroupCards
+      folds={({ paper_list }) => !!paper_list}
+      groups={groupsOf(lists)}
+      inside={(group) => <FoldLines group={group} onOpen={(part) => show(group, part)} />}
+      onPress={press}
+      open={open}
+    />
+  );
+
   return (
     <View style={styles.page}>
       <StackHeader onBack={leave} title="我的收藏" />
-      {state === 'loading' ? (
-        <View style={styles.page}>
-          <Loading msg="正在加载，请稍后！" />
-        </View>
-      ) : (
-        <GroupCards
-          folds={({ paper_list }) => !!paper_list}
-          groups={groupsOf(data ?? {})}
-          inside={(group) => <FoldLines group={group} onOpen={(part) => show(group, part)} />}
-          onPress={press}
-          open={open}
-        />
-      )}
+      <View style={styles.page}>
+        <WhenLoaded empty={draw({})} loaded={collected} loading={<Loading msg="正在加载，请稍后！" />}>
+          {draw}
+        </WhenLoaded>
+      </View>
     </View>
   );
 }

@@ -1,5 +1,5 @@
-import { tellFailure } from '../../../components/question/review/tellFailure';
 import { flattenSet, placeOfId } from '../../../components/question/rules';
+import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { answerQueue } from '../../../models/answerQueue';
 import { entries } from '../../../models/replies';

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { TestPage } from '../../../components/testPage';
 import { hideToast } from '../../../core/messages/toast';
-import { RouteContext, registerRoutes } from '../../../core/navigation';
-import { appStore, getState } from '../../../core/store';
+import { navigate, registerRoutes } from '../../../core/navigation';
+import { dispatch, getState } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
 import { getKnowledgeDetail } from '../../../services/tikuReading';
 import { saveQuestionNote } from '../../../services/tikuSaving';
@@ -11,20 +11,18 @@ import { KnowledgePointView } from './KnowledgePointView';
 
 jest.mock('../../../services/tikuReading');
 jest.mock('../../../services/tikuSaving');
-registerRoutes(['Player']);
+registerRoutes(['KnowledgePointView', 'Player']);
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 20, right: 0, bottom: 0, left: 0 } };
-const params = { sourcePage: 'testQuestion', testQid: 3101001 };
-const open = () =>
-  render(
-    <Provider store={appStore.getStore()}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <RouteContext value={{ key: 'point', routeName: 'KnowledgePointView', params }}>
-          <KnowledgePointView />
-        </RouteContext>
-      </SafeAreaProvider>
-    </Provider>,
+async function open() {
+  dispatch(navigate('KnowledgePointView', { sourcePage: 'testQuestion', testQid: 3101001 }));
+  await render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <KnowledgePointView />
+    </SafeAreaProvider>,
+    { wrapper: TestPage },
   );
+}
 
 beforeEach(() => {
   startAnew();

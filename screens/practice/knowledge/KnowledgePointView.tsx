@@ -1,26 +1,23 @@
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { DefContents, Loading } from '../../../components/defaultPages';
+import { DefContents } from '../../../components/defaultPages';
 import { MarkedTab } from '../../../components/MarkedTab';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { useLoaded } from '../../../components/useLoaded';
+import { WhenLoaded } from '../../../components/WhenLoaded';
 import { back, replace, useBackButton, useParams } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import { dispatch } from '../../../core/store';
 import type { Id } from '../../../models/app/records';
+import type { KnowledgePoint } from '../../../services/tikuReading';
 import { loadPoints } from './loadPoints';
 import { PointDetail } from './PointDetail';
 
 /** The knowledge points behind what the student was looking at, a tab each. */
 export function KnowledgePointView() {
   const params = useParams<'KnowledgePointView'>();
-  const { data: points } = useLoaded(() => loadPoints(params));
-  const [place, setPlace] = useState(0);
-  /** The notes written here, by point. */
-  const [notes, setNotes] = useState<Record<Id, string | null>>({});
-  const scroller = useRef<ScrollViewInstance>(null);
-  const point = points?.[place];
+  const loaded = useLoaded(() => loadPoints(params));
 
   function leave() {
     const myNotes = { typeInx: 1, sensorsdataparams: pageTitle('我的笔记') } as const;
@@ -31,42 +28,51 @@ export function KnowledgePointView() {
   return (
     <View style={styles.page}>
       <StackHeader backSize={14} onBack={leave} title="知识点扩展" />
-      {!points && (
-        <View style={styles.page}>
-          <Loading />
-        </View>
-      )}
-      {points?.length === 0 && <DefContents msg="暂无知识点！" />}
-      {point && (
-        <>
-          <View style={styles.strip}>
-            <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-              {points.map(({ id, knowledge_name }, index) => (
-                <MarkedTab
-                  chosenStyle={styles.chosen}
-                  isChosen={index === place}
-                  key={id ?? index}
-                  name={knowledge_name}
-                  onPress={() => setPlace(index)}
-                />
-              ))}
-            </ScrollView>
-          </View>
-          <ScrollView
-            contentContainerStyle={styles.content}
-            onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
-            ref={scroller}
-          >
-            <PointDetail
-              key={place}
-              note={point.id in notes ? notes[point.id] : point.content}
-              onNote={(note) => setNotes((now) => ({ ...now, [point.id]: note }))}
-              point={point}
-            />
-          </ScrollView>
-        </>
-      )}
+      <View style={styles.page}>
+        <WhenLoaded empty={<DefContents msg="暂无知识点！" />} loaded={loaded}>
+          {(points) => <Points points={points} />}
+        </WhenLoaded>
+      </View>
     </View>
+  );
+}
+
+function Points({ points }: { points: KnowledgePoint[] }) {
+  const [place, setPlace] = useState(0);
+  /** The notes written here, by point. */
+  const [notes, setNotes] = useState<Record<Id, string | null>>({});
+  const scroller = useRef<ScrollViewInstance>(null);
+  const point = points[place];
+  return (
+    <>
+      <View style={styles.strip}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          {points.map(({ id, knowledge_name }, index) => (
+            <MarkedTab
+              chosenStyle={styles.chosen}
+              isChosen={index === place}
+              key={id ?? index}
+              name={knowledge_name}
+              onPress={() => setPlace(index)}
+            />
+          ))}
+        </ScrollView>
+      </View>
+      {point && (
+        <ScrollView
+          contentContainerStyle={styles.content}
+          onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
+          ref={scroller}
+        >
+          <PointDetail
+            key={place}
+            note={point.id in notes ? notes[point.id] : point.content}
+            onNote={(note) => setNotes((now) => ({ ...now, [point.id]: note }))}
+            point={point}
+          />
+        </ScrollView>
+      )}
+    </>
   );
 }
 

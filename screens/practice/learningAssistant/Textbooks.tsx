@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { routePushConsult } from '../../../components/customerService';
-import { DefContents, Loading } from '../../../components/defaultPages';
+import { DefContents } from '../../../components/defaultPages';
 import { PressArea } from '../../../components/PressArea';
 import { colors } from '../../../components/theme';
 import { useLoaded } from '../../../components/useLoaded';
+import { WhenLoaded } from '../../../components/WhenLoaded';
 import { navigate } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { screenW } from '../../../core/screen';
@@ -40,23 +40,24 @@ function open({ type, value, newValue }: Banner) {
 /** The textbooks that go with the current major. */
 export function Textbooks() {
   const majorId = useSelector((state) => state.app.currentMajor.majorId);
-  const [isLost, setLost] = useState(false);
-  const { data } = useLoaded(
-    () => GetAdvertisement({ id: textbookSlot }),
-    [],
-    (_, error) => setLost(!!error),
-  );
-  const banner = data && readBanner(data.fomat_text, majorId);
-  const isMissing = isLost || (data && !banner);
+  const slot = useLoaded(() => GetAdvertisement({ id: textbookSlot }));
+  const banner = slot.data && readBanner(slot.data.fomat_text, majorId);
   return (
     <View style={styles.page}>
-      {!data && !isLost && <Loading />}
-      {isMissing && <DefContents msg="当前科目暂无配套教材！" type="ptjc" />}
-      {banner && (
-        <PressArea accessibilityLabel="配套教材" onPress={() => open(banner)} style={styles.banner}>
-          <Image resizeMode="stretch" source={{ uri: banner.img }} style={styles.picture} />
-        </PressArea>
-      )}
+      <WhenLoaded
+        empty={<DefContents msg="当前科目暂无配套教材！" type="ptjc" />}
+        failedIsEmpty
+        isEmpty={() => !banner}
+        loaded={slot}
+      >
+        {() =>
+          banner && (
+            <PressArea accessibilityLabel="配套教材" onPress={() => open(banner)} style={styles.banner}>
+              <Image resizeMode="stretch" source={{ uri: banner.img }} style={styles.picture} />
+            </PressArea>
+          )
+        }
+      </WhenLoaded>
     </View>
   );
 }

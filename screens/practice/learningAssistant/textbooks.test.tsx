@@ -35,7 +35,7 @@ test.each([
   ['an empty slot', async () => slot('{}'), '当前科目暂无配套教材！'],
   ['no banner for the major', async () => slot(banners.replace('3', '4')), '当前科目暂无配套教材！'],
   ['a lost connection', () => Promise.reject(new Error('lost')), '当前科目暂无配套教材！'],
-  ['a refusal', async () => ({ ret: 400 }), '正在加载...'],
+  ['a refusal', async () => ({ ret: 400 }), '当前科目暂无配套教材！'],
 ])('%s', async (_, answer, text) => {
   jest.mocked(GetAdvertisement).mockImplementation(answer as typeof GetAdvertisement);
   await open();

@@ -1,14 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MarkedTab } from '../../../components/MarkedTab';
 import { BackButton, HeaderBar } from '../../../components/shell/StackHeader';
 import { colors, font } from '../../../components/theme';
-import { navigate, replace, useBackButton, useParams } from '../../../core/navigation';
+import { replace, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import type { Note } from '../../../services/tikuReading';
-import { returnToCourse } from '../wrong/returnToCourse';
 import { NotePages } from './NotePages';
-import { createNoteList } from './noteList';
 
 const tabs = [
   [0, '题目笔记'],
@@ -23,35 +21,23 @@ const showPoint = ({ id, knowledge_id = '' }: Note) =>
 /** The user's notes on questions and on knowledge points. */
 export function MyNotesDetails() {
   const { typeInx } = useParams<'MyNotesDetails'>();
-  const [lists] = useState(() => [createNoteList(1), createNoteList(2)] as const);
   const [tab, setTab] = useState<0 | 1>(Number(typeInx) === 1 ? 1 : 0);
-  const list = lists[tab];
-  useEffect(() => void list.open(), [list]);
-
-  function leave() {
-    if (!returnToCourse()) dispatch(navigate('TiKuIndex'));
-  }
-  useBackButton(leave);
 
   return (
     <View style={styles.page}>
       <HeaderBar>
-        <BackButton backSize={14} onBack={leave} />
+        <BackButton backSize={14} />
         {tabs.map(([index, name]) => (
           <MarkedTab
             isChosen={index === tab}
             key={name}
             name={name}
             nameStyle={styles.name}
-            onPress={() => {
-              setTab(index);
-              // The list that is shown already may have failed to come.
-              void lists[index].open();
-            }}
+            onPress={() => setTab(index)}
           />
         ))}
       </HeaderBar>
-      <NotePages key={tab} list={list} onOpen={tab === 1 ? showPoint : showQuestion} />
+      <NotePages kind={tab === 1 ? 2 : 1} onOpen={tab === 1 ? showPoint : showQuestion} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { Loading } from '../../../components/defaultPages';
+import { DefContents } from '../../../components/defaultPages';
 import { TestAnaly } from '../../../components/question/analysis/TestAnaly';
 import { QuestionTestDesc } from '../../../components/question/QuestionTestDesc';
 import { QuestionTestOption } from '../../../components/question/QuestionTestOption';
@@ -10,6 +10,7 @@ import { changeQuestion, flattenSet, type QuestionItem } from '../../../componen
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
 import { useLoaded } from '../../../components/useLoaded';
+import { WhenLoaded } from '../../../components/WhenLoaded';
 import { replace, useBackButton, useParams } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';
@@ -22,7 +23,7 @@ const plain = { fontSize: 16, nightPattern: false } as const;
 export function NoteAnalysisDetails() {
   const { testQid, noteId, sourceId } = useParams<'NoteAnalysisDetails'>();
   const userId = useSelector((state) => state.app.user.id);
-  const { data } = useLoaded(() => MyNoteGetQuestionDetail({ noteId, userId, questionId: testQid }));
+  const noted = useLoaded(() => MyNoteGetQuestionDetail({ noteId, userId, questionId: testQid }));
   const scroller = useRef<ScrollViewInstance>(null);
 
   const leave = () => dispatch(replace('MyNotesDetails', { typeInx: 0, sensorsdataparams: pageTitle('我的笔记') }));
@@ -31,19 +32,19 @@ export function NoteAnalysisDetails() {
   return (
     <View style={styles.page}>
       <StackHeader backSize={14} centred onBack={leave} title="全部解析" titleStyle={styles.title} />
-      {data?.detail_data ? (
-        <ScrollView
-          contentContainerStyle={styles.content}
-          onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
-          ref={scroller}
-        >
-          <NotedQuestion item={data.detail_data} setId={sourceId} />
-        </ScrollView>
-      ) : (
-        <View style={styles.page}>
-          <Loading />
-        </View>
-      )}
+      <View style={styles.page}>
+        <WhenLoaded empty={<DefContents msg="暂无数据" />} isEmpty={({ detail_data }) => !detail_data} loaded={noted}>
+          {({ detail_data }) => (
+            <ScrollView
+              contentContainerStyle={styles.content}
+              onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
+              ref={scroller}
+            >
+              <NotedQuestion item={detail_data} setId={sourceId} />
+            </ScrollView>
+          )}
+        </WhenLoaded>
+      </View>
     </View>
   );
 }

@@ -1,54 +1,54 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
-import { DefContents, Loading } from '../../../components/defaultPages';
+import { FlatList, StyleSheet } from 'react-native';
+import { DefContents } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
-import { PressArea } from '../../../components/PressArea';
+import { ListFoot } from '../../../components/pages/ListFoot';
+import { usePages } from '../../../components/pages/usePages';
 import { DeleteNoteDialog } from '../../../components/question/notes/DeleteNoteDialog';
 import { colors, font, size } from '../../../components/theme';
-import { useObservable } from '../../../core/observable';
+import { useSubmission } from '../../../components/useSubmission';
+import { WhenLoaded } from '../../../components/WhenLoaded';
+import { tellFailure } from '../../../core/messages';
 import type { Note } from '../../../services/tikuReading';
 import { NoteCard } from './NoteCard';
-import { hasMore, type NoteList } from './noteList';
+import { askForNotes, deleteNote, type NoteKind, notePages } from './noteList';
 
-/** The notes of one tab. */
-export function NotePages({ list, onOpen }: { list: NoteList; onOpen(note: Note): void }) {
-  const held = useObservable(list.held);
+/** The notes of one kind. */
+export function NotePages({ kind, onOpen }: { kind: NoteKind; onOpen(note: Note): void }) {
+  const notes = usePages((page) => askForNotes(kind, page), [kind], notePages);
   const [chosen, setChosen] = useState<Note>();
-  const [isDeleting, setDeleting] = useState(false);
-  if (!(held.total > 0)) return held.isLoading ? <Loading /> : <DefContents msg="暂无笔记" />;
-
-  async function remove() {
-    if (!chosen) return;
-    setDeleting(true);
-    if (await list.remove(chosen)) setChosen(undefined);
-    setDeleting(false);
-  }
+  const { isSending, submit } = useSubmission();
+  const remove = (note: Note) =>
+    submit(() => deleteNote(kind, note), {
+      onFailure: tellFailure('提交失败--'),
+      onDone() {
+        notes.remove(note.id);
+        setChosen((now) => (now === note ? undefined : now));
+      },
+    });
 
   return (
     <>
-      <FlatList
-        contentContainerStyle={styles.content}
-        data={held.notes}
-        keyExtractor={({ id }) => String(id)}
-        ListFooterComponent={
-          held.isLoading ? (
-            <View style={styles.more}>
-              <ActivityIndicator color={colors.textFaint} size="small" />
-              <Label style={styles.text}>正在加载...</Label>
-            </View>
-          ) : hasMore(held) ? (
-            <PressArea onPress={list.more} style={styles.more}>
-              <Label style={styles.text}>加载更多...</Label>
-            </PressArea>
-          ) : undefined
-        }
-        ListHeaderComponent={<Label style={styles.text}>共{held.total}条笔记</Label>}
-        renderItem={({ item }) => <NoteCard note={item} onDelete={() => setChosen(item)} onOpen={() => onOpen(item)} />}
-      />
+      <WhenLoaded empty={<DefContents msg="暂无笔记" />} loaded={notes.loaded}>
+        {(entries) => (
+          <FlatList
+            contentContainerStyle={styles.content}
+            data={entries}
+            keyExtractor={({ id }) => String(id)}
+            ListFooterComponent={<ListFoot list={notes} />}
+            ListHeaderComponent={
+              <Label style={styles.text}>共{Number(notes.data?.total_count) - notes.removed}条笔记</Label>
+            }
+            renderItem={({ item }) => (
+              <NoteCard note={item} onDelete={() => setChosen(item)} onOpen={() => onOpen(item)} />
+            )}
+          />
+        )}
+      </WhenLoaded>
       <DeleteNoteDialog
-        isDeleting={isDeleting}
+        isDeleting={isSending}
         onCancel={() => setChosen(undefined)}
-        onConfirm={remove}
+        onConfirm={() => chosen && void remove(chosen)}
         visible={!!chosen}
       />
     </>
@@ -56,7 +56,6 @@ export function NotePages({ list, onOpen }: { list: NoteList; onOpen(note: Note)
 }
 
 const styles = StyleSheet.create({
-  content: { padding: size(15), gap: size(12) },
-  more: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(8) },
+  content: { padding: size(15), paddingBottom: size(40), gap: size(12) },
   text: { fontSize: font(14), color: colors.textFaint },
 });

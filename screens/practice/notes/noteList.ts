@@ -1,104 +1,25 @@
-import { tellFailure } from '../../../components/question/review/tellFailure';
-import { observable } from '../../../core/observable';
-import { succeeded } from '../../../core/requests';
+import type { PageRules } from '../../../components/pages/createPages';
+import { tellFailure } from '../../../core/messages';
 import { getState } from '../../../core/store';
 import { MyNoteGetKnowledgeList, MyNoteGetQuestionList, type Note, type NotePage } from '../../../services/tikuReading';
 import { MyNoteDelQuestionNote } from '../../../services/tikuSaving';
-
-export interface HeldNotes {
-  notes: readonly Note[];
-  /** How many notes and pages the server has, as it last said. */
-  total: number;
-  pages: number;
-  /** The last page that is here; 0 before the first. */
-  page: number;
-  /** A page is on its way; from the start, since the list is made to be opened. */
-  isLoading: boolean;
-}
 
 /** 1 notes on questions, 2 notes on knowledge points. */
 export type NoteKind = 1 | 2;
 
 const calls = { 1: MyNoteGetQuestionList, 2: MyNoteGetKnowledgeList };
-const tellMissing = tellFailure('我的笔记列表获取失败---');
-const tellUndeleted = tellFailure('提交失败--');
 
-/** The user's notes of a kind, fetched page by page. */
-export function createNoteList(kind: NoteKind) {
-  const held = observable<HeldNotes>({ notes: [], total: 0, pages: 0, page: 0, isLoading: true });
-  const put = (fields: Partial<HeldNotes>) => held.set({ ...held.get(), ...fields });
-  let isLoading = false;
-  let pageSize = 0;
-  /** Since a note went, those behind it have moved up, the first of them onto the last page that is here. */
-  let hasGap = false;
-
-  async function ask(pageNum: number): Promise<NotePage | undefined> {
-    const { user, currentMajor } = getState().app;
-    const reply = await calls[kind]({ subjectId: currentMajor.subjectId, userId: user.id, pageNum });
-    if (succeeded(reply) && Array.isArray(reply.data?.question_note)) return reply.data;
-    // Without a first page the empty page says enough.
-    if (held.get().page > 0) tellMissing(reply);
-  }
-
-  function add(page: number, found: readonly NotePage[]) {
-    const { notes } = held.get();
-    const known = new Set(notes.map(({ id }) => String(id)));
-    const fresh = found.flatMap(({ question_note }) => question_note).filter(({ id }) => !known.has(String(id)));
-    const last = found.at(-1);
-    put({ notes: [...notes, ...fresh], page, total: Number(last?.total_count), pages: Number(last?.page_count) });
-  }
-
-  async function load(pages: number[]) {
-    if (isLoading) return;
-    isLoading = true;
-    const hadGap = hasGap;
-    hasGap = false;
-    put({ isLoading: true });
-    let isComplete = false;
-    try {
-      const found = await Promise.all(pages.map(ask));
-      const complete = found.filter((page) => page !== undefined);
-      isComplete = complete.length === pages.length;
-      if (isComplete) {
-        pageSize ||= complete[0]?.question_note.length ?? 0;
-        add(pages.at(-1) ?? 1, complete);
-      }
-    } catch (error) {
-      tellMissing(undefined, error);
-    }
-    if (!isComplete) hasGap ||= hadGap;
-    isLoading = false;
-    put({ isLoading: false });
-  }
-
-  return {
-    held,
-    /** Fetches the first page, unless it is here. */
-    open: () => (held.get().page === 0 ? load([1]) : undefined),
-    more() {
-      const { page } = held.get();
-      return load(hasGap ? [page, page + 1] : [page + 1]);
-    },
-    /** Gives whether the note is gone. */
-    async remove({ id, relation_id }: Note) {
-      try {
-        const reply = await MyNoteDelQuestionNote({ relation_id, note_type: kind, user_id: getState().app.user.id });
-        if (!succeeded(reply)) {
-          tellUndeleted(reply);
-          return false;
-        }
-      } catch (error) {
-        tellUndeleted(undefined, error);
-        return false;
-      }
-      const notes = held.get().notes.filter((note) => note.id !== id);
-      hasGap = true;
-      put({ notes, page: Math.max(1, Math.min(held.get().page, Math.ceil(notes.length / pageSize))) });
-      return true;
-    },
-  };
+export function askForNotes(kind: NoteKind, pageNum: number) {
+  const { user, currentMajor } = getState().app;
+  return calls[kind]({ subjectId: currentMajor.subjectId, userId: user.id, pageNum });
 }
 
-export type NoteList = ReturnType<typeof createNoteList>;
+export const notePages: PageRules<NotePage, Note> = {
+  entries: (data) => data?.question_note,
+  id: ({ id }) => id,
+  isLast: (data, page) => page >= Number(data?.page_count ?? 0),
+  onFailure: tellFailure('我的笔记列表获取失败---'),
+};
 
-export const hasMore = ({ page, pages }: HeldNotes) => pages > 1 && page < pages;
+export const deleteNote = (kind: NoteKind, { relation_id }: Note) =>
+  MyNoteDelQuestionNote({ relation_id, note_type: kind, user_id: getState().app.user.id });

@@ -3,14 +3,15 @@ import { DefContents } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { ErrTestlistView } from '../../../components/question/review/ErrTestlistView';
-import { tellFailure } from '../../../components/question/review/tellFailure';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font } from '../../../components/theme';
 import { useLoaded } from '../../../components/useLoaded';
-import { showToast } from '../../../core/messages';
+import { WhenLoaded } from '../../../components/WhenLoaded';
+import { showToast, tellFailure } from '../../../core/messages';
 import { navigate, replace, useBackButton, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { entries } from '../../../models/replies';
+import type { Id } from '../../../services/records';
 import { myErrorGetErrorQuestionList } from '../../../services/tikuReading';
 
 /** The mistakes of one group of the wrong-question book, one below the other. */
@@ -18,21 +19,21 @@ export function ErrcountDetail() {
   const { headName, typeId, sectionId = '', ...ids } = useParams<'ErrcountDetail'>();
   const subId = useSelector((state) => state.app.currentMajor.subjectId);
   const userId = useSelector((state) => state.app.user.id);
-  const { data } = useLoaded(
-    () => myErrorGetErrorQuestionList({ subId, userId, typeId, sectionId, ...ids }),
-    [],
-    tellFailure('错题详情列表获取失败--msg--', '错题详情列表获取失败--err--'),
-  );
-  const questions = entries(data);
+  const questions = useLoaded(() => myErrorGetErrorQuestionList({ subId, userId, typeId, sectionId, ...ids }), [], {
+    onFailure: tellFailure('错题详情列表获取失败--msg--', '错题详情列表获取失败--err--'),
+  });
   const { knowledgeId } = ids;
 
   const leave = () => dispatch(replace('ErrorQuestionType', { pageName: 'ErrorQuestionType' }));
   useBackButton(leave);
 
   function expand() {
-    if (!questions) return showToast({ msg: '暂无知识点！' });
+    if (!entries(questions.data)) return showToast({ msg: '暂无知识点！' });
     dispatch(navigate('KnowledgePointView', { knowledgeId, sourcePage: 'errorExercises' }));
   }
+
+  const practise = (_group: number, _place: number, { id }: { id: Id }) =>
+    dispatch(replace('ErrorExercises', { typeid: 'err', typeIdData: typeId, sectionId, ...ids, selectid: id }));
 
   return (
     <View style={styles.page}>
@@ -48,17 +49,9 @@ export function ErrcountDetail() {
         }
         title={headName}
       />
-      {questions ? (
-        <ErrTestlistView
-          errTest={questions}
-          goErrtest={(_group, _place, { id }) =>
-            dispatch(replace('ErrorExercises', { typeid: 'err', typeIdData: typeId, sectionId, ...ids, selectid: id }))
-          }
-          isCollect={0}
-        />
-      ) : (
-        <DefContents msg="暂无数据" />
-      )}
+      <WhenLoaded empty={<DefContents msg="暂无数据" />} loaded={questions}>
+        {(groups) => <ErrTestlistView errTest={groups} goErrtest={practise} isCollect={0} />}
+      </WhenLoaded>
     </View>
   );
 }

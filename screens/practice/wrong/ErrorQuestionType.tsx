@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { DefContents, Loading } from '../../../components/defaultPages';
 import { GuidePage } from '../../../components/guides/GuidePage';
 import { colors } from '../../../components/theme';
-import { navigate, replace, setParams, useBackButton, useParams, useRoute } from '../../../core/navigation';
+import { WhenLoaded } from '../../../components/WhenLoaded';
+import { back, replace, setParams, useBackButton, useParams, useRoute } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import type { ReviewGroup } from '../../../services/tikuReading';
 import { BookHeader } from './BookHeader';
@@ -13,7 +14,6 @@ import { groupsOf } from './book';
 import { GroupList, type Portion } from './GroupList';
 import { ModeMenu } from './ModeMenu';
 import { NewMistakesTip } from './NewMistakesTip';
-import { returnToCourse } from './returnToCourse';
 import { useBook } from './useBook';
 
 /** The wrong-question book. */
@@ -25,12 +25,11 @@ export function ErrorQuestionType() {
   const [hasPanel, setPanel] = useState(false);
   const [hasMenu, setMenu] = useState(false);
   const [hasTip, setTip] = useState(false);
-  const { tabs, tab, entry, page } = book;
+  const { head, tab, entry, page } = book;
 
   function leave() {
     if (hasPanel) return setPanel(false);
-    if (returnToCourse()) return;
-    dispatch(getState().tiku.chapterListReportPeriodReport ? replace('ChapterPeriodicReport') : navigate('TiKuIndex'));
+    dispatch(getState().tiku.chapterListReportPeriodReport ? replace('ChapterPeriodicReport') : back());
   }
   useBackButton(leave);
 
@@ -63,18 +62,26 @@ export function ErrorQuestionType() {
         onSettings={() => setPanel(!hasPanel)}
       />
       <View style={styles.page}>
-        {!tabs ? (
-          <Loading msg="正在加载，请稍后！" />
-        ) : !tab || !entry ? (
-          <DefContents msg="暂无数据" />
-        ) : (
-          <>
-            <BookTabs book={book} tabs={tabs} />
-            {page && (
-              <GroupList groups={groupsOf(page)} onPractise={practise} onToggle={book.toggle} open={book.place.group} />
-            )}
-          </>
-        )}
+        <WhenLoaded
+          empty={<DefContents msg="暂无数据" />}
+          isEmpty={() => !tab || !entry}
+          loaded={head}
+          loading={<Loading msg="正在加载，请稍后！" />}
+        >
+          {({ tag_title: tabs }) => (
+            <>
+              <BookTabs book={book} tabs={tabs} />
+              {page && (
+                <GroupList
+                  groups={groupsOf(page)}
+                  onPractise={practise}
+                  onToggle={book.toggle}
+                  open={book.place.group}
+                />
+              )}
+            </>
+          )}
+        </WhenLoaded>
         {(hasPanel || hasMenu) && <View style={styles.cover} />}
         {hasPanel && !hasMenu && (
           <BookSettings

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { tellFailure } from '../../../components/question/review/tellFailure';
 import { filled } from '../../../components/question/rules';
 import { useLoaded } from '../../../components/useLoaded';
+import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
 import { type ErrorBookPage, myErrorGetTag, myErrorGetTagTitle } from '../../../services/tikuReading';
@@ -23,7 +23,7 @@ export function useBook() {
   const head = useLoaded(
     () => myErrorGetTagTitle({ subId, userId }).then(needing(({ tag_title }) => Array.isArray(tag_title))),
     [],
-    tellFailure('错题头部标签数据请求失败--msg，', '错题头部标签数据请求失败--catch，'),
+    { onFailure: tellFailure('错题头部标签数据请求失败--msg，', '错题头部标签数据请求失败--catch，') },
   );
   const tabs = head.data?.tag_title;
   const setup = saved ?? setupOf(head.data?.user_setting);
@@ -35,7 +35,7 @@ export function useBook() {
     // Until there is something to ask for, nothing comes.
     () => (ids ? myErrorGetTag({ subId, userId, ...ids }).then(needing(() => true)) : new Promise<undefined>(() => {})),
     [ids?.typeId, ids?.tagId, ids?.subTypeId, setup.removal, setup.showsPoints],
-    tellFailure('获取列表数据失败--msg--', '获取列表数据失败--err--'),
+    { onFailure: tellFailure('获取列表数据失败--msg--', '获取列表数据失败--err--') },
   );
   // What was shown before stays until the reply.
   const arrived = { loading: undefined, loaded: page.data, failed: nothing }[page.state];
@@ -55,7 +55,7 @@ export function useBook() {
   }
 
   return {
-    tabs,
+    head,
     tab,
     entry,
     place,

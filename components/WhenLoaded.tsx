@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { Loading } from './defaultPages';
+import { FailedPage } from './FailedPage';
+import type { Loaded } from './useLoaded';
+
+interface WhenLoadedProps<T> {
+  loaded: Loaded<T>;
+  /** The page's own empty page. */
+  empty?: ReactNode;
+  /** Nothing, and an empty list, are empty in any case. */
+  isEmpty?(data: T): boolean;
+  /** A load that failed reads as empty. */
+  failedIsEmpty?: boolean;
+  /** The page's own loading page. */
+  loading?: ReactNode;
+  children(data: NonNullable<T>): ReactNode;
+}
+
+/** Draws what `useLoaded` brings, or what there is in its place. What was loaded stays while the page loads anew. */
+export function WhenLoaded<T>({
+  loaded: { state, data, reload },
+  empty = null,
+  isEmpty,
+  failedIsEmpty,
+  loading = <Loading />,
+  children,
+}: WhenLoadedProps<T>) {
+  if (data === undefined && state === 'loading') return loading;
+  if (data === undefined && state === 'failed' && !failedIsEmpty) return <FailedPage onRetry={reload} />;
+  const isNothing = data == null || (Array.isArray(data) && data.length === 0) || isEmpty?.(data);
+  return isNothing ? empty : children(data);
+}

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { useObservable } from '../../core/observable';
+import type { Reply } from '../../core/requests/types';
+import type { Keys, Loaded } from '../useLoaded';
+import { useOnReturn } from '../useOnReturn';
+import { useRetry } from '../useRetry';
+import { createPages, type PageRules, type Pages } from './createPages';
+
+interface Rules<D, T> extends PageRules<D, T> {
+  /** Loads what is here anew whenever the page comes to the front. */
+  onReturn?: boolean;
+}
+
+/**
+ * A list that the school gives page by page. What is asked for depends on the keys alone: a list that was here stays for
+ * when they are as before, for instance when another tab was shown meanwhile.
+ */
+export function usePages<D, T>(ask: (page: number) => Promise<Reply<D>>, keys: Keys, rules: Rules<D, T>) {
+  const key = JSON.stringify(keys);
+  const [lists, setLists] = useState<Readonly<Record<string, Pages<D, T>>>>({});
+  const list = lists[key] ?? createPages(ask, rules);
+  if (!lists[key]) setLists({ ...lists, [key]: list });
+  const held = useObservable(list.held);
+  const { more, retry, remove, change } = list;
+
+  function reload() {
+    // The other lists may have changed as well.
+    setLists({ [key]: list });
+    void list.reload();
+  }
+  useEffect(() => void list.open(), [list]);
+  useRetry(held.failed, retry);
+  useOnReturn(!!rules.onReturn, reload);
+
+  const isHere = held.entries.length > 0 || held.isEnd;
+  /** For `<WhenLoaded>`. */
+  const loaded: Loaded<readonly T[]> = {
+    state: held.state,
+    data: isHere ? held.entries : undefined,
+    reload: retry,
+  };
+  return { ...held, loaded, more, retry, reload, remove, change };
+}

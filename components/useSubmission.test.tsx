@@ -1,0 +1,63 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { currentToast, hideToast } from '../core/messages/toast';
+import { back, navigate } from '../core/navigation';
+import type { Reply } from '../core/requests/types';
+import { dispatch } from '../core/store';
+import { laterReply, settled, startAnew } from '../models/testStore';
+import { TestPage } from './testPage';
+import { useSubmission } from './useSubmission';
+
+const token = (access_token: string | null) => dispatch({ type: 'app/updateState', payload: { access_token } });
+const draw = async () => (await renderHook(() => useSubmission(), { wrapper: TestPage })).result;
+
+beforeEach(() => {
+  startAnew();
+  token('a');
+  dispatch(navigate('UserInfo'));
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+afterEach(hideToast);
+
+test('further presses do nothing until the answer is there; it leads on only from its own page', async () => {
+  const result = await draw();
+  const [first, second] = [laterReply<Reply<string>>(), laterReply<Reply<string>>()];
+  const ask = jest.fn().mockReturnValueOnce(first.reply).mockReturnValueOnce(second.reply);
+  const [onDone, leadOn] = [jest.fn(), jest.fn()];
+  const press = () => act(async () => void result.current.submit(ask, { onDone, leadOn }));
+  await press();
+  await press();
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(result.current.isSending).toBe(true);
+  await act(async () => first.answer({ ret: 200, data: 'one' }));
+  expect([onDone.mock.calls, leadOn.mock.calls]).toEqual([[['one']], [['one']]]);
+
+  await press();
+  await act(async () => dispatch(navigate('Detail')));
+  await act(async () => dispatch(back()));
+  await act(async () => second.answer({ ret: 200, data: 'two' }));
+  expect([onDone.mock.calls.length, leadOn.mock.calls.length]).toEqual([2, 1]);
+});
+
+test.each([
+  [async () => ({ ret: 500, msg: '系统繁忙' }), '提交失败，系统繁忙'],
+  [async () => ({ ret: 500 }), '提交失败'],
+  [() => Promise.reject(new TypeError('Failed to fetch')), '提交失败，网络连接失败,请检查网络'],
+])('a failure says why', async (ask, said) => {
+  const result = await draw();
+  const onDone = jest.fn();
+  await act(async () => void result.current.submit(ask, { onDone }));
+  expect([currentToast.get()?.msg, onDone.mock.calls]).toEqual([said, []]);
+  expect(result.current.isSending).toBe(false);
+});
+
+test('what was not sent while the token was being renewed goes out once it is back', async () => {
+  const result = await draw();
+  const ask = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValueOnce({ ret: 200 });
+  token(null);
+  const sent = act(() => result.current.submit(ask));
+  await settled();
+  expect(ask).toHaveBeenCalledTimes(1);
+  token('b');
+  expect(await sent).toBe(true);
+  expect(ask).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,28 @@
+import type { Reply } from '../requests/types';
+import { showToast } from './toast';
+
+const lost = '网络连接失败,请检查网络';
+
+/** Whether a server answered, with an HTTP status in place of an envelope: then the error says why in Chinese. */
+const isAnswer = (error: unknown): error is Error => error instanceof Error && /^\d{3}$/.test(error.name);
+
+/** Why a request brought nothing, for the user: the school's reason, or the lost connection. Empty when neither. */
+export function reasonOf(reply: Reply, error?: unknown): string {
+  if (error === undefined) return reply?.msg ?? '';
+  return isAnswer(error) ? error.message : lost;
+}
+
+/** What has failed, with the reason behind it; the mark between the two goes where there is no reason. */
+export const withReason = (failed: string, reason: string) =>
+  reason ? failed + reason : failed.replace(/-*(msg)?[-，]+$/, '');
+
+/**
+ * Says why a request has failed, behind a page's own words where it has any: for a refusal, and for a request that got
+ * no reply. Says nothing where there is nothing to say.
+ */
+export const tellFailure =
+  (refused = '', unanswered = refused) =>
+  (reply: Reply, error?: unknown) => {
+    const msg = withReason(error === undefined ? refused : unanswered, reasonOf(reply, error));
+    if (msg) showToast({ msg });
+  };
