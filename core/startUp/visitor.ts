@@ -1,13 +1,13 @@
 import { appStore, dispatch, getState } from '../store';
 import { isAwaited } from './patience';
 
-/** How long nobody is signed in after a visitor's sign-in was lost, before it is tried again. */
+/** After a visitor's sign-in was lost, before it is tried again. */
 const rest = 5000;
 
-const signIn = () => {
-  const { access_token, refresh_token } = getState().app;
-  return { access_token, refresh_token, isNone: access_token === null && refresh_token === null };
-};
+const app = () => getState().app;
+const holdsToken = () => app().access_token !== null;
+/** A token that is just being renewed leaves its refresh token behind. */
+const isNobodyIn = () => !holdsToken() && app().refresh_token === null;
 
 let coming: { since: number; arrival: Promise<unknown> } | undefined;
 
@@ -20,21 +20,20 @@ export function signInVisitor() {
   const settle = () => {
     if (coming === own) coming = undefined;
   };
-  // Without anyone signed in no page loads, whoever has a connection again.
   arrival.then(settle, () => {
     settle();
-    setTimeout(() => signIn().isNone && signInVisitor(), rest);
+    // While nobody is signed in no page loads, so this doesn't wait for a tap.
+    setTimeout(() => isNobodyIn() && signInVisitor(), rest);
   });
   return arrival;
 }
 
-/** Resolves once the token that is being renewed is back, or another sign-in, or none, in its place. */
+/** Resolves once the token is back, or once its sign-in has ended. */
 function renewal() {
-  const { refresh_token: renewed } = signIn();
+  const { refresh_token } = app();
   return new Promise<void>((resolve) => {
     const stop = appStore.getStore().subscribe(() => {
-      const { access_token, refresh_token } = signIn();
-      if (access_token === null && refresh_token === renewed) return;
+      if (!holdsToken() && app().refresh_token === refresh_token) return;
       stop();
       resolve();
     });
@@ -43,10 +42,9 @@ function renewal() {
 
 /**
  * Most requests need someone signed in. Waits for a token that is being renewed; where nobody is signed in, for a
- * visitor, and rejects when none can be had.
+ * visitor, and rejects when the school can't be reached.
  */
 export async function ensureToken() {
-  const { access_token, isNone } = signIn();
-  if (isNone) await signInVisitor();
-  else if (access_token === null) await renewal();
+  if (isNobodyIn()) await signInVisitor();
+  else if (!holdsToken()) await renewal();
 }
