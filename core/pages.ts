@@ -1,6 +1,7 @@
 import { wechat } from '../platform/wechat';
 import { navigate, type PageTitle, type RouteName } from './navigation';
 import type { ParamsArgument } from './navigation/types';
+import { ensureToken } from './startUp/visitor';
 import { dispatch } from './store';
 
 /** What analytics calls a page. */
@@ -25,6 +26,7 @@ export async function routerNavigateLogin() {
 
 /** After the servers have ended a sign-in: opens the sign-in, with a visitor's behind it so that requests go on. */
 export async function signInAgain() {
+  dispatch({ type: 'app/updateState', payload: { access_token: null, refresh_token: null } });
   await routerNavigateLogin();
-  void dispatch({ type: 'app/visitorLogin' });
+  await ensureToken().catch(() => {});
 }

@@ -8,6 +8,10 @@ export const strictlySucceeded = <T>(reply: Reply<T>): reply is Envelope<T> & { 
 export const entries = <T>(data: T[] | null | undefined | ''): T[] | null =>
   Array.isArray(data) && data.length > 0 ? data : null;
 
+/** Whether there is a record where one is expected: the servers send an empty list in place of none. */
+export const isRecord = <T>(data: T | null | undefined | '' | false): data is T =>
+  Boolean(data) && !(Array.isArray(data) && data.length === 0);
+
 /** Shows the user why a server refused. */
 export const tellRefusal = (reply: Reply) => {
   if (reply?.msg) showToast({ msg: reply.msg });

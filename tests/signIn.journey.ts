@@ -104,6 +104,21 @@ test('by password: refused, lost, then signed in and remembered', async () => {
   await atHome();
 });
 
+test('a refusal of what the visitor before still asked does not reach the student who has signed in', async () => {
+  await openSignIn();
+  await phone.tell({ path: '?service=NApp.Advmsg.UpdateByUserid', ret: 415, delay: 3000 });
+  await phone.tap('已阅读并同意');
+  await signInByPassword('13800000003');
+  const refusal = phone.page.waitForResponse((response) => response.url().includes('UpdateByUserid'));
+  await atHome();
+  await refusal;
+  await phone.page.waitForTimeout(500);
+  assert.equal(await phone.page.getByText('您已被迫下线').count(), 0);
+  await phone.tap('题库');
+  await phone.see('距离考试还有');
+  assert.equal((await phone.asked(/visitorLogin/)).length, 2);
+});
+
 test('who must bind WeChat is asked again at the next start, and gets home by every way out', async () => {
   await openSignIn({ wechat: 'yes' });
   await phone.tap('账号密码登录');

@@ -1,4 +1,4 @@
-const refreshPath = '/auth/refreshToken';
+export const refreshPath = '/auth/refreshToken';
 const autoLoginPath = '/auth/appAutoLogin';
 
 /** The caller names the access token, which need not be the current one. */

@@ -92,8 +92,39 @@ test('a code of a lost sign-in reaches the caller, and the user as one dialog th
   expect(await get()).toEqual({ ret: '401', status: '401' });
   expect(dialog()).toMatchObject({ title: '提醒', content: '验证信息解析失败，请重新登录!' });
   await get();
-  expect(dialog()).toMatchObject({ content: '您的账号已在相同端重复登录，您已被迫下线!', onClose: relogin });
+  expect(dialog()).toMatchObject({ content: '您的账号已在相同端重复登录，您已被迫下线!' });
   expect(relogin).not.toHaveBeenCalled();
+  dialog()?.onClose?.();
+  expect(relogin).toHaveBeenCalledTimes(1);
+});
+
+describe('a refusal meant for an earlier sign-in', () => {
+  test('is not told to who has signed in since, nor does an expired one cost them their token', async () => {
+    const replies: Answer[] = [{ ret: 415 }, expired];
+    const { get, held, sent } = start({
+      answers: replies.map((reply) => () => {
+        Object.assign(held, { access_token: 'new', refresh_token: `after ${sent.length}` });
+        return reply;
+      }),
+    });
+    expect(await get()).toMatchObject({ ret: 415 });
+    expect(await get()).toEqual({});
+    expect(dialog()).toBeUndefined();
+    expect(held.access_token).toBe('new');
+    expect(sent).toHaveLength(2);
+  });
+
+  test('is told after a renewal, but leads nowhere once someone has signed in', async () => {
+    const { get, held, relogin } = start({ answers: [{ ret: 415 }] });
+    await get();
+    held.access_token = 'renewed';
+    dialog()?.onConfirm?.();
+    expect(relogin).toHaveBeenCalledTimes(1);
+    held.refresh_token = 'of another sign-in';
+    dialog()?.onConfirm?.();
+    dialog()?.onClose?.();
+    expect(relogin).toHaveBeenCalledTimes(1);
+  });
 });
 
 describe('an expired token', () => {
@@ -132,7 +163,7 @@ describe('an expired token', () => {
     ['a broken server', 502],
     ['an answer that is not JSON', () => '<html>'],
     ['a grant without a token', { ret: 200 }],
-    ['an expired answer of its own', expired],
+    ['a refusal that ends no sign-in', { ret: 500 }],
   ])('comes back after %s, so that the next request refreshes again', async (_, answer) => {
     const { get, held } = start({ answers: [expired, answer, expired, granted, { ret: 200, data: 'here' }] });
     expect(await get()).toEqual({});
@@ -140,8 +171,18 @@ describe('an expired token', () => {
     expect(await get()).toMatchObject({ data: 'here' });
   });
 
-  test('stays away when the server refuses to refresh it', async () => {
-    const { get, held, sent } = start({ answers: [expired, { ret: 420 }] });
+  test('comes back when the refresh is never answered', async () => {
+    jest.useFakeTimers();
+    const { get, held } = start({ answers: [expired, () => new Promise(() => {})] });
+    const reply = get();
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(await reply).toEqual({});
+    expect(held.access_token).toBe('old');
+    jest.useRealTimers();
+  });
+
+  test.each([420, 416])('stays away when the server refuses to refresh it with %i', async (ret) => {
+    const { get, held, sent } = start({ answers: [expired, { ret }] });
     expect(await get()).toEqual({});
     expect(dialog()).toMatchObject({ content: '刷新验证信息失败，请重新登录!' });
     expect(held.access_token).toBeNull();

@@ -1,5 +1,6 @@
+import { within } from '../delay';
 import { modelShow } from '../messages';
-import { authorizationOf } from './authorization';
+import { authorizationOf, refreshPath } from './authorization';
 import { encodeForm } from './encode';
 import { httpError } from './httpError';
 import { succeeded } from './succeeded';
@@ -30,6 +31,7 @@ const signedOut: Record<number, string> = {
   420: '刷新验证信息失败，请重新登录!',
 };
 const tokenExpired = 416;
+const renewalRefused = 420;
 
 /** Whether the servers refused the sign-in rather than the request. */
 export const endsSignIn = (reply: Reply) => Number(reply?.ret) in signedOut;
@@ -45,37 +47,49 @@ const headers = (authorization?: string) => ({
   ...(authorization !== undefined && { Authorization: authorization }),
 });
 
+/** How long a renewal may take before it counts as lost. */
+const patience = 20_000;
+
 /** The one road to the school's servers. */
 export function createRequestLayer(http: Http, { tokens, refresh, relogin }: Connections) {
-  let refreshing = false;
+  /** A sign-in goes by its refresh token, which a renewal leaves as it is. */
+  const isHeld = (signIn: string | null) => tokens.get().refresh_token === signIn;
 
-  async function send(address: string, options: RequestInit, again = false): Promise<Envelope> {
+  async function ask(address: string, options: RequestInit): Promise<Envelope> {
     const response = await http(address, options);
     if (!response.ok) throw httpError(response);
-    const body: Envelope = await response.json();
-    const code = Number(body?.ret);
-    if (code === tokenExpired) return refreshing || again ? {} : refreshAndSend(address, options);
-    refreshing = false;
-    const message = signedOut[code];
-    if (message) modelShow({ title: '提醒', content: message, onClose: relogin, onConfirm: relogin });
+    return response.json();
+  }
+
+  /** A refusal is for the sign-in with which was asked: who has signed in since is not told, nor sent to sign in. */
+  function receive(body: Envelope, signIn: string | null) {
+    const content = signedOut[Number(body?.ret)];
+    const signInAgain = () => isHeld(signIn) && relogin();
+    if (content && isHeld(signIn)) {
+      modelShow({ title: '提醒', content, onClose: signInAgain, onConfirm: signInAgain });
+    }
     return toEnvelope(body);
   }
 
-  async function refreshAndSend(address: string, options: RequestInit): Promise<Envelope> {
-    const { access_token: refused, refresh_token: refreshToken } = tokens.get();
+  /** A new access token in the place of the held one, which stays away meanwhile. */
+  async function renew() {
+    const { access_token: refused, refresh_token: signIn } = tokens.get();
+    if (refused === null) return undefined;
     tokens.set(null);
-    refreshing = true;
-    if (!refused) return {};
-    const reply = await refresh(refused, refreshToken).catch(() => undefined);
-    refreshing = false;
+    const reply = await within(patience, refresh(refused, signIn)).catch(() => undefined);
     // Refused for good: the token stays away until the next sign-in.
-    if (reply?.ret !== undefined && !succeeded(reply)) return {};
-    const fresh = reply?.data?.access_token;
-    // Without a usable answer the old token comes back, so that the next request tries again. A sign-in
-    // may have set a token of its own meanwhile.
-    if (tokens.get().access_token === null) tokens.set(fresh ?? refused);
+    if (endsSignIn(reply)) return undefined;
+    const fresh = succeeded(reply) ? reply.data?.access_token : undefined;
+    // Without a new token the old one comes back, so that the next request tries again.
+    if (isHeld(signIn) && tokens.get().access_token === null) tokens.set(fresh ?? refused);
+    return fresh;
+  }
+
+  async function renewAndAsk(address: string, options: RequestInit, signIn: string | null): Promise<Envelope> {
+    const fresh = isHeld(signIn) && (await renew());
     if (!fresh) return {};
-    return send(address, { ...options, headers: headers(fresh) }, true).catch(() => ({}));
+    const body = await ask(address, { ...options, headers: headers(fresh) }).catch(() => undefined);
+    return body && Number(body.ret) !== tokenExpired ? receive(body, signIn) : {};
   }
 
   return async (
@@ -85,14 +99,21 @@ export function createRequestLayer(http: Http, { tokens, refresh, relogin }: Con
     accessToken?: string | null,
     refreshToken?: string | null,
   ): Promise<Reply> => {
-    const authorization = authorizationOf(path, tokens.get().access_token, accessToken, refreshToken);
+    const { access_token, refresh_token: signIn } = tokens.get();
+    const authorization = authorizationOf(path, access_token, accessToken, refreshToken);
     if (authorization === null) return undefined;
     const isForm = method === 'POST' || method === 'PUT';
-    return send(server + path, {
+    const address = server + path;
+    const options: RequestInit = {
       method,
       body: isForm ? encodeForm(body) : undefined,
       credentials: 'include',
       headers: headers(authorization),
-    });
+    };
+    const answer = await ask(address, options);
+    if (Number(answer?.ret) !== tokenExpired) return receive(answer, signIn);
+    // What renews a token cannot be renewed itself.
+    if (path === refreshPath) return receive({ ...answer, ret: renewalRefused }, signIn);
+    return renewAndAsk(address, options, signIn);
   };
 }

@@ -5,6 +5,7 @@ import { routerNavigate } from '../pages';
 import { appConfig } from '../settings';
 import { readSignIn, readValue } from '../storage';
 import { dispatch, getState } from '../store';
+import { isAwaited } from './patience';
 import { signInVisitor } from './visitor';
 
 const chooseMajor = () => routerNavigate('Selectitem', { sourcePage: '启动' }, '选择专业');
@@ -12,16 +13,25 @@ const chooseMajor = () => routerNavigate('Selectitem', { sourcePage: '启动' },
 const storedMajor = async () =>
   (await readValue<{ localMajorId?: number | string }>(appConfig.localMajor))?.localMajorId;
 
+interface Road {
+  way: Way;
+  since: number;
+  arrival: Promise<void>;
+}
+
+/** `isLeft` tells that a newer road was taken since: then this one leads nowhere any more. */
+type Way = (isLeft: () => boolean) => Promise<void>;
+
 /**
  * Where the servers refuse the stored major, the user chooses one, unless they have gone elsewhere meanwhile. Without
  * a network they stay on the launch screen, which leads on again.
  */
-async function orChooseMajor(opening: Promise<boolean>) {
+async function orChooseMajor(opening: Promise<boolean>, isLeft: () => boolean) {
   const isOpen = await opening;
-  if (!isOpen && getActiveRouteName(getState().router) === 'HomeView') chooseMajor();
+  if (!isOpen && !isLeft() && getActiveRouteName(getState().router) === 'HomeView') chooseMajor();
 }
 
-async function restore() {
+const restore: Way = async (isLeft) => {
   const signIn = await readSignIn();
   if (!signIn) {
     void signInVisitor();
@@ -33,32 +43,38 @@ async function restore() {
   bindAnalyticsUser(user.id);
   const majorId = await storedMajor();
   if (!majorId) return chooseMajor();
-  await orChooseMajor(dispatch({ type: 'app/autoLogin', payload: { tokens, majorId } }));
-}
+  await orChooseMajor(dispatch({ type: 'app/autoLogin', payload: { tokens, majorId } }), isLeft);
+};
 
-async function openStoredMajor() {
+const openStoredMajor: Way = async (isLeft) => {
   const majorId = await storedMajor();
   if (!majorId) return chooseMajor();
-  await orChooseMajor(dispatch({ type: 'app/getSubjectsByMajor', payload: { majorId } }));
-}
+  await orChooseMajor(dispatch({ type: 'app/getSubjectsByMajor', payload: { majorId } }), isLeft);
+};
 
-let road: Promise<void> | undefined;
+let road: Road | undefined;
 
-/** One road at a time leads on from the launch screen. */
-function take(way: () => Promise<void>) {
-  road ??= way()
+/** The way on from the launch screen. */
+function take(way: Way) {
+  const own: Road = { way, since: Date.now(), arrival: Promise.resolve() };
+  road = own;
+  const isLeft = () => road !== own;
+  own.arrival = way(isLeft)
     .catch((error) => {
       console.log(error);
-      showToast({ msg: '网络连接失败,请检查网络' });
+      if (!isLeft()) showToast({ msg: '网络连接失败,请检查网络' });
     })
     .finally(() => {
-      road = undefined;
+      if (!isLeft()) road = undefined;
     });
-  return road;
+  return own.arrival;
 }
 
-/** Sends the user on from the launch screen: with the stored sign-in to the tabs, else to the choice of major. */
-export const restoreSignIn = () => take(restore);
+/**
+ * Sends the user on from the launch screen: with the stored sign-in to the tabs, else to the choice of major. Whoever
+ * is on the way already goes on there, unless no answer comes.
+ */
+export const restoreSignIn = () => (road && isAwaited(road.since) ? road.arrival : take(restore));
 
 const isHomeOpen = () => getState().router.routes[0]?.routeName === 'HomeNavigator';
 
@@ -72,5 +88,6 @@ export const closeScreens = () => dispatch(navigate(isHomeOpen() ? 'HomeNavigato
 export async function goHome(tab: 'HomeNavigator' | 'XueIndex' = 'HomeNavigator') {
   if (isHomeOpen()) return dispatch(navigate(tab));
   closeScreens();
-  await take(openStoredMajor);
+  // A start that still waits for an answer is left: a sign-in made meanwhile need not wait for it.
+  await (road?.way === openStoredMajor && isAwaited(road.since) ? road.arrival : take(openStoredMajor));
 }

@@ -38,11 +38,16 @@ async function start(stored: Record<string, unknown>, { autoLogin, visitorLogin,
 }
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const later = (ms: number) => {
+  const then = Date.now() + ms;
+  jest.spyOn(Date, 'now').mockReturnValue(then);
+};
 const setOs = (os: string) => {
   (jest.requireMock('../../platform/os') as { os: string }).os = os;
 };
 
 beforeEach(() => {
+  jest.restoreAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   globalThis.fetch = jest.fn().mockRejectedValue(new Error('no network'));
 });
@@ -156,24 +161,87 @@ describe('after a sign-in', () => {
   );
 });
 
-test('a request that needs a sign-in waits for the visitor, who is signed in anew after a failure', async () => {
-  let fail: (error: Error) => void = () => {};
-  const visitorLogin = () =>
-    new Promise<undefined>((_, reject) => {
-      fail = reject;
-    });
-  const run = await start({}, { visitorLogin });
-  run.update({ access_token: null, refresh_token: null });
-  await run.restoreSignIn();
-  const waiting = run.ensureToken();
-  fail(new Error('no network'));
-  await waiting;
-  expect(run.visitorLogin).toHaveBeenCalledTimes(1);
-  void run.ensureToken();
-  expect(run.visitorLogin).toHaveBeenCalledTimes(2);
-  run.update({ access_token: 'a' });
-  await run.ensureToken();
-  expect(run.visitorLogin).toHaveBeenCalledTimes(2);
+describe('a start that is never answered', () => {
+  /** Each asks the school, which answers when the test says so. */
+  async function startUnanswered() {
+    const answers: ((isOpen: boolean) => void)[] = [];
+    const run = await start(
+      { token: record, localMajor: major },
+      { autoLogin: () => new Promise((resolve) => answers.push(resolve)) },
+    );
+    void run.restoreSignIn();
+    await settled();
+    return { ...run, answers };
+  }
+
+  test('is begun anew by a tap after ten seconds, and leads nowhere when it answers at last', async () => {
+    const run = await startUnanswered();
+    void run.restoreSignIn();
+    await settled();
+    expect(run.autoLogin).toHaveBeenCalledTimes(1);
+    later(10_000);
+    void run.restoreSignIn();
+    await settled();
+    expect(run.autoLogin).toHaveBeenCalledTimes(2);
+    run.answers[0]?.(false);
+    await settled();
+    expect(run.route()?.routeName).toBe('HomeView');
+    run.answers[1]?.(false);
+    await settled();
+    expect(run.route()?.routeName).toBe('Selectitem');
+  });
+
+  test('holds back no sign-in that was made meanwhile', async () => {
+    const run = await startUnanswered();
+    await run.goHome();
+    expect(run.getSubjectsByMajor).toHaveBeenCalledTimes(1);
+    run.answers[0]?.(false);
+    await settled();
+    expect(run.route()?.routeName).toBe('HomeView');
+  });
+});
+
+describe('a request that needs a sign-in', () => {
+  const nobody = { access_token: null, refresh_token: null };
+
+  test('waits for the visitor, for whom is asked anew after ten seconds without an answer', async () => {
+    const run = await start({}, { visitorLogin: () => new Promise(() => {}) });
+    run.update(nobody);
+    await run.restoreSignIn();
+    void run.ensureToken();
+    expect(run.visitorLogin).toHaveBeenCalledTimes(1);
+    later(10_000);
+    void run.ensureToken();
+    expect(run.visitorLogin).toHaveBeenCalledTimes(2);
+  });
+
+  test('fails without a connection, and the visitor is signed in as soon as there is one', async () => {
+    const run = await start({}, { visitorLogin: async () => Promise.reject(new Error('no network')) });
+    run.update(nobody);
+    jest.useFakeTimers();
+    await expect(run.ensureToken()).rejects.toThrow('no network');
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(run.visitorLogin).toHaveBeenCalledTimes(2);
+    run.update({ access_token: 'a' });
+    await jest.advanceTimersByTimeAsync(5000);
+    await run.ensureToken();
+    expect(run.visitorLogin).toHaveBeenCalledTimes(2);
+    jest.useRealTimers();
+  });
+
+  test.each([
+    ['is back', { access_token: 'new' }],
+    ['has ended with its sign-in', nobody],
+  ])('waits for a token that is being renewed until it %s, and makes no student a visitor', async (_, then) => {
+    const run = await start({});
+    run.update({ access_token: null, refresh_token: 'r' });
+    const waiting = run.ensureToken();
+    run.update({ isReloadImg: 1 });
+    expect(await Promise.race([waiting, settled().then(() => 'waits')])).toBe('waits');
+    run.update(then);
+    await waiting;
+    expect(run.visitorLogin).not.toHaveBeenCalled();
+  });
 });
 
 describe('consent', () => {

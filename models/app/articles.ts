@@ -13,11 +13,13 @@ import {
 import { getInfoByCategory, getNewInfoDetailApi } from '../../services/gateway/articles';
 import { sameId } from '../ids';
 import { loadInto } from '../load';
-import { entries, strictlySucceeded } from '../replies';
+import { entries, isRecord, strictlySucceeded } from '../replies';
 import { countView, countVote, markFollowed, markLiked } from './articleMarks';
 import type { AppState } from './state';
 
 const load = loadInto('app');
+
+const orNull = <T>(data: T | undefined) => (isRecord(data) ? data : null);
 
 /** The user as the content server knows them; empty without one. */
 const customer = ({ user }: AppState) => user.id ?? '';
@@ -25,14 +27,14 @@ const customer = ({ user }: AppState) => user.id ?? '';
 const loadAccount = load(
   (payload: { page: number; account_id: string | number }, { app }) =>
     GetAccountInfo({ ...payload, customer_id: app.user.id }),
-  (page) => page?.data && { accountInfo: page.data.account, userArticleList: page.data.info ?? [] },
+  (page) => isRecord(page?.data) && { accountInfo: orNull(page.data.account), userArticleList: page.data.info ?? [] },
   (reply) => succeeded(reply) && sameId(reply.data?.code, 0),
 );
 
 const loadTeacher = load(
   (payload: { teacher_id: string | number | null; page: number; account_id: string | number }, { app }) =>
     GetTeachContent({ ...payload, customer_id: app.user.id ?? null }),
-  (page) => page && { accountInfo: page.account ?? null, userArticleList: page.info ?? [] },
+  (page) => isRecord(page) && { accountInfo: orNull(page.account), userArticleList: page.info ?? [] },
 );
 
 export const articleEffects = {
@@ -49,12 +51,12 @@ export const articleEffects = {
   getInfoByCategoryModel: load(
     (payload, { app }) =>
       getInfoByCategory({ ...payload, major_id: app.currentMajor.majorId, customer_id: customer(app) }),
-    (data) => data && { infoByCategoryData: data.info || [], categoryListData: data.category_list || [] },
+    (data) => isRecord(data) && { infoByCategoryData: data.info || [], categoryListData: data.category_list || [] },
   ),
 
   getInfoDetail: load(
     (payload, { app }) => GetInfoDetail({ ...payload, customer_id: app.user.id }),
-    (data) => data && { detail: data.detail ?? null, recommendList: data.info || [] },
+    (data) => isRecord(data) && { detail: orNull(data.detail), recommendList: data.info || [] },
   ),
 
   async getAccountInfo(payload, tools) {

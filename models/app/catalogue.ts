@@ -3,7 +3,7 @@ import { type CourseStructure, getAllShift } from '../../services/course';
 import { GetAllTestType, GetCollegesWithMajors } from '../../services/tikuReading';
 import { sameId } from '../ids';
 import { loadInto } from '../load';
-import { strictlySucceeded } from '../replies';
+import { isRecord, strictlySucceeded } from '../replies';
 
 const load = loadInto('app');
 
@@ -47,7 +47,7 @@ export const catalogueEffects = {
   getAllTestTypeData: load(
     () => GetAllTestType(),
     (data) =>
-      data
+      isRecord(data)
         ? { AllTestTypeData: list(data.alias), AllTestErrorTag: list(data.error_tag) }
         : console.log('获取全局试题类型失败'),
     strictlySucceeded,
@@ -57,7 +57,7 @@ export const catalogueEffects = {
     (_, { app: { currentMajor, user } }) =>
       getAllShift({ major_id: currentMajor.majorId, subject_id: currentMajor.subjectId, id: user.id }),
     (data, { now, asked }) =>
-      data?.subjectinfo
+      isRecord(data?.subjectinfo)
         ? { courseBySubject: [...now.courseBySubject, tidyCourses(data.subjectinfo)] }
         : console.log(`${asked.app.currentMajor.subjectId}没有课程！`),
     strictlySucceeded,

@@ -135,15 +135,32 @@ describe('a choice while nobody is signed in', () => {
     expect(rights).toHaveBeenCalledWith({ id: 9, major_id: 3 });
   });
 
-  test('ends silently while that sign-in is on its way', async () => {
-    const answer = laterReply<Reply<typeof visitor>>();
-    signIn.mockReturnValue(answer.reply);
-    const visit = dispatch({ type: 'app/visitorLogin' });
+  test('ends with the reason for which no visitor is let in', async () => {
+    signIn.mockResolvedValue({ ret: 500, msg: '系统维护中' });
     await expect(choose(3)).resolves.toBe(false);
     expect(rights).not.toHaveBeenCalled();
+    expect(currentToast.get()?.msg).toBe('系统维护中');
+  });
+});
+
+describe('a choice while the token is being renewed', () => {
+  beforeEach(() => dispatch({ type: 'app/updateState', payload: { access_token: null } }));
+
+  test('waits for it and is made for the same student', async () => {
+    const choice = choose(3);
+    await settled();
+    expect(rights).not.toHaveBeenCalled();
+    dispatch({ type: 'app/updateState', payload: { access_token: 'new' } });
+    await expect(choice).resolves.toBe(true);
+    expect(rights).toHaveBeenCalledWith({ id: 7, major_id: 3 });
+    expect(signIn).not.toHaveBeenCalled();
+  });
+
+  test('is given up when the student must sign in again', async () => {
+    const choice = choose(3);
+    dispatch({ type: 'app/updateState', payload: { refresh_token: null } });
+    await expect(choice).resolves.toBe(false);
     expect(currentToast.get()).toBeNull();
-    answer.answer(good(visitor));
-    await visit;
   });
 });
 

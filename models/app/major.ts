@@ -1,14 +1,13 @@
 import { showToast } from '../../core/messages';
 import { navigate, reset, type TabName } from '../../core/navigation';
+import { ensureToken } from '../../core/startUp/visitor';
 import type { EffectsOf, EffectTools } from '../../core/store/types';
-import type { Id, Major, User } from '../../services/records';
+import type { Id, Major } from '../../services/records';
 import { GetMajorAuth } from '../../services/user';
 import { sameId } from '../ids';
-import { strictlySucceeded } from '../replies';
+import { isRecord, strictlySucceeded } from '../replies';
 import { startRun } from '../runs';
 import type { MajorChoice, TabKey } from './effectTypes';
-import { isVisitor } from './rights';
-import { isVisitorComing, signInVisitor } from './visitor';
 
 type Tools = EffectTools<'app'>;
 
@@ -41,7 +40,7 @@ function fetchMajor(...asked: Parameters<typeof fetchAndFile>) {
 async function fetchAndFile(majorId: Id, uid: Id | undefined, file: typeof inFront, { select, update }: Tools) {
   const { finish } = startRun(`rights in ${Number(majorId)}`);
   const reply = await GetMajorAuth({ id: uid ?? select((state) => state.app.user.id), major_id: majorId });
-  if (!strictlySucceeded(reply) || !reply.data) return undefined;
+  if (!strictlySucceeded(reply) || !isRecord(reply.data)) return undefined;
   const majors = select((state) => state.app.majorWithSubjectMsg);
   if (!finish()) return majors.find(({ id }) => sameId(id, majorId));
   update({ majorWithSubjectMsg: file(majors, reply.data) });
@@ -91,22 +90,17 @@ function openMajor(major: Major | undefined, { isRouterType, activeSubjects }: O
 }
 
 /** Every choice of a major: only the newest one is opened. */
-const startChoice = () => startRun('choice of a major');
+export const startChoice = () => startRun('choice of a major');
 
-/** The user for whom to choose. Where nobody is signed in, a visitor's sign-in comes first. */
-async function findUser(uid: Id | undefined, tools: Tools): Promise<Pick<User, 'id'> | undefined> {
-  const { access_token, refresh_token, user } = tools.select((state) => state.app);
-  // A student's refresh token without an access token: that is just being renewed.
-  const isSignedIn = access_token !== null || (refresh_token !== null && !isVisitor(user));
-  if (isSignedIn) return { id: uid ?? user.id };
-  return isVisitorComing() ? undefined : signInVisitor(tools);
-}
-
-export async function chooseMajor({ majorId, uid, isRouterType }: MajorChoice, tools: Tools) {
-  const user = await findUser(uid, tools);
-  if (!user) return false;
-  const { isNewest } = startChoice();
-  const major = await fetchMajor(majorId, user.id, inItsPlace, tools);
+export async function chooseMajor(
+  { majorId, uid, isRouterType }: MajorChoice,
+  tools: Tools,
+  { isNewest } = startChoice(),
+) {
+  await ensureToken();
+  // Without a token the user has been told why, or is asked to sign in again.
+  if (!isNewest() || tools.select((state) => state.app.access_token) === null) return false;
+  const major = await fetchMajor(majorId, uid, inItsPlace, tools);
   if (!isNewest()) return false;
   if (major) takePracticeDefaults(major, tools);
   return openMajor(major, { isRouterType }, tools);

@@ -1,9 +1,10 @@
+import type { Reply } from '../../core/requests/types';
 import { dispatch, getState } from '../../core/store';
 import { GetNewAdvShow, GetUnReadNum } from '../../services/adverts';
 import { getAllShift } from '../../services/course';
 import { GetAllTestType } from '../../services/tikuReading';
 import { GetUpToken, SaveHeadPortrait } from '../../services/user';
-import { startAnew } from '../testStore';
+import { laterReply, startAnew } from '../testStore';
 
 jest.mock('../../services/adverts');
 jest.mock('../../services/course');
@@ -30,6 +31,33 @@ test.each([
   await dispatch({ type: 'app/getExtensionInfo', payload: { pkid } });
   expect(GetNewAdvShow).toHaveBeenCalledWith(expect.objectContaining({ user_id: 7, pk_id: pkid, power_id: 6 }));
   expect(app()[field]).toEqual({ swiper: [] });
+});
+
+test('adverts that were asked for again without success stay, but not those of the former major', async () => {
+  const open = (majorId: number) =>
+    dispatch({ type: 'app/updateState', payload: { currentMajor: { ...app().currentMajor, majorId } } });
+  const load = () => dispatch({ type: 'app/getExtensionInfo', payload: { pkid: 2 } });
+  const ask = () => {
+    const reply = laterReply<Reply<object>>();
+    jest.mocked(GetNewAdvShow).mockReturnValueOnce(reply.reply as never);
+    return { answer: reply.answer, loaded: load() };
+  };
+  open(3);
+  const first = ask();
+  const second = ask();
+  second.answer({ ret: 500 });
+  await second.loaded;
+  first.answer(good({ banner: 3 }));
+  await first.loaded;
+  expect(app().tikuExtensionInfo).toEqual({ banner: 3 });
+
+  const former = ask();
+  open(4);
+  jest.mocked(GetNewAdvShow).mockRejectedValueOnce(new Error('no network'));
+  await expect(load()).rejects.toThrow();
+  former.answer(good({ banner: 'former' }));
+  await former.loaded;
+  expect(app().tikuExtensionInfo).toEqual({ banner: 3 });
 });
 
 test('unread messages are counted for the device until a student signs in; a refusal keeps the last count', async () => {

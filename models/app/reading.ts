@@ -9,8 +9,7 @@ import { getPublicCourse } from '../../services/publicCourses';
 import { getAddress, getCopyright } from '../../services/user';
 import { sameId } from '../ids';
 import { loadInto } from '../load';
-import { entries, strictlySucceeded } from '../replies';
-import { startRun } from '../runs';
+import { entries, isRecord, strictlySucceeded } from '../replies';
 import { clientId } from './clientId';
 import { currentMajorRecord } from './currentSubject';
 import { messageReader } from './messageReader';
@@ -18,12 +17,29 @@ import { newUserRights, powerId } from './rights';
 
 const load = loadInto('app');
 
-/** Where the adverts of a page are kept; any other page's go to the learning centre's field. */
-const advertFields: Record<number, 'extensionInfo' | 'tikuExtensionInfo' | 'mallExtensionInfo' | undefined> = {
-  1: 'extensionInfo',
-  2: 'tikuExtensionInfo',
-  5: 'mallExtensionInfo',
+type AdvertField = 'extensionInfo' | 'tikuExtensionInfo' | 'courseExtensionInfo' | 'mallExtensionInfo';
+
+const loadAdverts = (field: AdvertField) =>
+  load(
+    ({ pkid }: { pkid: number }, { app }) =>
+      GetNewAdvShow({
+        user_id: app.user.id,
+        pk_id: pkid,
+        major_id: app.currentMajor.majorId,
+        power_id: powerId(newUserRights(app)),
+        client_id: clientId(),
+      }),
+    (data, { reply }) => succeeded(reply) && { [field]: isRecord(data) ? data : null },
+  );
+
+/** Each page loads its adverts on its own. */
+const advertLoads: Record<number, ReturnType<typeof loadAdverts> | undefined> = {
+  1: loadAdverts('extensionInfo'),
+  2: loadAdverts('tikuExtensionInfo'),
+  5: loadAdverts('mallExtensionInfo'),
+  6: loadAdverts('courseExtensionInfo'),
 };
+const loadOtherAdverts = loadAdverts('courseExtensionInfo');
 
 const loadPublicCourse = load(
   () => getPublicCourse(),
@@ -32,7 +48,7 @@ const loadPublicCourse = load(
 
 const loadUnreadCounts = load(
   async (_, { app }) => GetUnReadNum(await messageReader(app)),
-  (data) => data !== undefined && { unReadNum: data },
+  (data) => data !== undefined && { unReadNum: isRecord(data) ? data : 0 },
 );
 
 const loadBlessings = load(
@@ -43,19 +59,9 @@ const loadBlessings = load(
 
 /** What tab pages, messages, teacher pages and the profile show. */
 export const readingEffects = {
-  async getExtensionInfo({ pkid }, { select, update }) {
-    const { isNewest } = startRun(`adverts of page ${pkid}`);
-    const app = select((state) => state.app);
-    const reply = await GetNewAdvShow({
-      user_id: app.user.id,
-      pk_id: pkid,
-      major_id: app.currentMajor.majorId,
-      power_id: powerId(newUserRights(app)),
-      client_id: clientId(),
-    });
-    if (!succeeded(reply)) return undefined;
-    if (isNewest()) update({ [advertFields[pkid] ?? 'courseExtensionInfo']: reply.data });
-    return reply;
+  async getExtensionInfo({ pkid }, tools) {
+    const reply = await (advertLoads[pkid] ?? loadOtherAdverts)({ pkid }, tools);
+    return succeeded(reply) ? reply : undefined;
   },
 
   async getPublicCourse(_, tools) {
@@ -75,20 +81,20 @@ export const readingEffects = {
 
   getReceAddress: load(
     (_, { app }) => getAddress({ user_id: app.user.id }),
-    (data) => ({ receAddress: data || null }),
+    (data) => ({ receAddress: isRecord(data) ? data : null }),
   ),
   getFeedbackByPhone: load(
     (_, { app }) => GetFeedbackByPhone({ phone: app.user.user_phone }),
-    (data) => data && { feedBackRecord: data.feed_back_list, feedBackType: data.feed_type },
+    (data) => isRecord(data) && { feedBackRecord: data.feed_back_list, feedBackType: data.feed_type },
   ),
   getCopyright: load(
     () => getCopyright(),
-    (data) => data && { copyright: data.copyright },
+    (data) => isRecord(data) && { copyright: data.copyright },
   ),
 
   async getUnreadNum(_, tools) {
     const reply = await loadUnreadCounts(undefined, tools);
-    return (succeeded(reply) && reply.data) || 0;
+    return succeeded(reply) && isRecord(reply.data) ? reply.data : 0;
   },
   getAdvmsgTypeList: load(
     async (_, { app }) => GetMessageCenter(await messageReader(app)),
@@ -97,7 +103,7 @@ export const readingEffects = {
 
   getUserUnreadStatus: load(
     (_, { app }) => GetUserUnreadStatus({ user_id: app.user.id }),
-    (data) => ({ isRead: data || false }),
+    (data) => ({ isRead: isRecord(data) && data }),
     strictlySucceeded,
   ),
   submitAnswer: (question, { select }) =>
@@ -107,7 +113,7 @@ export const readingEffects = {
 
   getTeacherDetailInfo: load(
     ({ teacher_id }, { app }) => teacherGetcansendblesscourse({ teacher_id, user_id: app.user.id }),
-    (data) => data && { teacherCommentInfo: data },
+    (data) => isRecord(data) && { teacherCommentInfo: data },
   ),
   async getTeacherDetailList(payload, tools) {
     const reply = await loadBlessings(payload, tools);

@@ -4,7 +4,7 @@ import { dispatch, getState } from '../../core/store';
 import { UpdateByUserid } from '../../services/adverts';
 import type { Major } from '../../services/records';
 import { appAutoLogin, appLogin, visitorLoginAction } from '../../services/signIn';
-import { GetMajorAuth, GetUser } from '../../services/user';
+import { GetMajorAuth, GetUser, weChatLoginAction } from '../../services/user';
 import { laterReply, route, settled, startAnew } from '../testStore';
 
 jest.mock('../../services/signIn');
@@ -85,12 +85,12 @@ test('a visitor sign-in that answers after the student has signed in is dropped'
   await expect(stored()).resolves.toMatchObject(student);
 });
 
-test('a sign-in screen has device and rights follow the new user, and signs in though the device cannot', async () => {
+test('a sign-in screen has device and rights follow the new user, and signs in whatever becomes of the device', async () => {
   dispatch({ type: 'app/updateState', payload: { currentMajor: { ...app().currentMajor, majorId: 3 } } });
   const tokensWhenBound: unknown[] = [];
-  service.bindDevice.mockImplementation(async () => {
+  service.bindDevice.mockImplementation(() => {
     tokensWhenBound.push(app().access_token);
-    throw new Error('no network');
+    return new Promise(() => {});
   });
   const student = signInOf('student');
   await dispatch({ type: 'app/signIn', payload: { ...student, bindDevice: true, refreshRights: true } });
@@ -132,6 +132,23 @@ describe('the start with a stored sign-in', () => {
   });
 
   test.each([
+    ['a newer start', () => start()],
+    ['a sign-in', () => dispatch({ type: 'app/signIn', payload: signInOf('other') })],
+  ])('leads nowhere when it is answered after %s', async (_, doNext) => {
+    const late = laterReply<ReturnType<typeof good<ReturnType<typeof signInOf>>>>();
+    service.autoLogin.mockReturnValueOnce(late.reply).mockReturnValue(new Promise(() => {}));
+    const began = start();
+    await settled();
+    void doNext();
+    await settled();
+    const before = route();
+    late.answer(good(signInOf('new', { need_bind_wechat: 1 })));
+    await expect(began).resolves.toBe(false);
+    expect(route()).toEqual(before);
+    expect(service.rights).not.toHaveBeenCalled();
+  });
+
+  test.each([
     ['a student who must bind WeChat', { need_bind_wechat: 1, union_id: '', is_visitor: 0 }, 'weChatBind'],
     ['a visitor', { need_bind_wechat: 1, is_visitor: 1 }, 'HomeNavigator'],
     ['a student with WeChat', { need_bind_wechat: 1, union_id: 'wx' }, 'HomeNavigator'],
@@ -140,6 +157,22 @@ describe('the start with a stored sign-in', () => {
     await start();
     expect(route().name).toBe(page);
   });
+});
+
+test('an empty list in place of a user is none: the user and the stored sign-in stay', async () => {
+  const student = signInOf('student');
+  await dispatch({ type: 'app/signIn', payload: student });
+  const none = good([] as never);
+  jest.mocked(GetUser).mockResolvedValue(none);
+  jest.mocked(weChatLoginAction).mockResolvedValue(none);
+  service.visitor.mockResolvedValue(none);
+  service.login.mockResolvedValue(good({ tokens: [] as never }));
+  await dispatch({ type: 'app/updateUserInfo' });
+  await dispatch({ type: 'app/wechatLogin', payload: { wechatCode: 'code' } });
+  await dispatch({ type: 'app/visitorLogin' });
+  await dispatch({ type: 'app/login', payload: { user_name: '13800000000', user_pass: 'secret' } });
+  expect(app()).toMatchObject({ ...student.tokens, user: student.user });
+  await expect(stored()).resolves.toMatchObject(student);
 });
 
 test.each([

@@ -2,19 +2,27 @@ import { bindAnalyticsUser, rnSensorsAnalytics } from '../../core/analytics';
 import { testUniqueId } from '../../core/deviceId';
 import { routerNavigate } from '../../core/pages';
 import { local } from '../../core/storage';
-import type { EffectsOf } from '../../core/store/types';
+import type { EffectsOf, EffectTools } from '../../core/store/types';
 import { UpdateByUserid } from '../../services/adverts';
-import type { User } from '../../services/records';
+import type { SignIn, User } from '../../services/records';
 import { appAutoLogin, appLogin } from '../../services/signIn';
 import { GetUser, weChatLoginAction } from '../../services/user';
 import { sameId } from '../ids';
-import { strictlySucceeded, tellRefusal } from '../replies';
+import { isRecord, strictlySucceeded, tellRefusal } from '../replies';
 import { askForSignIn, enter } from './enter';
-import { chooseMajor } from './major';
+import { chooseMajor, startChoice } from './major';
 import { isVisitor } from './rights';
+import type { AppState } from './state';
 import { signInVisitor } from './visitor';
 
 const mustBindWeChat = (user: User) => !isVisitor(user) && !user.union_id && sameId(user.need_bind_wechat, 1);
+
+/** Takes over a sign-in made on a screen. A major that was still being opened before it leads nowhere any more. */
+function takeOver(signIn: SignIn, tools: EffectTools<'app'>, fields: Partial<AppState>) {
+  askForSignIn().finish();
+  startChoice();
+  enter(signIn, tools, fields);
+}
 
 export const signInEffects = {
   async setLocal(record, { update }) {
@@ -26,13 +34,12 @@ export const signInEffects = {
     const { majorId, majorName } = tools.select((state) => state.app.currentMajor);
     if (loginResult) rnSensorsAnalytics('LoginResult', { major_name: majorName, ...loginResult });
     if (bindAnalytics) bindAnalyticsUser(user.id);
-    // Goes out with the tokens held until now. It only moves messages, so the sign-in stands without it.
+    // Goes out with the tokens held until now. It only moves messages, so the sign-in doesn't wait for the reply.
     if (bindDevice) {
       const device = { userid: user.id ?? '', deviceid: await testUniqueId() };
-      await UpdateByUserid(device).catch((error) => console.log(error));
+      UpdateByUserid(device).catch((error) => console.log(error));
     }
-    askForSignIn().finish();
-    enter({ tokens, user }, tools, loginStatus ? { loginStatus } : {});
+    takeOver({ tokens, user }, tools, loginStatus ? { loginStatus } : {});
     if (!refreshRights || majorId === null) return;
     tools.put({ type: 'app/UpdateAuthByMarjorWithTiku', payload: { marjorId: majorId, uid: user.id } });
   },
@@ -46,13 +53,12 @@ export const signInEffects = {
       return undefined;
     }
     const granted = reply.data?.tokens;
-    if (!granted) return undefined;
+    if (!isRecord(granted)) return undefined;
     const { majors } = granted.user;
     const user = { ...granted.user, majors: majors && Object.values(majors) };
     rnSensorsAnalytics('LoginResult', { login_type: '手机号' });
     bindAnalyticsUser(user.id);
-    askForSignIn().finish();
-    enter({ tokens: granted.tokens, user }, tools, { login: true });
+    takeOver({ tokens: granted.tokens, user }, tools, { login: true });
     tools.put({ type: 'app/getCollegesWithMajors' });
     return user;
   },
@@ -61,10 +67,11 @@ export const signInEffects = {
 
   async autoLogin({ tokens, majorId }, tools) {
     const anonymous_id = tools.select((state) => state.app.anonymousId);
+    const choice = startChoice();
     const { finish } = askForSignIn();
     const udid = await testUniqueId();
     const reply = await appAutoLogin({ anonymous_id, udid }, tokens.refresh_token).catch(() => undefined);
-    const renewed = strictlySucceeded(reply) && reply.data;
+    const renewed = strictlySucceeded(reply) && isRecord(reply.data) && reply.data;
     if (!renewed) {
       // The stored tokens may still serve.
       console.log('自动登录失败不作任何处理');
@@ -72,20 +79,20 @@ export const signInEffects = {
       const { user, defaultMajorAuth } = renewed;
       rnSensorsAnalytics('LoginResult', { login_type: '自动登陆', major_name: defaultMajorAuth?.major_name ?? '' });
       enter(renewed, tools);
-      if (mustBindWeChat(user)) {
+      if (choice.isNewest() && mustBindWeChat(user)) {
         routerNavigate('weChatBind', null, '微信绑定');
         return true;
       }
       tools.put({ type: 'app/updateUserInfo' });
     }
-    return chooseMajor({ majorId }, tools);
+    return chooseMajor({ majorId }, tools, choice);
   },
 
   async updateUserInfo(_, { select, update, put }) {
     const { access_token, refresh_token } = select((state) => state.app);
     const reply = await GetUser(access_token);
     const isSameSignIn = select((state) => state.app.refresh_token) === refresh_token;
-    if (!strictlySucceeded(reply) || !reply.data || !isSameSignIn) return;
+    if (!strictlySucceeded(reply) || !isRecord(reply.data) || !isSameSignIn) return;
     bindAnalyticsUser(reply.data.id);
     update({ user: reply.data, login: true });
     put({ type: 'app/getCollegesWithMajors' });
@@ -111,7 +118,7 @@ export const signInEffects = {
 
   async wechatLogin({ wechatCode }, { select, update, put }) {
     const reply = await weChatLoginAction({ user_id: select((state) => state.app.user.id), code: wechatCode });
-    if (!strictlySucceeded(reply) || !reply.data) return tellRefusal(reply);
+    if (!strictlySucceeded(reply) || !isRecord(reply.data)) return tellRefusal(reply);
     update({ user: reply.data });
     put({ type: 'app/isNewUser' });
   },

@@ -3,28 +3,15 @@ import { testUniqueId } from '../../core/deviceId';
 import type { EffectTools } from '../../core/store/types';
 import type { User } from '../../services/records';
 import { visitorLoginAction } from '../../services/signIn';
-import { strictlySucceeded, tellRefusal } from '../replies';
+import { isRecord, strictlySucceeded, tellRefusal } from '../replies';
 import { askForSignIn, enter } from './enter';
-
-let askedFor = 0;
-/** A visitor sign-in is on its way. */
-export const isVisitorComing = () => askedFor > 0;
-
-async function askForVisitor(anonymous_id: string) {
-  askedFor += 1;
-  try {
-    return await visitorLoginAction({ anonymous_id, udid: await testUniqueId() });
-  } finally {
-    askedFor -= 1;
-  }
-}
 
 /** Nothing when refused, or when another sign-in was stored since this one was asked for. */
 export async function signInVisitor(tools: EffectTools<'app'>): Promise<User | undefined> {
   const anonymousId = tools.select((state) => state.app.anonymousId);
   const { finish } = askForSignIn();
-  const reply = await askForVisitor(anonymousId);
-  if (!strictlySucceeded(reply) || !reply.data) {
+  const reply = await visitorLoginAction({ anonymous_id: anonymousId, udid: await testUniqueId() });
+  if (!strictlySucceeded(reply) || !isRecord(reply.data)) {
     tellRefusal(reply);
     return undefined;
   }

@@ -13,7 +13,7 @@ import { courseIndexSaveRecord } from '../../services/tikuSaving';
 import { clientId } from '../app/clientId';
 import { sameId } from '../ids';
 import { loadInto } from '../load';
-import { entries } from '../replies';
+import { entries, isRecord } from '../replies';
 import { initialState } from './initialState';
 import { type FreeCourse, lessonsToFetch, lessonsToPlay } from './lessons';
 import type { CourseListState } from './state';
@@ -55,7 +55,7 @@ export const courseListModal: Model<'courseList'> = {
           major_id: currentMajor.majorId,
           client_id: clientId(),
         }),
-      (data) => (data ? { newCourseLessonList: data } : null),
+      (data) => isRecord(data) && { newCourseLessonList: data },
     ),
 
     getLessonKnowledge: load(
@@ -65,7 +65,7 @@ export const courseListModal: Model<'courseList'> = {
 
     getCourseIndexGetIndexStat: load(
       (_, { app }) => courseIndexGetIndexStat({ subjectId: app.currentMajor.subjectId, userId: app.user.id }),
-      (data) => data && { learningCenterData: data },
+      (data) => isRecord(data) && { learningCenterData: data },
     ),
 
     courseIndexSaveRecordModels({ lesson_id, type }, { select }) {
@@ -98,7 +98,7 @@ export const courseListModal: Model<'courseList'> = {
 
     getAdvBysoft: load(
       ({ ids }) => GetAdvertisement({ id: ids }),
-      (data, { payload }) => ({ marketAdver: data ? advertsOf(payload.softid, data.fomat_text) : [] }),
+      (data, { payload }) => ({ marketAdver: isRecord(data) ? advertsOf(payload.softid, data.fomat_text) : [] }),
     ),
 
     async getNewCourseSelect(_, tools) {

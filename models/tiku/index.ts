@@ -17,7 +17,7 @@ import {
 } from '../../services/tikuReading';
 import { intelligentAtlasSaveTime } from '../../services/tikuSaving';
 import { loadInto } from '../load';
-import { entries, strictlySucceeded, tellRefusal } from '../replies';
+import { entries, isRecord, strictlySucceeded, tellRefusal } from '../replies';
 import type { KnowledgeSource } from './effectTypes';
 import { initialState } from './initialState';
 import { savingEffects } from './saving';
@@ -38,17 +38,17 @@ const loadWeakPoints = load(
 
 const loadErrorCounts = load(
   (payload: Record<string, string | number>) => getCountError(payload),
-  (data) => data && { errorConsoliDate: data },
+  (data) => isRecord(data) && { errorConsoliDate: data },
 );
 
 const loadLearningPlan = load(
   (_, { app }) => LearningPlanGetPaper({ userId: app.user.id, majorId: app.currentMajor.majorId }),
-  (data) => (data ? { learningPlanData: data } : null),
+  (data) => isRecord(data) && { learningPlanData: data },
 );
 
 /** The data of a good reply; of any other the user is told. */
 function dataOrToast<T>(reply: Reply<T>) {
-  if (succeeded(reply)) return reply.data;
+  if (succeeded(reply)) return isRecord(reply.data) ? reply.data : undefined;
   tellRefusal(reply);
   return undefined;
 }
@@ -91,12 +91,12 @@ export const tikuModal: Model<'tiku'> = {
 
     getChapterTestRecordData: load(
       (_, state) => getChapterTestRecord(mine(state)),
-      (data, { now }) => data && { chapterTestRecord: data, testSetup: withMode(now.testSetup, data) },
+      (data, { now }) => isRecord(data) && { chapterTestRecord: data, testSetup: withMode(now.testSetup, data) },
     ),
 
     getOftenErrorCurrentModeData: load(
       (_, state) => getOftenErrorCurrentMode(mine(state)),
-      (data, { now }) => data && { testSetup: withMode(now.testSetup, data) },
+      (data, { now }) => isRecord(data) && { testSetup: withMode(now.testSetup, data) },
     ),
 
     getTestCount: load(
@@ -126,17 +126,17 @@ export const tikuModal: Model<'tiku'> = {
           userId: app.user.id,
           taskDate: filterDateTime(new Date(), 0),
         }),
-      (data) => data && { notDoneTaskCount: Number(data.not_done_task_count) },
+      (data) => isRecord(data) && { notDoneTaskCount: Number(data.not_done_task_count) },
     ),
 
     getSyncTestReportCardModalData: load(
       (_, state) => getReportCardWithExam(mine(state)),
-      (data) => (data ? { syncTestReportCardData: data } : null),
+      (data) => isRecord(data) && { syncTestReportCardData: data },
     ),
 
     getIntelligentAtlasSaveTime: load(
       ({ type }, state) => intelligentAtlasSaveTime({ ...mine(state), type, time_value: formatCurrentTime() }),
-      (data, { payload }) => ({ intelligentAtlasSaveTimeState: data ? payload.type === 'start' : null }),
+      (data, { payload }) => ({ intelligentAtlasSaveTimeState: isRecord(data) ? payload.type === 'start' : null }),
     ),
 
     getHelperModelData: load(

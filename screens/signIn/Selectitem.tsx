@@ -10,7 +10,6 @@ import { showToast } from '../../core/messages';
 import { useParams } from '../../core/navigation';
 import { screenH } from '../../core/screen';
 import { appConfig, picture } from '../../core/settings';
-import { ensureToken } from '../../core/startUp';
 import { local } from '../../core/storage';
 import { dispatch, useSelector } from '../../core/store';
 import type { TabKey } from '../../models/app/effectTypes';
@@ -25,7 +24,6 @@ const tabs: Record<string, TabKey> = { 题库: 'tk', 课程: 'kc', 商城: 'sc' 
 
 async function choose(majorId: Id, isRouterType: TabKey | null) {
   void local.set(appConfig.localMajor, { localMajorId: majorId });
-  await ensureToken();
   await dispatch({ type: 'app/getSubjectsByMajor', payload: { majorId, isRouterType } });
 }
 

@@ -74,18 +74,9 @@ test.each([
   expect(names()).toEqual(['HomeNavigator', 'phoneLogin']);
 });
 
-test('who leaves the page while the sign-in is finished is signed in and stays where they are', async () => {
-  let bound: (reply: undefined) => void = () => {};
-  jest.mocked(UpdateByUserid).mockReturnValue(
-    new Promise((resolve) => {
-      bound = resolve;
-    }),
-  );
-  const finished = finishSignIn('password', { tokens, user: { id: 7 } });
-  await settled();
+test('who has left the page by the time the school grants the sign-in is signed in and stays where they are', async () => {
   dispatch(back());
-  bound(undefined);
-  await finished;
+  await finishSignIn('password', { tokens, user: { id: 7 } });
   expect(app().access_token).toBe('a');
   expect(names()).toEqual(['HomeNavigator']);
 });
