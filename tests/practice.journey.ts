@@ -67,3 +67,35 @@ test('a test that the school refuses keeps its answers until it is handed in', a
   await phone.see('测试报告');
   await phone.see('1 / 15');
 });
+
+const student = '13800000003';
+
+test('answers given without a network outlive the client and reach the school once it is back', async () => {
+  await practise();
+  await phone.tap('我知道了');
+  await phone.page.context().setOffline(true);
+  await phone.tap('B');
+  await goTo('2/8');
+  await phone.tap('C');
+  await phone.page.waitForTimeout(300);
+  const saves = () => phone.asked(/ChapterTest\/testSave$/);
+  assert.deepEqual(await saves(), []);
+  await phone.page.close();
+
+  await phone.page.context().setOffline(false);
+  await phone.openAnew();
+  await phone.see('题库');
+  await until(async () => (await saves()).length === 2);
+});
+
+test('a test handed in after another phone took the sign-in reaches the school once the student is back', async () => {
+  await phone.tap('章节测试');
+  await phone.tap('开始测试');
+  await phone.tap('B');
+  await shown('2/7').waitFor();
+  const path = '/app/ChapterTest/chapterTestSave';
+  await phone.tell({ path, ret: 414, times: 1 });
+  await phone.tap('交卷');
+  await phone.tap('立即交卷');
+  await phone.see('您已被迫下线');
+});

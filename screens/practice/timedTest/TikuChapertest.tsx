@@ -5,7 +5,7 @@ import { useAnswering } from '../../../components/question/frame/useAnswering';
 import { useTimedTest } from '../../../components/question/frame/useTimedTest';
 import { flattenSet } from '../../../components/question/rules';
 import { useParams } from '../../../core/navigation';
-import { handInTest, kindOf, loadTest, titles } from './chapterTests';
+import { handInTest, kindOf, loadTest, openReport, titles } from './chapterTests';
 
 const way: AnsweringWay = { setupType: 2, nextDelay: 500, kindFrom: 'group' };
 
@@ -13,9 +13,9 @@ const way: AnsweringWay = { setupType: 2, nextDelay: 500, kindFrom: 'group' };
 export function TikuChapertest() {
   const params = useParams<'TikuChapertest'>();
   const answering = useAnswering(way);
-  const timed = useTimedTest(answering, async () => {
-    const { set, questions } = answering.list.held.get();
-    return set && handInTest(params, set, questions);
+  const timed = useTimedTest(answering, {
+    send: (set, questions, onWait) => handInTest(params, set, questions, onWait),
+    openReport: (set) => openReport(params, set),
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a test is drawn once

@@ -1,0 +1,4 @@
+import { calls } from './calls';
+import { createAnswerQueue } from './createAnswerQueue';
+
+export const answerQueue = createAnswerQueue(calls);
