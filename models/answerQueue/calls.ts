@@ -21,8 +21,8 @@ type FieldOf<S extends Send> = keyof Parameters<S>[0] & string;
 const answer = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, isTest: false });
 
 /**
- * Hands in a whole test, which the field `about` names. Handed in once more, it takes the place of what still waits. The
- * student hears what has become of a test that had to wait.
+ * Hands in a whole test, which the field `about` names. Handed in once more, it takes the place of what still waits.
+ * After a new start of the client, the student hears what has become of it.
  */
 const test = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, isTest: true });
 

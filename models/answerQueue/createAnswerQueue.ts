@@ -1,11 +1,11 @@
-import { atMost, delay } from '../../core/delay';
-import { showToast } from '../../core/messages/toast';
+import { atMost } from '../../core/delay';
 import { endsSignIn, type Reply, succeeded } from '../../core/requests';
-import { local, readValue } from '../../core/storage';
+import { createKeptList } from '../../core/storage';
 import { appStore, getState } from '../../core/store';
 import { network } from '../../platform/network';
 import type { Id } from '../app/records';
 import { sameId } from '../ids';
+import { tellHandIn } from './tellHandIn';
 
 interface Call<Fields> {
   send(fields: Fields): Promise<Reply>;
@@ -17,11 +17,10 @@ type FieldsOf<C extends Call<never>> = Parameters<C['send']>[0];
 /** Data alone: it is kept on the phone, and may be sent by a later run of the client. */
 interface Entry {
   call: string;
-  fields: Record<string, unknown>;
-  userId: Id | undefined;
+  /** All that is sent; `user_id` tells whose answer it is. */
+  fields: { user_id?: Id } & Record<string, unknown>;
 }
 
-const storageKey = 'answerQueue';
 /** How long anything waits for an answer's reply, in ms; then the next answer goes out beside it. */
 const patience = 3000;
 /** How long the queue rests after an answer that did not get through: twice as long each time. */
@@ -35,14 +34,12 @@ const enough = 10;
  * only what is about the same question. It goes on by itself: after a while, and once the network or the user is back.
  */
 export function createAnswerQueue<Calls extends Record<string, Call<never>>>(calls: Calls) {
-  let waiting: readonly Entry[] = [];
+  const waiting = createKeptList<Entry>('answerQueue');
   const onTheWay = new Set<Entry>();
   /** These have had their turn; the next comes after the rest. */
   const tried = new Set<Entry>();
   const failures = new WeakMap<Entry, { count: number; taken: number }>();
   const askers = new WeakMap<Entry, (reply: Reply) => void>();
-  /** Tests of which the student knows that they wait. */
-  const late = new WeakSet<Entry>();
   let taken = 0;
   let isRefused = false;
   /** The sign-in that the school has ended: with it, each try would only ask the student once more to sign in. */
@@ -53,38 +50,18 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   let isListening = false;
 
   const callOf = ({ call }: Entry) => calls[call] as unknown as Call<Entry['fields']>;
-  const isMine = ({ userId }: Entry) => sameId(userId, getState().app.user.id);
-  const subjectOf = (entry: Entry) => `${entry.call} ${entry.userId} ${entry.fields[callOf(entry).about]}`;
-
-  let restored: Promise<void> | undefined;
-  /** Takes up what an earlier run of the client has left. */
-  function restore() {
-    restored ??= readValue<Entry[]>(storageKey).then((stored) => {
-      const left = (stored ?? []).filter(({ call }) => call in calls);
-      for (const entry of left) if (callOf(entry).isTest) late.add(entry);
-      waiting = [...left, ...waiting];
-    });
-    return restored;
-  }
-
-  let isKeeping = false;
-  /** Writes what waits, once for all changes of a moment and behind them, so that no tap takes longer for it. */
-  function keep() {
-    if (isKeeping) return;
-    isKeeping = true;
-    void Promise.all([restore(), delay(0)]).then(() => {
-      isKeeping = false;
-      local.set(storageKey, waiting).catch(console.log);
-    });
-  }
+  /** The signed-in user's, by a call that this version of the client still has. */
+  const isMine = ({ call, fields }: Entry) => call in calls && sameId(fields.user_id, getState().app.user.id);
+  const isWaiting = (entry: Entry) => waiting.get().includes(entry);
+  /** What an answer is about: whose answer to which question. */
+  const subjectOf = (entry: Entry) => `${entry.call} ${entry.fields.user_id} ${entry.fields[callOf(entry).about]}`;
 
   /** The first answer that may go out: none about the same question is before it. */
   function next() {
-    const { user, refresh_token } = getState().app;
-    if (refresh_token === endedSignIn) return;
+    if (getState().app.refresh_token === endedSignIn) return;
     const held = new Set<string>();
-    return waiting.find((entry) => {
-      if (!sameId(entry.userId, user.id)) return false;
+    return waiting.get().find((entry) => {
+      if (!isMine(entry)) return false;
       const subject = subjectOf(entry);
       const isFree = !held.has(subject) && !onTheWay.has(entry) && !tried.has(entry);
       held.add(subject);
@@ -109,9 +86,8 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
 
   /** The school has taken or refused the answer, or it is given up. */
   function finish(entry: Entry, reply: Reply) {
-    waiting = waiting.filter((other) => other !== entry);
+    waiting.set(waiting.get().filter((other) => other !== entry));
     tried.delete(entry);
-    keep();
     const isTaken = succeeded(reply);
     if (isTaken) {
       taken += 1;
@@ -120,17 +96,21 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       isRefused = true;
       console.log('做题记录保存失败', reply?.msg);
     }
-    if (late.has(entry)) showToast({ msg: isTaken ? '试卷已提交！' : `试卷提交失败${reply?.msg ?? ''}` });
-    askers.get(entry)?.(reply);
+    const answer = askers.get(entry);
+    if (answer) answer(reply);
+    else if (callOf(entry).isTest) tellHandIn(reply);
   }
 
   async function sendOne(entry: Entry) {
     const { refresh_token } = getState().app;
     tried.add(entry);
     onTheWay.add(entry);
-    const reply = await callOf(entry)
-      .send(entry.fields)
-      .catch((error) => void console.log('做题记录保存失败', error));
+    let reply: Reply;
+    try {
+      reply = await callOf(entry).send(entry.fields);
+    } catch (error) {
+      console.log('做题记录保存失败', error);
+    }
     onTheWay.delete(entry);
     if (endsSignIn(reply)) endedSignIn = refresh_token;
     else if (reply?.ret !== undefined || isHopeless(entry)) finish(entry, reply);
@@ -140,11 +120,11 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   }
 
   async function run() {
-    await restore();
+    await waiting.restore();
     for (let entry = next(); entry; entry = next()) {
       await atMost(patience, sendOne(entry));
       // Without a network one try is enough.
-      if (waiting.includes(entry) && !network.isOnline()) break;
+      if (isWaiting(entry) && !network.isOnline()) break;
     }
     sending = undefined;
   }
@@ -162,36 +142,33 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     return send();
   }
 
+  /** Sends all that waits; done when nothing is left to try, or after three seconds. What shows answers loads then. */
+  const flush = () => atMost(patience, sendAll());
+
   return {
+    flush,
+
     /**
      * Sends an answer, now or later. The reply may take days; `onWait` hears when it does not come at once, so that the
      * student can be told.
      */
     add<Name extends keyof Calls & string>(call: Name, fields: FieldsOf<Calls[Name]>, onWait?: () => void) {
-      const entry = { call, fields: fields as Entry['fields'], userId: getState().app.user.id };
-      if (calls[call]?.isTest) {
-        const subject = subjectOf(entry);
-        waiting = waiting.filter((other) => onTheWay.has(other) || subjectOf(other) !== subject);
-      }
-      waiting = [...waiting, entry];
-      keep();
+      const entry = { call, fields: fields as Entry['fields'] };
+      const isOutdated = (other: Entry) =>
+        other.call === call && callOf(entry).isTest && subjectOf(other) === subjectOf(entry) && !onTheWay.has(other);
+      waiting.set([...waiting.get().filter((other) => !isOutdated(other)), entry]);
       const sent = send();
       if (onWait)
         void atMost(patience, sent).then(() => {
-          if (!waiting.includes(entry)) return;
-          late.add(entry);
-          onWait();
+          if (isWaiting(entry)) onWait();
         });
       return new Promise<Reply>((resolve) => askers.set(entry, resolve));
     },
 
-    /** Sends all that waits; done when nothing is left to try, or after three seconds. What shows answers loads then. */
-    flush: () => atMost(patience, sendAll()),
-
     /** Flushes. True when the school has taken all answers that were given since this was last asked. */
     async isSaved() {
-      await atMost(patience, sendAll());
-      const isSaved = !waiting.some(isMine) && !isRefused;
+      await flush();
+      const isSaved = !waiting.get().some(isMine) && !isRefused;
       isRefused = false;
       return isSaved;
     },

@@ -3,6 +3,7 @@ import { showToast } from '../../../core/messages';
 import { back, useVisit } from '../../../core/navigation';
 import { type Reply, succeeded } from '../../../core/requests';
 import { dispatch, useSelector } from '../../../core/store';
+import { tellHandIn } from '../../../models/answerQueue';
 import { isAnswered, type Question, type QuestionSet } from '../rules';
 import type { Answering } from './createAnswering';
 
@@ -53,10 +54,11 @@ export function useTimedTest(answering: Answering, { send, openReport }: Handing
         if (isHere()) setLeaving(true);
         else showToast({ msg: kept });
       });
-      if (!isHere()) return;
       // Without an answer there is nothing to lose, whatever the school says.
-      if (succeeded(reply) || (reply && !questions.some(isAnswered))) return openReport(set);
-      showToast({ msg: `试卷提交失败${reply?.msg ?? ''}` });
+      const isTaken = succeeded(reply) || (reply && !questions.some(isAnswered));
+      if (isTaken && isHere()) return openReport(set);
+      tellHandIn(reply);
+      if (isTaken) return;
       setState('refused');
       setLeaving(false);
       setTestTime(true);

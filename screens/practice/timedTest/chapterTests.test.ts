@@ -20,7 +20,7 @@ const daily: ChapterTestParams = { ...chapter, examType: '每日一练', typeNam
 const right: Partial<QuestionItem> = { test_ans: 'A', test_result: '1' };
 function handIn(params: ChapterTestParams, ...items: Partial<QuestionItem>[]) {
   const set = { testid: 77, testcount: 3, testset: [{ testtype: '1', testlib: items.map(item) }] };
-  return handInTest(params, set, flattenSet(set.testset), () => {});
+  return handInTest(params, { set, questions: flattenSet(set.testset), userId: 7 }, () => {});
 }
 
 beforeEach(() => {

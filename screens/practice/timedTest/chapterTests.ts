@@ -11,6 +11,7 @@ import { pageTitle } from '../../../core/pages';
 import { type Reply, succeeded } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
+import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
 import { chapterTest, getEveryDayQuestionList, getEveryDayReTest, syncTest } from '../../../services/tikuReading';
 import { type ChapterTestParams, severalChapters } from './params';
@@ -89,20 +90,22 @@ export function openReport(params: ChapterTestParams, set: QuestionSet) {
   dispatch(replace('ExamTestresult', report));
 }
 
+interface TakenTest {
+  set: QuestionSet;
+  questions: readonly Question[];
+  /** Who began the test: it stays his when his sign-in has ended meanwhile. */
+  userId: Id | undefined;
+}
+
 /** Puts the answers into the answer queue, on their way to the school. */
-export function handInTest(
-  params: ChapterTestParams,
-  set: QuestionSet,
-  questions: readonly Question[],
-  onWait: () => void,
-) {
+export function handInTest(params: ChapterTestParams, { set, questions, userId }: TakenTest, onWait: () => void) {
   const save = chapterTestAnswers(questions);
   const right = countRight(questions);
   reportHandIn(params, Number(set.testcount) || questions.length, save.length, right);
   const test = {
     ...(save.length > 0 && { save }),
     chaptertestid: set.testid ?? '',
-    user_id: getState().app.user.id,
+    user_id: userId,
     chapter_id: params.chapterid,
     testvalue: right,
   };
