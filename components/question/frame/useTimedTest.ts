@@ -60,6 +60,7 @@ export function useTimedTest(answering: Answering, { send, openReport }: Handing
       tellHandIn(reply);
       if (isTaken) return;
       setState('refused');
+      if (!isHere()) return;
       setLeaving(false);
       setTestTime(true);
     },
