@@ -8,6 +8,7 @@ import { dispatch, getState, registerModel } from './core/store';
 import { connectStudyTime } from './core/studyTime';
 import { appVersionCtrl, connectUpdates } from './core/updates';
 import { models } from './models';
+import { answerQueue } from './models/answerQueue';
 import { loadIconFont } from './platform/iconFont';
 import { keepSplash } from './platform/splash';
 import { Root } from './screens/Root';
@@ -29,6 +30,7 @@ connectRequests({
   relogin: signInAgain,
 });
 connectStudyTime({ report: newReportUsageTime });
+answerQueue.start();
 connectUpdates({
   async showUpgrade(info) {
     const { UpgradePopup } = await import('./components/shell/UpgradePopup');

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { succeeded } from '../core/requests/succeeded';
 import type { Reply } from '../core/requests/types';
 import { getState } from '../core/store';
-import { answersArrived } from '../models/answerQueue';
+import { answerQueue } from '../models/answerQueue';
 import { useOnReturn } from './useOnReturn';
 import { type Failed, useRetry } from './useRetry';
 
@@ -76,7 +76,7 @@ export function useLoaded<T>(
     const asked = { run: runs.current, request, key };
     const { access_token } = getState().app;
     try {
-      if (onReturn) await answersArrived();
+      if (onReturn) await answerQueue.flush();
       hear(asked, await ask(), access_token);
     } catch (error) {
       console.log(error);

@@ -2,10 +2,12 @@ import assert from 'node:assert/strict';
 import { afterEach, beforeEach, test } from 'node:test';
 import { type Phone, startPhone } from './support/phone.ts';
 
+const student = '13800000003';
+
 let phone: Phone;
 beforeEach(async () => {
   phone = await startPhone();
-  await phone.openAs('13800000003', 3);
+  await phone.openAs(student, 3);
   await phone.tap('题库');
   await phone.tap('章节练习');
   await phone.see('第一章 存货');
@@ -66,4 +68,46 @@ test('a test that the school refuses keeps its answers until it is handed in', a
   await phone.tap('立即交卷');
   await phone.see('测试报告');
   await phone.see('1 / 15');
+});
+
+test('answers given without a network outlive the client and reach the school at the next start', async () => {
+  await practise();
+  await phone.tap('我知道了');
+  await phone.page.context().setOffline(true);
+  await phone.tap('B');
+  await goTo('2/8');
+  await phone.tap('C');
+  await phone.page.waitForTimeout(300);
+  await phone.page.goto('about:blank');
+  assert.deepEqual(await phone.asked(/ChapterTest\/testSave$/), []);
+
+  await phone.page.context().setOffline(false);
+  await phone.open();
+  await phone.tap('题库');
+  await phone.tap('章节练习');
+  await shown('2/20').waitFor();
+});
+
+test('a test handed in after another phone took the sign-in is at the school once the student is back', async () => {
+  await phone.tap('章节测试');
+  await phone.tap('开始测试');
+  await phone.tap('B');
+  await shown('2/7').waitFor();
+  await phone.tell({ path: '/app/ChapterTest/chapterTestSave', ret: 414, times: 1 });
+  await phone.tap('交卷');
+  await phone.tap('立即交卷');
+  await phone.see('试卷已保存在手机上');
+  await phone.tap('直接离开');
+  await phone.see('您已被迫下线');
+  await phone.tap('确认');
+  const fill = (label: string, text: string) => phone.page.getByLabel(label, { exact: true }).first().fill(text);
+  await fill('请输入手机号', student);
+  await fill('请输入密码', 'abc123');
+  await phone.tap('已阅读并同意');
+  await phone.tap('登录');
+  await phone.see('试卷已提交！');
+  await phone.tap('题库');
+  await phone.tap('章节练习');
+  await phone.tap('章节测试');
+  await phone.see('查看');
 });

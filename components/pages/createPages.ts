@@ -2,7 +2,7 @@ import { observable } from '../../core/observable';
 import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
 import { getState } from '../../core/store';
-import { answersArrived } from '../../models/answerQueue';
+import { answerQueue } from '../../models/answerQueue';
 import type { OnFailure } from '../useLoaded';
 import type { Failed } from '../useRetry';
 
@@ -105,7 +105,7 @@ export function createPages<D, T>(
   /** Asks anew for all that is here; until everything has come, the old stays. */
   async function reload() {
     await work(async () => {
-      await answersArrived();
+      await answerQueue.flush();
       let fresh: Partial<HeldPages<D, T>> & { entries: readonly T[] } = { entries: [] };
       for (let page = 1; page <= Math.max(held.get().page, 1) && !fresh.isEnd; page += 1) {
         const found = await askFor(page);

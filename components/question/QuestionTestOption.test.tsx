@@ -55,7 +55,7 @@ test('no text is read again for a tap', async () => {
 
 test('in review the right letters show and taps do nothing', async () => {
   const { list } = await drawQuestions(
-    (view) => <QuestionTestOption {...view} mode="5" review />,
+    (view) => <QuestionTestOption {...view} review showsRight />,
     question({ ...choice, test_type: '4', test_ans: 'B' }),
   );
   expect(chosen()).toBe(2);

@@ -11,8 +11,8 @@ export interface KnowledgeSource {
   chaptertestId?: Id;
 }
 
-// The signed-in user and the current major and subject are never part of a payload. The saving effects return
-// their reply unchecked: only `succeeded(reply)` means saved.
+// The signed-in user and the current major and subject are never part of a payload. What the saving effects send goes
+// through the answer queue, so their reply may come late; only `succeeded(reply)` means saved.
 declare module '../../core/store/types' {
   interface Effects {
     // Saving
@@ -50,12 +50,8 @@ declare module '../../core/store/types' {
       chapterid: Id;
       testvalue: number;
     }): Promise<Reply>;
-    /** Hands in a paper; `testvalue` is the score. Saved only when `data.result` is 1 too. */
-    'tiku/submitExamSave'(test: {
-      save: readonly object[];
-      examid: Id;
-      testvalue: number;
-    }): Promise<Reply<{ result?: Id }>>;
+    /** Hands in a paper; `testvalue` is the score. */
+    'tiku/submitExamSave'(test: { save: readonly object[]; examid: Id; testvalue: number }): Promise<Reply>;
 
     // Practice settings and timer
 

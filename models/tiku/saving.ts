@@ -1,20 +1,13 @@
 import type { EffectsOf } from '../../core/store/types';
-import {
-  ChapterTestSave,
-  chapterSave,
-  ExamSave,
-  myCollectSaveCollectQuestion,
-  myErrorSaveResult,
-  readTestSave,
-} from '../../services/tikuSaving';
+import { answerQueue } from '../answerQueue';
 
 /** Where nothing was answered, the list is left out. */
 const answered = (save: readonly object[]) => (save.length > 0 ? save : undefined);
 
-/** Each sends what the user did and gives the server's reply, by which the screen knows whether it is saved. */
+/** Each puts what the user did into the answer queue and gives the server's reply, however late that comes. */
 export const savingEffects = {
   submitChapterTestSave: (answer, { select }) =>
-    chapterSave({
+    answerQueue.add('chapterSave', {
       id: answer.id,
       alias_id: answer.aliasid,
       save_type: answer.savetype,
@@ -29,17 +22,22 @@ export const savingEffects = {
 
   errorSaveResult: (answer, { select }) => {
     const { user, currentMajor } = select((state) => state.app);
-    return myErrorSaveResult({ user_id: user.id, subject_id: currentMajor.subjectId, ...answer });
+    return answerQueue.add('myErrorSaveResult', { user_id: user.id, subject_id: currentMajor.subjectId, ...answer });
   },
 
   collectSaveResult: (answer, { select }) =>
-    myCollectSaveCollectQuestion({ user_id: select((state) => state.app.user.id), ...answer }),
+    answerQueue.add('myCollectSaveCollectQuestion', { user_id: select((state) => state.app.user.id), ...answer }),
 
   readTestsave: ({ id, type, chapterid }, { select }) =>
-    readTestSave({ id, test_type: type, user_id: select((state) => state.app.user.id), chapter_id: chapterid }),
+    answerQueue.add('readTestSave', {
+      id,
+      test_type: type,
+      user_id: select((state) => state.app.user.id),
+      chapter_id: chapterid,
+    }),
 
   chapterTestSave: ({ save, chaptertestid, chapterid, testvalue }, { select }) =>
-    ChapterTestSave({
+    answerQueue.add('ChapterTestSave', {
       save: answered(save),
       chaptertestid,
       user_id: select((state) => state.app.user.id),
@@ -48,7 +46,7 @@ export const savingEffects = {
     }),
 
   submitExamSave: ({ save, examid, testvalue }, { select }) =>
-    ExamSave({
+    answerQueue.add('ExamSave', {
       save: answered(save),
       exam_id: examid,
       user_id: select((state) => state.app.user.id),

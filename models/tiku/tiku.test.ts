@@ -68,19 +68,12 @@ test.each([
 });
 
 test.each([
-  ['saved', good({ result: 1 })],
-  ['refused', { ret: 500, msg: '试卷已关闭' }],
-  ['emptied by a failed token refresh', {}],
-  ['not sent', undefined],
-])('a hand-in that was %s reaches the screen as it is', async (_, reply) => {
+  ['taken', good({ result: 1 }), 200],
+  ['refused', { ret: 500, msg: '试卷已关闭' }, 500],
+  ['answered, but not taken', good({ result: 0 }), 0],
+])('a paper that was %s', async (_, reply, ret) => {
   jest.mocked(ExamSave).mockResolvedValue(reply);
   const handIn = dispatch({ type: 'tiku/submitExamSave', payload: { save: [], examid: 3, testvalue: 60 } });
-  await expect(handIn).resolves.toBe(reply);
+  await expect(handIn).resolves.toMatchObject({ ret });
   expect(ExamSave).toHaveBeenCalledWith({ save: undefined, exam_id: 3, user_id: 7, examvalue: 60 });
-});
-
-test('a hand-in without a connection rejects, so that no screen takes it for saved', async () => {
-  jest.mocked(ExamSave).mockRejectedValue(new Error('no network'));
-  const handIn = dispatch({ type: 'tiku/submitExamSave', payload: { save: [{}], examid: 3, testvalue: 60 } });
-  await expect(handIn).rejects.toThrow('no network');
 });

@@ -64,7 +64,7 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
       const { data } = await reply.json();
       const stored = { isShowPower: true, localMajor: { localMajorId: majorId }, token: data.tokens };
       await context.addInitScript((entries) => {
-        if (localStorage.getItem('token')) return;
+        if (location.protocol !== 'http:' || localStorage.getItem('token')) return;
         for (const [key, value] of entries) localStorage.setItem(key, JSON.stringify({ text: JSON.stringify(value) }));
       }, Object.entries(stored));
       await page.goto(address);

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
@@ -22,8 +21,8 @@ interface TestAnalyProps extends QuestionViewProps {
   set: Partial<QuestionSet>;
   /** Left out, only the answer and its analysis show. */
   setType?: 'chapter' | 'exam';
-  /** The screen's mode; 5 is reciting. */
-  mode?: Id | null;
+  /** A wrong answer takes no tags. */
+  withoutTags?: boolean;
   /** The field that holds the student's answer. */
   answerField?: 'test_ans' | 'user_test_answer';
   /** Draws a frame around the note. */
@@ -50,7 +49,13 @@ export function TestAnaly(props: TestAnalyProps) {
 
 const tabs = ['扩展', '答疑'] as const;
 
-function Tabs({ setType, set, mode, framesNote, ...view }: TestAnalyProps & Required<Pick<TestAnalyProps, 'setType'>>) {
+function Tabs({
+  setType,
+  set,
+  withoutTags,
+  framesNote,
+  ...view
+}: TestAnalyProps & Required<Pick<TestAnalyProps, 'setType'>>) {
   const { question, onChange, setup } = view;
   // Every tap on a tab opens it anew, also the one that is open, so that the answers load again.
   const [{ open, taps }, setOpen] = useState<{ open: (typeof tabs)[number]; taps: number }>({ open: '扩展', taps: 0 });
@@ -85,7 +90,7 @@ function Tabs({ setType, set, mode, framesNote, ...view }: TestAnalyProps & Requ
               source={{ type: setType, id: set.testid }}
             />
           )}
-          {!sameId(mode, 5) && question.error_tag !== undefined && sameId(question.test_result, 2) && (
+          {!withoutTags && question.error_tag !== undefined && sameId(question.test_result, 2) && (
             <WrongQuestionLabel {...view} />
           )}
         </>

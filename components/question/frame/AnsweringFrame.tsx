@@ -122,7 +122,7 @@ function Content(props: AnsweringFrameProps) {
         />
       </SwipeArea>
       {timed ? (
-        <TestFooter {...openers} isPaused={timed.isAsking} minutes={timeOf(set)} onHandIn={timed.ask} />
+        <TestFooter {...openers} isPaused={timed.isPaused} minutes={timeOf(set)} onHandIn={timed.ask} />
       ) : (
         <PracticeFooter
           {...openers}

@@ -5,18 +5,27 @@ import { TipsModel } from '../../dialogs/TipsModel';
 import type { TimedTest } from './useTimedTest';
 
 /** Asks whether to hand in and, after that has failed, whether to leave without it. */
-export const HandInDialogs = ({ isAsking, isSending, isLeaving, ask, checkAgain, handIn, stay }: TimedTest) => (
+export const HandInDialogs = ({
+  isAsking,
+  isSending,
+  isLeaving,
+  prospect,
+  ask,
+  checkAgain,
+  handIn,
+  stay,
+}: TimedTest) => (
   <>
     <EndOfTestModal
       isSubmit={isSending}
       modalVisible={isAsking}
       testModalClose={checkAgain}
-      testModalConfirm={handIn}
+      testModalConfirm={() => void handIn()}
     />
     <TipsModel
       cancelText="再次交卷"
       confirmText="直接离开"
-      content="试卷还没有提交成功，现在离开将丢失本次作答！"
+      content={prospect}
       isOpened={isLeaving}
       isShowCancelBtn
       onCancel={() => {

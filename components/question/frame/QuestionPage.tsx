@@ -55,10 +55,10 @@ export function QuestionPage({
       <QuestionTestOption
         {...view}
         isScoring={isScoring}
-        mode={way.mode}
         onAnswered={(by) => answering.answered(key, by)}
         onScore={way.whyNotScored && score}
         review={way.locked === 'all' || (way.locked === 'options' && !isWritten)}
+        showsRight={way.showsRight}
         type={type}
         unanswered={way.unanswered}
       />
@@ -67,9 +67,9 @@ export function QuestionPage({
         <>
           <TestAnaly
             {...view}
-            mode={way.mode}
             set={way.notes?.setOf?.(question) ?? set}
             setType={way.notes?.setType ?? 'chapter'}
+            withoutTags={way.showsRight}
           />
           {underAnalysis}
         </>

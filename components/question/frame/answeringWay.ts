@@ -1,4 +1,3 @@
-import type { Id } from '../../../models/app/records';
 import type { AnsCardProps } from '../card/AnsCard';
 import type { Question, QuestionSet } from '../rules';
 import type { SetupType } from '../settings/practiceSetup';
@@ -11,8 +10,8 @@ export interface AnsweringWay {
   nextDelay: 100 | 500;
   /** What says how a question is answered. */
   kindFrom: 'question' | 'group';
-  /** The screen's mode, by which the options show the student's letters or the right ones. */
-  mode?: Id;
+  /** The options show the right letters in place of the student's, for learning them; mistakes take no tags then. */
+  showsRight?: boolean;
   /** What cannot be answered: only the options, or written answers too. */
   locked?: 'options' | 'all';
   /** Whether each question remembers that its analysis is open, or the screen does for all. Without it there is none. */

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { currentToast } from '../../../core/messages/toast';
 import { appStore, getState } from '../../../core/store';
-import { startAnew } from '../../../models/testStore';
+import { laterReply, startAnew } from '../../../models/testStore';
 import { TestFooter } from '../footer/QuestionTestFooter';
 import { flattenSet } from '../rules';
 import { item } from '../rules/fixture';
@@ -10,18 +10,19 @@ import { HandInDialogs } from './HandInDialogs';
 import { useAnswering } from './useAnswering';
 import { useTimedTest } from './useTimedTest';
 
-const set = { testset: [{ testtype: '1', testlib: [item()] }] };
-const handIn = jest.fn<Promise<string | undefined>, []>();
+const send = jest.fn();
+const openReport = jest.fn();
 
-function Test({ minutes = 1 }) {
+function Test({ minutes = 1, test_ans = 'A' }) {
   const answering = useAnswering({ setupType: 2, nextDelay: 500, kindFrom: 'group' });
+  const set = { testset: [{ testtype: '1', testlib: [item({ test_ans })] }] };
   if (!answering.list.held.get().set) answering.list.load(set, flattenSet(set.testset));
-  const timed = useTimedTest(answering, handIn);
+  const timed = useTimedTest(answering, { send, openReport });
   return (
     <>
       <TestFooter
         isNight={false}
-        isPaused={timed.isAsking}
+        isPaused={timed.isPaused}
         minutes={minutes}
         onCalculator={() => {}}
         onCard={timed.leave}
@@ -32,10 +33,10 @@ function Test({ minutes = 1 }) {
   );
 }
 
-const open = (minutes?: number) =>
+const open = (minutes?: number, test_ans?: string) =>
   render(
     <Provider store={appStore.getStore()}>
-      <Test minutes={minutes} />
+      <Test minutes={minutes} test_ans={test_ans} />
     </Provider>,
   );
 const pass = (seconds: number) => act(async () => jest.advanceTimersByTimeAsync(seconds * 1000));
@@ -44,7 +45,7 @@ const isAsked = () => screen.queryByText('交卷提醒') !== null;
 beforeEach(() => {
   jest.useFakeTimers();
   startAnew();
-  handIn.mockReset();
+  jest.resetAllMocks();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -83,15 +84,42 @@ test('a test without a limit counts up', async () => {
   expect(isAsked()).toBe(false);
 });
 
-test('a hand-in that failed can be tried again or given up', async () => {
+const handIn = async () => {
+  await fireEvent.press(screen.getByText('交卷'));
+  await fireEvent.press(screen.getByText('立即交卷'));
+};
+
+test('a hand-in that was refused can be tried again or given up', async () => {
   await open();
-  handIn.mockResolvedValueOnce('系统繁忙').mockRejectedValueOnce(new Error('网络连接失败,请检查网络'));
-  for (const reason of ['系统繁忙', '网络连接失败,请检查网络']) {
-    await fireEvent.press(screen.getByText('交卷'));
-    await fireEvent.press(screen.getByText('立即交卷'));
-    expect(currentToast.get()?.msg).toBe(`试卷提交失败${reason}`);
-    expect(isAsked()).toBe(false);
-  }
+  send.mockResolvedValue({ ret: 500, msg: '系统繁忙' });
+  await handIn();
+  expect(currentToast.get()?.msg).toBe('试卷提交失败系统繁忙');
+  expect(isAsked()).toBe(false);
   await fireEvent.press(screen.getByText('答题卡'));
-  screen.getByText('直接离开');
+  screen.getByText(/现在离开将丢失本次作答/);
+  await fireEvent.press(screen.getByText('再次交卷'));
+  send.mockResolvedValue({ ret: 200 });
+  await fireEvent.press(screen.getByText('立即交卷'));
+  expect(openReport).toHaveBeenCalledTimes(1);
+});
+
+test('without an answer, any reply opens the report', async () => {
+  await open(1, '');
+  send.mockResolvedValue({ ret: 500 });
+  await handIn();
+  expect(openReport).toHaveBeenCalled();
+});
+
+test('a student whose answers do not get through hears that they wait, and sees the report once they have', async () => {
+  const late = laterReply<object>();
+  send.mockImplementation((_set, _questions, onWait) => {
+    onWait();
+    return late.reply;
+  });
+  await open();
+  await handIn();
+  expect(isAsked()).toBe(false);
+  screen.getByText(/试卷已保存在手机上/);
+  await act(async () => late.answer({ ret: 200 }));
+  expect(openReport).toHaveBeenCalled();
 });

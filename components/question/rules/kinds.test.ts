@@ -1,5 +1,5 @@
 import { question } from './fixture';
-import { knowledgePoints, optionsOf, shownLetters, typeName } from './kinds';
+import { knowledgePoints, optionsOf, typeName } from './kinds';
 import { addPhotos, freePhotoPlaces, removePhoto } from './photos';
 import { answersStacked, listedOptions } from './review';
 import { tagSet, toggleTag } from './tags';
@@ -15,12 +15,6 @@ test('the options follow the answer kind; E only where it has a text', () => {
     'AB',
   ]);
   expect([offered('7'), offered('5')]).toEqual(['', '']);
-});
-
-test('reciting shows the right letters, answering the own ones', () => {
-  const answered = question({ test_answer: 'AB', test_ans: 'C' });
-  expect([undefined, null, '3', 'cs', 'err'].map((mode) => shownLetters(answered, mode))).toEqual(Array(5).fill('C'));
-  expect(['5', 5, 3, 'myNotes'].map((mode) => shownLetters(answered, mode))).toEqual(Array(4).fill('AB'));
 });
 
 test('a type has its name by id, as number or text', () => {

@@ -44,29 +44,6 @@ export function optionsOf(question: QuestionItem, kind = answerKind(question.tes
   return options;
 }
 
-/** The modes in which the options show what the student chose; in any other they show the right answer. */
-const ownAnswerModes = new Set([
-  '2',
-  '3',
-  '6',
-  '7',
-  'err',
-  'collect',
-  'cs',
-  'similar',
-  'task',
-  'selfBuiltTask',
-  'selfBuiltTaskTrain',
-  'specialPracticeList',
-  'intelligentAtlas',
-]);
-
-/** The letters that the options show as chosen in a mode of an answering screen; no mode: the student's own. */
-export const shownLetters = (question: QuestionItem, mode?: Id | null) =>
-  (mode === undefined || mode === null || (typeof mode === 'string' && ownAnswerModes.has(mode))
-    ? question.test_ans
-    : question.test_answer) ?? '';
-
 /** Whether there is anything to show as the analysis. */
 export const hasAnalysis = (question: QuestionItem) => filled(question.test_answer) || filled(question.test_analysis);
 

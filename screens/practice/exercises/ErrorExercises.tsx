@@ -6,7 +6,6 @@ import { useAnswering } from '../../../components/question/frame/useAnswering';
 import { filled } from '../../../components/question/rules';
 import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
-import { answerQueue } from '../../../models/answerQueue';
 import { exerciseKind } from './kinds';
 import { isReciting, loadExercises } from './loadExercises';
 import type { ExercisesParams } from './params';
@@ -16,7 +15,6 @@ const wayOf = (params: ExercisesParams): AnsweringWay => ({
   setupType: 3,
   nextDelay: 100,
   kindFrom: 'question',
-  mode: params.typeid,
   locked: isReciting(params) ? 'options' : undefined,
   analysis: 'question',
   looksForAnalysis: true,
@@ -31,7 +29,7 @@ export function ErrorExercises() {
   const { title, save, leave } = exerciseKind(params);
   const setup = useSelector((state) => state.tiku.testSetup);
   const answering = useAnswering(wayOf(params), {
-    save: (question) => answerQueue.add(() => save(question)),
+    save,
     collect: (question, isCollected) =>
       sendStar(question, isCollected, {
         source_type: question.source_type,

@@ -23,7 +23,8 @@ interface Kind<T extends ExercisesParams['typeid']> {
   failed: string;
   /** The student begins with a clean sheet. */
   isAnew: boolean;
-  save(question: Question): Promise<Reply>;
+  /** Puts the student's answer into the queue. */
+  save(question: Question): void;
   leave(params: ParamsOf<T>): void;
 }
 

@@ -13,7 +13,7 @@ export async function loadExercises(params: ExercisesParams) {
   const { load, tellsNone, refused, failed, isAnew } = exerciseKind(params);
   const tell = tellFailure(refused, failed);
   try {
-    await answerQueue.isSaved();
+    await answerQueue.flush();
     const reply = await load(params, currentStudent());
     if (!succeeded(reply)) return void tell(reply);
     const testset = entries(reply.data) ?? [];

@@ -1,8 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { TestPage } from '../../../components/testPage';
 import { hideToast } from '../../../core/messages/toast';
-import { navigate, registerRoutes } from '../../../core/navigation';
+import { back, navigate, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
 import { getKnowledgeDetail } from '../../../services/tikuReading';
@@ -28,7 +28,11 @@ beforeEach(() => {
   startAnew();
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
-afterEach(hideToast);
+afterEach(() => {
+  hideToast();
+  // Ends the counting of study time.
+  dispatch(reset('HomeNavigator'));
+});
 
 test('each point of a question has its own clip and its own note, which stays once it is saved', async () => {
   const url = 'lesson.mp4';
@@ -57,6 +61,7 @@ test('each point of a question has its own clip and its own note, which stays on
   expect(getState().courseList.currentObj).toEqual({ url, title: '合理损耗' });
   expect(route()).toMatchObject({ name: 'Player', params: { videoPath: url, startTime: 90, endTime: 0 } });
 
+  await act(async () => dispatch(back()));
   await fireEvent.press(screen.getByText('存货的确认'));
   screen.getByText('新笔记');
 });

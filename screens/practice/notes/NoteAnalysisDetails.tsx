@@ -66,8 +66,8 @@ function NotedQuestion({ item, setId }: { item: QuestionItem; setId: Id | undefi
     <>
       <QuestionTestType question={question} setup={plain} />
       <QuestionTestDesc question={question} setup={plain} />
-      <QuestionTestOption {...view} mode="5" review />
-      <TestAnaly {...view} framesNote mode="myNotes" set={{ testid: setId }} setType="chapter" />
+      <QuestionTestOption {...view} review showsRight />
+      <TestAnaly {...view} framesNote set={{ testid: setId }} setType="chapter" />
     </>
   );
 }

@@ -32,7 +32,7 @@ async function askByKnowledge(params: PracticeParams) {
  */
 export async function loadPractice(params: PracticeParams, isByKnowledge: boolean) {
   const { load, byKnowledge, resuming = 'last', resumed = [] } = practiceModes[params.typeid];
-  await answerQueue.isSaved();
+  await answerQueue.flush();
   let set = isByKnowledge ? await askByKnowledge(params) : undefined;
   if (!set && load && !(isByKnowledge && byKnowledge?.only)) set = await ask(load(params, currentStudent()));
   if (!set) return;

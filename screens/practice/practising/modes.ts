@@ -1,6 +1,7 @@
 import type { Question, QuestionSet, Resuming } from '../../../components/question/rules';
 import type { Reply } from '../../../core/requests';
 import { getState } from '../../../core/store';
+import { answerQueue } from '../../../models/answerQueue';
 import { viewConfusionPointTest } from '../../../services/gateway/practice';
 import {
   chapterAlltest,
@@ -12,11 +13,6 @@ import {
   subjectOftenErrorAllTestNew,
   viewSectionTest,
 } from '../../../services/tikuReading';
-import {
-  saveKnowledgeQuestion,
-  submitOftenErrorTestSave,
-  userTaskSaveBaseChapterTask,
-} from '../../../services/tikuSaving';
 import { saveInChapter } from '../saveInChapter';
 import type { PracticeParams, PracticeType } from './params';
 
@@ -51,7 +47,7 @@ interface PracticeMode {
   /** The place at which it goes on, and what is said then: by type, by knowledge point. */
   resuming?: Resuming;
   resumed?: readonly [byType: string, byKnowledge: string];
-  /** Left out where nothing is answered. */
+  /** Puts an answer into the queue. Left out where nothing is answered. */
   save?(answer: Answer, params: PracticeParams, student: Student): Promise<Reply>;
   /** Says on leaving that the answers are saved. */
   saysSaved?: boolean;
@@ -111,7 +107,7 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
     },
     resumed: ['已为您自动跳转到上次退出时的停留页！', '已为您自动跳转到上次退出时的停留页！'],
     save: ({ question, result, isLeft }, { chapterid }, { userId }) =>
-      submitOftenErrorTestSave({
+      answerQueue.add('submitOftenErrorTestSave', {
         chapter_id: chapterid,
         user_id: userId,
         id: question.id,
@@ -135,7 +131,7 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
     },
     resumed: ['', '已为您自动跳转到知识点上次退出时的停留页面！'],
     save: (answer, { taskId }, student) =>
-      userTaskSaveBaseChapterTask({ ...taskAnswer(answer, student), task_id: taskId }),
+      answerQueue.add('userTaskSaveBaseChapterTask', { ...taskAnswer(answer, student), task_id: taskId }),
   },
   specialPracticeList: {
     title: '专项练习',
@@ -158,7 +154,7 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
       failed: '暂无试题数据！',
     },
     save: (answer, { chapterid }, student) =>
-      saveKnowledgeQuestion({ ...taskAnswer(answer, student), chapter_id: chapterid }),
+      answerQueue.add('saveKnowledgeQuestion', { ...taskAnswer(answer, student), chapter_id: chapterid }),
   },
 };
 

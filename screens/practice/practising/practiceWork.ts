@@ -19,6 +19,7 @@ import { showToast } from '../../../core/messages';
 import { back, replace } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
+import { network } from '../../../platform/network';
 import { currentStudent, practiceModes } from './modes';
 import type { PracticeParams } from './params';
 
@@ -28,7 +29,7 @@ export function practiceWay({ typeid }: PracticeParams): AnsweringWay {
     setupType: isReciting ? 0 : typeid === '7' ? 3 : 1,
     nextDelay: 100,
     kindFrom: 'question',
-    mode: typeid,
+    showsRight: isReciting,
     locked: isReciting ? 'all' : undefined,
     analysis: 'question',
     looksForAnalysis: true,
@@ -55,14 +56,12 @@ function reportAnswer({ typeid, examName }: PracticeParams, question: Question) 
 const isLeft = (params: PracticeParams, by: AnsweredBy) =>
   by === 'choice' ? switchesOf(practiceWay(params)).next : by !== 'judgement';
 
-/** Sends an answer to the school, behind those given before. */
+/** Sends an answer to the school. */
 function saveAnswer(params: PracticeParams, question: Question, by: AnsweredBy) {
   const { save } = practiceModes[params.typeid];
   if (!save) return;
   const result = isSubjective(question) ? question.test_result : judge(question, question.test_ans ?? '');
-  const answer = { question, result, isLeft: isLeft(params, by) };
-  const student = currentStudent();
-  answerQueue.add(() => save(answer, params, student));
+  void save({ question, result, isLeft: isLeft(params, by) }, params, currentStudent());
 }
 
 const isMultiple = (question: Question) => answerKind(question.test_type) === 'multiple';
@@ -98,26 +97,33 @@ function keepPlace(params: PracticeParams, { list, saveWritten }: Answering) {
   const { typeid, chapterid } = params;
   if (typeid === '5') {
     const place = { id: question.id, type: question.alias_id ?? '', chapterid };
-    answerQueue.add(() => dispatch({ type: 'tiku/readTestsave', payload: place }));
+    void dispatch({ type: 'tiku/readTestsave', payload: place });
   }
   if (!isSaved && (typeid === '2' || typeid === '3') && filled(question.test_ans))
     saveAnswer(params, question, 'leaving');
 }
 
-/**
- * Says that the answers are saved, if they are, and loads anew what the screens behind show of them: in the queue, so
- * that they show every answer, also one that gets through only later.
- */
-async function refresh({ typeid, sectionId = '', chapterid }: PracticeParams, hasQuestions: boolean) {
-  const isSaved = await answerQueue.isSaved();
-  if (isSaved && practiceModes[typeid].saysSaved) showToast({ msg: '已为您自动保存当前答案进度！' });
-  if (!hasQuestions || typeid === 'task') return;
-  if (typeid === '7') return answerQueue.add(() => dispatch({ type: 'tiku/getOftenErrorCurrentModeData' }));
-  answerQueue.add(() => dispatch({ type: 'tiku/getChapterlist' }));
-  answerQueue.add(() => dispatch({ type: 'tiku/getChapterTestRecordData' }));
+/** Loads anew what the screens behind show of the answers. */
+function reload({ typeid, sectionId = '', chapterid }: PracticeParams) {
+  if (typeid === '7') return void dispatch({ type: 'tiku/getOftenErrorCurrentModeData' });
+  void dispatch({ type: 'tiku/getChapterlist' });
+  void dispatch({ type: 'tiku/getChapterTestRecordData' });
   const section = { section_id: sectionId, chapter_id: chapterid };
-  if (typeid === 'specialPracticeList')
-    answerQueue.add(() => dispatch({ type: 'tiku/getConfusionPointListModels', payload: section }));
+  if (typeid === 'specialPracticeList') void dispatch({ type: 'tiku/getConfusionPointListModels', payload: section });
+}
+
+/** Says that the answers are saved, if they are, and shows them on the screens behind. */
+async function refresh(params: PracticeParams, hasQuestions: boolean) {
+  const isSaved = await answerQueue.isSaved();
+  if (isSaved && practiceModes[params.typeid].saysSaved) showToast({ msg: '已为您自动保存当前答案进度！' });
+  if (!hasQuestions || params.typeid === 'task') return;
+  reload(params);
+  if (isSaved) return;
+  const stop = network.onReturn(async () => {
+    stop();
+    await answerQueue.flush();
+    reload(params);
+  });
 }
 
 export function leavePractice(params: PracticeParams, answering: Answering) {

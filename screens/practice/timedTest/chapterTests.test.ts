@@ -6,7 +6,7 @@ import { dispatch } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
 import { chapterTest, getEveryDayReTest, syncTest } from '../../../services/tikuReading';
 import { ChapterTestSave, everyDayTestSave } from '../../../services/tikuSaving';
-import { handInTest, loadTest } from './chapterTests';
+import { handInTest, loadTest, openReport } from './chapterTests';
 import type { ChapterTestParams } from './params';
 
 jest.mock('../../../core/analytics');
@@ -20,7 +20,7 @@ const daily: ChapterTestParams = { ...chapter, examType: '每日一练', typeNam
 const right: Partial<QuestionItem> = { test_ans: 'A', test_result: '1' };
 function handIn(params: ChapterTestParams, ...items: Partial<QuestionItem>[]) {
   const set = { testid: 77, testcount: 3, testset: [{ testtype: '1', testlib: items.map(item) }] };
-  return handInTest(params, set, flattenSet(set.testset));
+  return handInTest(params, { set, questions: flattenSet(set.testset), userId: 7 }, () => {});
 }
 
 beforeEach(() => {
@@ -49,10 +49,10 @@ test('a test over several chapters sends its filters, and none of them when it i
   expect(getEveryDayReTest).toHaveBeenCalledWith({ testId: 77, userId: 7 });
 });
 
-test('a test that is handed in sends its answers and makes way for the report', async () => {
+test('a test that is handed in sends its answers', async () => {
   jest.mocked(everyDayTestSave).mockResolvedValue({ ret: '200' });
   const photo = { test_type: '7', answer_image_url: 'a.png' };
-  await expect(handIn({ ...daily, date: '2027-01-01' }, right, right, photo, {})).resolves.toBeUndefined();
+  await expect(handIn({ ...daily, date: '2027-01-01' }, right, right, photo, {})).resolves.toEqual({ ret: '200' });
   const [sent] = jest.mocked(everyDayTestSave).mock.lastCall ?? [];
   expect(sent).toMatchObject({ chaptertestid: 77, user_id: 7, chapter_id: 3101, testvalue: 2 });
   expect(sent?.save).toHaveLength(3);
@@ -60,25 +60,16 @@ test('a test that is handed in sends its answers and makes way for the report', 
     'ExamSubmit',
     expect.objectContaining({ question_count: 3, question_finish_count: 3, accuracy: 67 }),
   );
+
+  jest.mocked(ChapterTestSave).mockResolvedValue({ ret: 200 });
+  await handIn(chapter, {});
+  expect(jest.mocked(ChapterTestSave).mock.lastCall?.[0]).not.toHaveProperty('save');
+});
+
+test('the report knows which test it is about', () => {
+  openReport({ ...daily, date: '2027-01-01' }, { testid: 77, testset: [] });
   expect(route()).toMatchObject({
     name: 'ExamTestresult',
     params: { istest: 'dailyPractice', testid: 77, date: '2027-01-01' },
   });
-});
-
-test.each([
-  ['refused', { ret: 500, msg: '系统繁忙' }, '系统繁忙'],
-  ['left without a token', undefined, ''],
-  ['emptied by a failed token refresh', {}, ''],
-])('a hand-in that was %s leaves the test open', async (_, reply, reason) => {
-  jest.mocked(ChapterTestSave).mockResolvedValue(reply);
-  await expect(handIn(chapter, right)).resolves.toBe(reason);
-  expect(route().name).toBe('TikuChapertest');
-});
-
-test('without an answer, any reply opens the report', async () => {
-  jest.mocked(ChapterTestSave).mockResolvedValue({ ret: 500 });
-  await handIn(chapter, {});
-  expect(jest.mocked(ChapterTestSave).mock.lastCall?.[0].save).toBeUndefined();
-  expect(route().name).toBe('ExamTestresult');
 });

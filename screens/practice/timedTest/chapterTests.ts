@@ -10,9 +10,10 @@ import { replace } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import { type Reply, succeeded } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
+import { answerQueue } from '../../../models/answerQueue';
+import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
 import { chapterTest, getEveryDayQuestionList, getEveryDayReTest, syncTest } from '../../../services/tikuReading';
-import { everyDayTestSave } from '../../../services/tikuSaving';
 import { type ChapterTestParams, severalChapters } from './params';
 
 type Kind = 'chapter' | 'sync' | 'daily';
@@ -69,7 +70,7 @@ function reportHandIn({ examType = '' }: ChapterTestParams, count: number, answe
   });
 }
 
-function openReport(params: ChapterTestParams, set: QuestionSet) {
+export function openReport(params: ChapterTestParams, set: QuestionSet) {
   const { pageType = '', chapterid, examType, examName, isTestType, originalPage, typeName, date = '' } = params;
   const { user, currentMajor } = getState().app;
   const report = {
@@ -89,26 +90,24 @@ function openReport(params: ChapterTestParams, set: QuestionSet) {
   dispatch(replace('ExamTestresult', report));
 }
 
-/** Sends the answers and opens the report; gives why when the school has not taken them. */
-export async function handInTest(params: ChapterTestParams, set: QuestionSet, questions: readonly Question[]) {
+interface TakenTest {
+  set: QuestionSet;
+  questions: readonly Question[];
+  /** Who began the test: it stays his when his sign-in has ended meanwhile. */
+  userId: Id | undefined;
+}
+
+/** Puts the answers into the answer queue, on their way to the school. */
+export function handInTest(params: ChapterTestParams, { set, questions, userId }: TakenTest, onWait: () => void) {
   const save = chapterTestAnswers(questions);
   const right = countRight(questions);
-  const { testid: chaptertestid = '' } = set;
   reportHandIn(params, Number(set.testcount) || questions.length, save.length, right);
-
-  const reply = await (kindOf(params) === 'daily'
-    ? everyDayTestSave({
-        ...(save.length > 0 && { save }),
-        chaptertestid,
-        user_id: getState().app.user.id,
-        chapter_id: params.chapterid,
-        testvalue: right,
-      })
-    : dispatch({
-        type: 'tiku/chapterTestSave',
-        payload: { save, chaptertestid, chapterid: params.chapterid, testvalue: right },
-      }));
-  // Without an answer there is nothing to lose, whatever the school says.
-  if (!succeeded(reply) && (save.length > 0 || !reply)) return reply?.msg ?? '';
-  openReport(params, set);
+  const test = {
+    ...(save.length > 0 && { save }),
+    chaptertestid: set.testid ?? '',
+    user_id: userId,
+    chapter_id: params.chapterid,
+    testvalue: right,
+  };
+  return answerQueue.add(kindOf(params) === 'daily' ? 'everyDayTestSave' : 'ChapterTestSave', test, onWait);
 }

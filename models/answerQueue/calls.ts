@@ -1,0 +1,54 @@
+import { succeeded } from '../../core/requests/succeeded';
+import type { Reply } from '../../core/requests/types';
+import {
+  ChapterTestSave,
+  chapterSave,
+  ExamSave,
+  everyDayTestSave,
+  myCollectSaveCollectQuestion,
+  myErrorSaveResult,
+  readTestSave,
+  saveKnowledgeQuestion,
+  submitOftenErrorTestSave,
+  userTaskSaveBaseChapterTask,
+} from '../../services/tikuSaving';
+import { sameId } from '../ids';
+
+type Send = (fields: never) => Promise<Reply>;
+type FieldOf<S extends Send> = keyof Parameters<S>[0] & string;
+
+/** Saves the answer to one question, which the field `about` names: answers to the same question keep their order. */
+const answer = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, isTest: false });
+
+/**
+ * Hands in a whole test, which the field `about` names. Handed in once more, it takes the place of what still waits.
+ * After a new start of the client, the student hears what has become of it.
+ */
+const test = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, isTest: true });
+
+/** Papers are taken only where the reply's `result` is 1 too; any other is a refusal. */
+const paper =
+  <Fields>(send: (fields: Fields) => Promise<Reply<{ result?: number | string }>>) =>
+  async (fields: Fields): Promise<Reply> => {
+    const reply = await send(fields);
+    return succeeded(reply) && !sameId(reply.data?.result, 1) ? { ...reply, ret: 0 } : reply;
+  };
+
+/**
+ * All that must reach the school, however long that takes. An answer waits on the phone under the name of its row, so a
+ * row keeps its name.
+ */
+export const calls = {
+  chapterSave: answer(chapterSave, 'qid'),
+  submitOftenErrorTestSave: answer(submitOftenErrorTestSave, 'qid'),
+  userTaskSaveBaseChapterTask: answer(userTaskSaveBaseChapterTask, 'question_id'),
+  saveKnowledgeQuestion: answer(saveKnowledgeQuestion, 'question_id'),
+  myErrorSaveResult: answer(myErrorSaveResult, 'question_id'),
+  myCollectSaveCollectQuestion: answer(myCollectSaveCollectQuestion, 'question_id'),
+  /** Where reciting a chapter has stopped. */
+  readTestSave: answer(readTestSave, 'chapter_id'),
+
+  ChapterTestSave: test(ChapterTestSave, 'chaptertestid'),
+  everyDayTestSave: test(everyDayTestSave, 'chaptertestid'),
+  ExamSave: test(paper(ExamSave), 'exam_id'),
+};

@@ -1,0 +1,202 @@
+import { currentToast } from '../../core/messages/toast';
+import { registerRoutes } from '../../core/navigation';
+import type { Reply } from '../../core/requests';
+import { local, readValue } from '../../core/storage';
+import { dispatch } from '../../core/store';
+import { network } from '../../platform/network';
+import { startAnew } from '../testStore';
+import { createAnswerQueue } from './createAnswerQueue';
+
+const signIn = (id: number, access_token = `access of ${id}`) =>
+  dispatch({ type: 'app/updateState', payload: { user: { id }, access_token, refresh_token: `refresh of ${id}` } });
+
+const lost = new Error('Failed to fetch');
+const down = Object.assign(new Error('服务不可用'), { name: '503' });
+type Outcome = Reply | Error | 'slow';
+
+/** A school that notes what reaches it. It takes all answers but those about the questions in `troubles`. */
+function openSchool() {
+  const taken: string[] = [];
+  const tries: string[] = [];
+  const troubles: Record<string, Outcome> = {};
+  async function send({
+    question,
+    answer = '',
+  }: {
+    user_id: number;
+    question: string;
+    answer?: string;
+  }): Promise<Reply> {
+    tries.push(question + answer);
+    const trouble = question in troubles ? troubles[question] : { ret: 200 };
+    if (trouble === 'slow') await new Promise((resolve) => setTimeout(resolve, 20_000));
+    else if (trouble instanceof Error) throw trouble;
+    else if (trouble?.ret !== 200) return trouble;
+    taken.push(question + answer);
+    return { ret: 200 };
+  }
+  const calls = {
+    answer: { send, about: 'question', isTest: false },
+    test: { send, about: 'question', isTest: true },
+  };
+  return { taken, tries, troubles, start: () => createAnswerQueue(calls) };
+}
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  startAnew();
+  signIn(7);
+  currentToast.set(null);
+  await local.remove('answerQueue');
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test.each([
+  ['no connection', lost],
+  ['a server that is down', down],
+  ['a token that is being renewed', undefined],
+  ['a renewal that failed', {}],
+])('%s keeps the answer, and what follows to the same question, until it gets through', async (_, trouble) => {
+  const { taken, troubles, start } = openSchool();
+  const queue = start();
+  troubles.A = trouble;
+  queue.add('answer', { user_id: 7, question: 'A', answer: '1' });
+  queue.add('answer', { user_id: 7, question: 'A', answer: '2' });
+  queue.add('answer', { user_id: 7, question: 'B' });
+  await expect(queue.isSaved()).resolves.toBe(false);
+  expect(taken).toEqual(['B']);
+
+  delete troubles.A;
+  await pass(5000);
+  expect(taken).toEqual(['B', 'A1', 'A2']);
+  await expect(queue.isSaved()).resolves.toBe(true);
+});
+
+test('a slow reply holds up nothing for longer than three seconds', async () => {
+  const { taken, tries, troubles, start } = openSchool();
+  const queue = start();
+  troubles.A = 'slow';
+  queue.add('answer', { user_id: 7, question: 'A' });
+  queue.add('answer', { user_id: 7, question: 'B' });
+  const done = jest.fn();
+  void queue.flush().then(done);
+  await pass(3100);
+  expect(done).toHaveBeenCalled();
+  expect(taken).toEqual(['B']);
+  await pass(20_000);
+  expect([taken, tries]).toEqual([
+    ['B', 'A'],
+    ['A', 'B'],
+  ]);
+});
+
+test('an answer that is refused lets the others pass, and is not said to be saved', async () => {
+  const { taken, troubles, start } = openSchool();
+  const queue = start();
+  troubles.A = { ret: 500, msg: '试题已下架' };
+  queue.add('answer', { user_id: 7, question: 'A' });
+  queue.add('answer', { user_id: 7, question: 'B' });
+  await expect(queue.isSaved()).resolves.toBe(false);
+  expect(taken).toEqual(['B']);
+  await expect(queue.isSaved()).resolves.toBe(true);
+});
+
+test('an answer is given up only when it keeps failing while others get through', async () => {
+  const { tries, troubles, start } = openSchool();
+  const queue = start();
+  troubles.A = down;
+  queue.add('answer', { user_id: 7, question: 'A' });
+  await pass(600_000);
+  expect(tries.length).toBeGreaterThan(15);
+  for (let others = 0; others < 10; others += 1) {
+    queue.add('answer', { user_id: 7, question: 'B' });
+    await pass(60_000);
+  }
+  tries.length = 0;
+  await pass(600_000);
+  expect(tries).toEqual([]);
+});
+
+test('the queue goes on as soon as the network is back', async () => {
+  let tellReturn = () => {};
+  jest.spyOn(network, 'isOnline').mockReturnValue(false);
+  jest.spyOn(network, 'onReturn').mockImplementation((listener) => {
+    tellReturn = listener;
+    return () => {};
+  });
+  const { taken, tries, troubles, start } = openSchool();
+  const queue = start();
+  Object.assign(troubles, { A: lost, B: lost });
+  queue.add('answer', { user_id: 7, question: 'A' });
+  queue.add('answer', { user_id: 7, question: 'B' });
+  await pass(0);
+  expect(tries).toEqual(['A']);
+  for (const question of ['A', 'B']) delete troubles[question];
+  tellReturn();
+  await pass(0);
+  expect(taken).toEqual(['A', 'B']);
+});
+
+test('answers outlive the client, and go out only while their user is signed in', async () => {
+  const { taken, troubles, start } = openSchool();
+  const before = start();
+  Object.assign(troubles, { A: lost, B: lost });
+  before.add('answer', { user_id: 7, question: 'A', answer: '1' });
+  before.add('test', { user_id: 7, question: 'B' });
+  await pass(0);
+  expect(JSON.stringify(await readValue('answerQueue'))).not.toMatch(/access|refresh/);
+
+  registerRoutes(['HomeNavigator']);
+  dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
+  troubles.A = { ret: 200 };
+  troubles.B = { ret: 200 };
+  signIn(8);
+  const queue = start();
+  queue.start();
+  signIn(7);
+  await pass(0);
+  // The stored sign-in is still being renewed.
+  expect(taken).toEqual([]);
+  signIn(8);
+  dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeNavigator' } });
+  await pass(0);
+  expect(taken).toEqual([]);
+  signIn(7);
+  queue.add('answer', { user_id: 7, question: 'A', answer: '2' });
+  await pass(0);
+  expect(taken).toEqual(['A1', 'B', 'A2']);
+  expect(currentToast.get()?.msg).toBe('试卷已提交！');
+  await pass(0);
+  expect(await readValue('answerQueue')).toEqual([]);
+  dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
+});
+
+test('a test that meets the end of the sign-in waits for the next one', async () => {
+  const { taken, tries, troubles, start } = openSchool();
+  registerRoutes(['HomeNavigator']);
+  dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeNavigator' } });
+  const queue = start();
+  queue.start();
+  troubles.T = { ret: 414 };
+  const onWait = jest.fn();
+  queue.add('test', { user_id: 7, question: 'T', answer: '1' }, onWait);
+  await pass(0);
+  queue.add('test', { user_id: 7, question: 'T', answer: '2' }, onWait);
+  await pass(60_000);
+  // Each further try would only ask for the sign-in again.
+  expect([tries, onWait.mock.calls.length]).toEqual([['T1'], 2]);
+
+  delete troubles.T;
+  signIn(900);
+  await pass(0);
+  dispatch({ type: 'app/updateState', payload: { user: { id: 7 }, access_token: 'new', refresh_token: 'new' } });
+  await pass(0);
+  expect(taken).toEqual(['T2']);
+  dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
+});

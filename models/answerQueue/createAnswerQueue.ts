@@ -1,0 +1,190 @@
+import { within } from '../../core/delay';
+import { endsSignIn, type Reply, succeeded } from '../../core/requests';
+import { createKeptList } from '../../core/storage';
+import { appStore, getState } from '../../core/store';
+import { network } from '../../platform/network';
+import type { Id } from '../app/records';
+import { sameId } from '../ids';
+import { tellHandIn } from './tellHandIn';
+
+interface Call<Fields> {
+  send(fields: Fields): Promise<Reply>;
+  about: string;
+  isTest: boolean;
+}
+type FieldsOf<C extends Call<never>> = Parameters<C['send']>[0];
+
+/** Data alone: it is kept on the phone, and may be sent by a later run of the client. */
+interface Entry {
+  call: string;
+  /** All that is sent; `user_id` tells whose answer it is. */
+  fields: { user_id?: Id } & Record<string, unknown>;
+}
+
+/** How long anything waits for an answer's reply, in ms; then the next answer goes out beside it. */
+const patience = 3000;
+/** How long the queue rests after an answer that did not get through: twice as long each time. */
+const [shortRest, longRest] = [5000, 30_000];
+/** An answer that has failed so often, while others got through in between, is given up. */
+const enough = 10;
+
+/**
+ * What students answer, on its way to the school by the `calls` of a table: one after another, in the order in which it
+ * was given, and only while its user is signed in. What does not get through stays, also over a new start, and holds back
+ * only what is about the same question. It goes on by itself: after a while, and once the network or the user is back.
+ */
+export function createAnswerQueue<Calls extends Record<string, Call<never>>>(calls: Calls) {
+  const waiting = createKeptList<Entry>('answerQueue');
+  const onTheWay = new Set<Entry>();
+  /** These have had their turn; the next comes after the rest. */
+  const tried = new Set<Entry>();
+  const failures = new WeakMap<Entry, { count: number; taken: number }>();
+  const askers = new WeakMap<Entry, (reply: Reply) => void>();
+  let taken = 0;
+  let isRefused = false;
+  /** The sign-in that the school has ended: with it, each try would only ask the student once more to sign in. */
+  let endedSignIn: string | null | undefined;
+  let sending: Promise<void> | undefined;
+  let resting: ReturnType<typeof setTimeout> | undefined;
+  let rest = shortRest;
+  let isListening = false;
+
+  const callOf = ({ call }: Entry) => calls[call] as unknown as Call<Entry['fields']>;
+  /** The signed-in user's, by a call that this version of the client still has. */
+  const isMine = ({ call, fields }: Entry) => call in calls && sameId(fields.user_id, getState().app.user.id);
+  const isWaiting = (entry: Entry) => waiting.get().includes(entry);
+  /** What an answer is about: whose answer to which question. */
+  const subjectOf = (entry: Entry) => `${entry.call} ${entry.fields.user_id} ${entry.fields[callOf(entry).about]}`;
+
+  /** The first answer that may go out: none about the same question is before it. */
+  function next() {
+    if (getState().app.refresh_token === endedSignIn) return;
+    const held = new Set<string>();
+    return waiting.get().find((entry) => {
+      if (!isMine(entry)) return false;
+      const subject = subjectOf(entry);
+      const isFree = !held.has(subject) && !onTheWay.has(entry) && !tried.has(entry);
+      held.add(subject);
+      return isFree;
+    });
+  }
+
+  function tryLater() {
+    if (!isListening) network.onReturn(sendAll);
+    isListening = true;
+    if (resting) return;
+    resting = setTimeout(sendAll, rest);
+    rest = Math.min(2 * rest, longRest);
+  }
+
+  function isHopeless(entry: Entry) {
+    const last = failures.get(entry) ?? { count: 0, taken: -1 };
+    const count = last.taken === taken ? last.count : last.count + 1;
+    failures.set(entry, { count, taken });
+    return count >= enough;
+  }
+
+  /** The school has taken or refused the answer, or it is given up. */
+  function finish(entry: Entry, reply: Reply) {
+    waiting.set(waiting.get().filter((other) => other !== entry));
+    tried.delete(entry);
+    const isTaken = succeeded(reply);
+    if (isTaken) {
+      taken += 1;
+      rest = shortRest;
+    } else {
+      isRefused = true;
+      console.log('做题记录保存失败', reply?.msg);
+    }
+    const answer = askers.get(entry);
+    if (answer) answer(reply);
+    else if (callOf(entry).isTest) tellHandIn(reply);
+  }
+
+  async function sendOne(entry: Entry) {
+    const { refresh_token } = getState().app;
+    tried.add(entry);
+    onTheWay.add(entry);
+    let reply: Reply;
+    try {
+      reply = await callOf(entry).send(entry.fields);
+    } catch (error) {
+      console.log('做题记录保存失败', error);
+    }
+    onTheWay.delete(entry);
+    if (endsSignIn(reply)) endedSignIn = refresh_token;
+    else if (reply?.ret !== undefined || isHopeless(entry)) finish(entry, reply);
+    else tryLater();
+    // Where this took long, the others have gone on without it, but for those about the same question.
+    void send();
+  }
+
+  async function run() {
+    await waiting.restore();
+    for (let entry = next(); entry; entry = next()) {
+      await within(patience, sendOne(entry));
+      // Without a network one try is enough.
+      if (isWaiting(entry) && !network.isOnline()) break;
+    }
+    sending = undefined;
+  }
+
+  function send() {
+    sending ??= run();
+    return sending;
+  }
+
+  /** Also what has been tried before. */
+  function sendAll() {
+    clearTimeout(resting);
+    resting = undefined;
+    tried.clear();
+    return send();
+  }
+
+  /** Sends all that waits; done when nothing is left to try, or after three seconds. What shows answers loads then. */
+  const flush = () => within(patience, sendAll());
+
+  return {
+    flush,
+
+    /**
+     * Sends an answer, now or later. The reply may take days; `onWait` hears when it does not come at once, so that the
+     * student can be told.
+     */
+    add<Name extends keyof Calls & string>(call: Name, fields: FieldsOf<Calls[Name]>, onWait?: () => void) {
+      const entry = { call, fields: fields as Entry['fields'] };
+      const isOutdated = (other: Entry) =>
+        other.call === call && callOf(entry).isTest && subjectOf(other) === subjectOf(entry) && !onTheWay.has(other);
+      waiting.set([...waiting.get().filter((other) => !isOutdated(other)), entry]);
+      const sent = send();
+      if (onWait)
+        void within(patience, sent).then(() => {
+          if (isWaiting(entry)) onWait();
+        });
+      return new Promise<Reply>((resolve) => askers.set(entry, resolve));
+    },
+
+    /** Flushes. True when the school has taken all answers that were given since this was last asked. */
+    async isSaved() {
+      await flush();
+      const isSaved = !waiting.get().some(isMine) && !isRefused;
+      isRefused = false;
+      return isSaved;
+    },
+
+    /**
+     * Goes on from now on whenever a user has signed in or has a new token. Not before the home tabs are open: until then
+     * the stored sign-in is being renewed.
+     */
+    start() {
+      let held: string | null = null;
+      appStore.getStore().subscribe(() => {
+        const { app, router } = getState();
+        if (app.access_token === held || router.routes[0]?.routeName !== 'HomeNavigator') return;
+        held = app.access_token;
+        if (held) void sendAll();
+      });
+    },
+  };
+}
