@@ -1,0 +1,89 @@
+import { type Chapter, chaptersOf, type Question, questionsOf } from './questions.ts';
+import { specialPlaces } from './special.ts';
+import { entryOf, type Given, newStudy, recordTry, type Study } from './study.ts';
+import { beginTest, draw, syncChapter } from './timedTests.ts';
+import { fullScore, mockPaper, paperOf, questionsFor } from './wholePapers.ts';
+
+const day = 86_400_000;
+
+function answerTo({ answer, options }: Question, isRight: boolean): Given {
+  const wrong = options.length > 0 ? (answer === 'A' ? 'B' : 'A') : '这道题还没有想清楚。';
+  return { answer: isRight ? answer : wrong, result: isRight ? '1' : '2', pictures: '' };
+}
+
+/** Practises a chapter and gets every `wrongEach`th question wrong. */
+function practise(study: Study, { questions }: Chapter, daysAgo: number, wrongEach: number) {
+  for (const [index, question] of questions.entries()) {
+    const given = answerTo(question, index % wrongEach !== 1);
+    recordTry(study, question, given, Date.now() - daysAgo * day);
+    study.answers.set(question.id, given);
+    if (given.result === '2') study.tags.set(question.id, `${1 + (study.tags.size % 3)}`);
+    const places = [question.chapter.id, question.section?.id, ...specialPlaces(question)];
+    for (const place of places) study.places.set(`${place}`, entryOf(question));
+  }
+}
+
+/** A test taken: the days since, the minutes it took, the share of its questions answered wrong, which test it was. */
+type Taken = [
+  daysAgo: number,
+  minutes: number,
+  wrong: number,
+  test: { chapter: number; paper?: number; lesson?: number },
+];
+
+const sync = { chapter: syncChapter };
+const mock = { chapter: 0, paper: mockPaper };
+const paper = (chapter: number, id: number) => ({ chapter, paper: paperOf(31, id) });
+const homework = { chapter: 3101, lesson: 5101 };
+
+const tests: Taken[] = [
+  [40, 48, 0.6, { chapter: 0, paper: paperOf(31, 61) }],
+  [34, 18, 0.6, sync],
+  [31, 21, 0.5, sync],
+  [30, 55, 0.5, paper(8201, 22)],
+  [28, 19, 0.55, sync],
+  [26, 61, 0.5, mock],
+  [24, 17, 0.45, sync],
+  [21, 20, 0.4, sync],
+  [20, 12, 0.4, homework],
+  [19, 58, 0.45, mock],
+  [17, 16, 0.4, sync],
+  [15, 57, 0.45, paper(8101, 11)],
+  [14, 18, 0.35, sync],
+  [12, 15, 0.3, sync],
+  [11, 9, 0.2, homework],
+  [10, 54, 0.3, mock],
+  [9, 14, 0.3, sync],
+  [8, 52, 0.2, paper(8201, 21)],
+  [6, 15, 0.2, sync],
+  [4, 13, 0.25, sync],
+  [3, 50, 0.2, paper(8101, 11)],
+  [2, 12, 0.1, sync],
+  [1, 53, 0.15, { chapter: 0, paper: paperOf(31, 62) }],
+];
+
+function take(study: Study, [daysAgo, minutes, wrong, { lesson, ...test }]: Taken, place: number) {
+  const questions = test.paper === undefined ? draw(questionsOf(31), 15, place) : questionsFor(31, test.paper % 100);
+  const done = beginTest(study, test.chapter, questions, test.paper);
+  done.lesson = lesson;
+  done.start = Date.now() - daysAgo * day;
+  done.end = done.start + minutes * 60_000;
+  for (const [index, question] of questions.entries()) {
+    done.answers.set(question.id, answerTo(question, (index * 7 + place) % 20 >= wrong * 20));
+  }
+  done.score = fullScore(questions.filter(({ id }) => done.answers.get(id)?.result === '1'));
+}
+
+/** What a student has done who came weeks ago: much in subject 31, a little in 32, nothing yet in 33. */
+export function earlierStudy() {
+  const study = newStudy();
+  const [first, second] = chaptersOf[31] as [Chapter, Chapter];
+  practise(study, first, 13, 4);
+  practise(study, second, 5, 7);
+  for (const chapter of chaptersOf[32] ?? []) practise(study, chapter, 3, 4);
+  for (const [place, test] of tests.entries()) take(study, test, place);
+  study.current = undefined;
+  study.lastChapter = second.id;
+  study.seconds = 43_260;
+  return study;
+}
