@@ -1,7 +1,7 @@
 import { type Chapter, chaptersOf, type Question, questionsOf } from './questions.ts';
 import { specialPlaces } from './special.ts';
 import { entryOf, type Given, newStudy, recordTry, type Study } from './study.ts';
-import { beginTest, draw, syncChapter } from './timedTests.ts';
+import { beginTest, dailyChapter, draw, syncChapter } from './timedTests.ts';
 import { fullScore, mockPaper, paperOf, questionsFor } from './wholePapers.ts';
 
 const day = 86_400_000;
@@ -13,11 +13,16 @@ function answerTo({ answer, options }: Question, isRight: boolean): Given {
 
 /** Practises a chapter and gets every `wrongEach`th question wrong. */
 function practise(study: Study, { questions }: Chapter, daysAgo: number, wrongEach: number) {
+  const time = Date.now() - daysAgo * day;
   for (const [index, question] of questions.entries()) {
     const given = answerTo(question, index % wrongEach !== 1);
-    recordTry(study, question, given, Date.now() - daysAgo * day);
+    recordTry(study, question, given, time);
     study.answers.set(question.id, given);
-    if (given.result === '2') study.tags.set(question.id, `${1 + (study.tags.size % 3)}`);
+    if (given.result === '2') {
+      study.tags.set(question.id, `${1 + (study.tags.size % 3)}`);
+      const note = { type: 1, about: question.id, text: '这里容易看错，先弄清题目问的是什么。', source: '', time };
+      study.notes.push({ id: study.notes.length + 1, ...note });
+    }
     const places = [question.chapter.id, question.section?.id, ...specialPlaces(question)];
     for (const place of places) study.places.set(`${place}`, entryOf(question));
   }
@@ -59,6 +64,7 @@ const tests: Taken[] = [
   [4, 13, 0.25, sync],
   [3, 50, 0.2, paper(8101, 11)],
   [2, 12, 0.1, sync],
+  [1, 8, 0.3, { chapter: dailyChapter(31) }],
   [1, 53, 0.15, { chapter: 0, paper: paperOf(31, 62) }],
 ];
 

@@ -9,6 +9,9 @@ import { fullScore } from './wholePapers.ts';
 /** The chapter id that stands for a test over several chapters. */
 export const syncChapter = 999998;
 
+/** Daily practice has a chapter of its own in each subject, whose id tells the subject. */
+export const dailyChapter = (subject: number) => 980_000_000 + subject;
+
 /** At most so many questions, spread evenly over the list; another `shift` gives others. */
 export function draw(questions: Question[], count: number, shift = 0) {
   const place = (index: number) => Math.floor(((index + shift) * count) / questions.length);

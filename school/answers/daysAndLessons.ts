@@ -1,11 +1,9 @@
 import { type Answers, Refusal } from '../asked.ts';
 import { questionsOf } from '../questions.ts';
 import { studyOf, type Test } from '../study.ts';
-import { beginTest, draw, summary, testAsked, testSet } from '../timedTests.ts';
+import { beginTest, dailyChapter, draw, summary, testAsked, testSet } from '../timedTests.ts';
 import { finishedTest, handIn } from './tests.ts';
 
-/** Daily practice has a chapter of its own in each subject, whose id tells the subject. */
-export const dailyChapter = (subject: number) => 980_000_000 + subject;
 const subjectOfDaily = (chapter: number) => chapter - dailyChapter(0);
 
 /** Which of the day's knowledge points the user masters. */
