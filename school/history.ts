@@ -1,4 +1,4 @@
-import { type Chapter, chaptersOf, type Question, questionsOf } from './questions.ts';
+import { type Chapter, chaptersOf, findChapter, type Question, questionsOf } from './questions.ts';
 import { specialPlaces } from './special.ts';
 import { entryOf, type Given, newStudy, recordTry, type Study } from './study.ts';
 import { beginTest, dailyChapter, draw, syncChapter } from './timedTests.ts';
@@ -39,7 +39,7 @@ type Taken = [
 const sync = { chapter: syncChapter };
 const mock = { chapter: 0, paper: mockPaper };
 const paper = (chapter: number, id: number) => ({ chapter, paper: paperOf(31, id) });
-const homework = { chapter: 3101, lesson: 5101 };
+const homework = { chapter: 0, lesson: 5101 };
 
 const tests: Taken[] = [
   [40, 48, 0.6, { chapter: 0, paper: paperOf(31, 61) }],
@@ -49,6 +49,7 @@ const tests: Taken[] = [
   [28, 19, 0.55, sync],
   [26, 61, 0.5, mock],
   [24, 17, 0.45, sync],
+  [22, 14, 0.5, { chapter: 3101 }],
   [21, 20, 0.4, sync],
   [20, 12, 0.4, homework],
   [19, 58, 0.45, mock],
@@ -59,6 +60,7 @@ const tests: Taken[] = [
   [11, 9, 0.2, homework],
   [10, 54, 0.3, mock],
   [9, 14, 0.3, sync],
+  [9, 11, 0.2, { chapter: 3101 }],
   [8, 52, 0.2, paper(8201, 21)],
   [6, 15, 0.2, sync],
   [4, 13, 0.25, sync],
@@ -69,10 +71,11 @@ const tests: Taken[] = [
 ];
 
 function take(study: Study, [daysAgo, minutes, wrong, { lesson, ...test }]: Taken, place: number) {
-  const questions = test.paper === undefined ? draw(questionsOf(31), 15, place) : questionsFor(31, test.paper % 100);
+  const among = findChapter(test.chapter)?.questions ?? questionsOf(31);
+  const questions = test.paper === undefined ? draw(among, 15, place) : questionsFor(31, test.paper % 100);
   const done = beginTest(study, test.chapter, questions, test.paper);
   done.lesson = lesson;
-  done.start = Date.now() - daysAgo * day;
+  done.start = Date.now() - daysAgo * day - place * 1_740_000;
   done.end = done.start + minutes * 60_000;
   for (const [index, question] of questions.entries()) {
     done.answers.set(question.id, answerTo(question, (index * 7 + place) % 20 >= wrong * 20));
