@@ -10,19 +10,21 @@ interface KindOfQuestion {
   score: number;
   deduct?: number;
   letter?: number;
+  /** How many a whole paper has of them, if the subject has so many. */
+  inPaper: number;
 }
 
 export type Kind = '单选' | '多选' | '判断' | '不定项' | '案例' | '计算' | '材料';
 
 /** The kinds of questions under their names in the papers. */
 export const kinds: Record<Kind, KindOfQuestion> = {
-  单选: { alias: '1', type: '1', name: '单选题', score: 2 },
-  多选: { alias: '2', type: '2', name: '多选题', score: 2, letter: 0.5 },
-  判断: { alias: '3', type: '3', name: '判断题', score: 1, deduct: 0.5 },
-  不定项: { alias: '4', type: '4', name: '不定项选择题', score: 2 },
-  案例: { alias: '5', type: '4', name: '案例分析题', score: 3, letter: 1 },
-  计算: { alias: '7', type: '7', name: '计算分析题', score: 10 },
-  材料: { alias: '8', type: '7', name: '材料分析题', score: 15 },
+  单选: { alias: '1', type: '1', name: '单选题', score: 2, inPaper: 15 },
+  多选: { alias: '2', type: '2', name: '多选题', score: 2, letter: 0.5, inPaper: 7 },
+  判断: { alias: '3', type: '3', name: '判断题', score: 1, deduct: 0.5, inPaper: 9 },
+  不定项: { alias: '4', type: '4', name: '不定项选择题', score: 2, inPaper: 3 },
+  案例: { alias: '5', type: '4', name: '案例分析题', score: 3, letter: 1, inPaper: 7 },
+  计算: { alias: '7', type: '7', name: '计算分析题', score: 10, inPaper: 2 },
+  材料: { alias: '8', type: '7', name: '材料分析题', score: 15, inPaper: 2 },
 };
 
 export interface Point {

@@ -1,10 +1,12 @@
 import { colleges, features, interviewFeatures } from './data/majors.ts';
 import type { Account } from './school.ts';
 
+export const findMajor = (id: number) => colleges.flatMap(({ majors }) => majors).find((major) => major.id === id);
+
 /** A major as one user sees it: its subjects with what they may use. Without a user, a visitor's. */
 export function rightsOf(account: Account | undefined, majorId: number) {
   const college = colleges.find(({ majors }) => majors.some(({ id }) => id === majorId));
-  const major = college?.majors.find(({ id }) => id === majorId);
+  const major = findMajor(majorId);
   if (!college || !major) return undefined;
 
   const isVip = account?.vip.includes(majorId) ?? false;

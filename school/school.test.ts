@@ -107,6 +107,83 @@ test('a timed test is marked by the school and stands among the records', async 
   expect(records).toMatchObject([{ id: test.testid, test_value: 1, error_count: 1, test_count: 15 }]);
 });
 
+type Item = { id: string; qid: number; test_answer: string };
+const itemsOf = (set: { testset: { testlib: Item[] }[] }) => set.testset.flatMap(({ testlib }) => testlib);
+
+/** Hands a paper in with all its choices right. */
+async function handInPaper({ testset, examinfo }: { testset: { testlib: Item[] }[]; examinfo: { id: number } }) {
+  const save = itemsOf({ testset }).map(({ id, test_answer }) => ({ id, ans: test_answer, result: '1' }));
+  await ask(`${bank}/ExamTest/examSave`, { ...me, save, exam_id: examinfo.id, examvalue: 88 });
+}
+
+test('a league is taken once in a race, and places the student in its ranking', async () => {
+  const league = { ...me, paper_type: 62 };
+  const running = async () => (await ask(`${bank}/ExamPaper/getWanRace`, { ...me, major_id: 3 })).data.races[1];
+  const ranking = async () => (await ask(`${bank}/ExamPaper/getWanExamRanking`, league)).data;
+  expect(await running()).toMatchObject({ paper_id: 62, papers: [] });
+  expect(await ask(`${bank}/ExamPaper/viewWanExam`, league)).toMatchObject({ ret: 400 });
+  const others = (await ranking()).user100.length;
+
+  await handInPaper((await ask(`${bank}/ExamPaper/wanExamPaper`, league)).data.examdata);
+  expect(await running()).toMatchObject({ papers: [{ subject_id: 31, paper_type: 62 }] });
+  expect((await ask(`${bank}/ExamPaper/viewWanExam`, league)).data.examdata.examinfo).toMatchObject({
+    exam_value: 88,
+    score: 100,
+    errorcount: 0,
+  });
+  const { userorder, user100 } = await ranking();
+  expect(user100).toHaveLength(others + 1);
+  expect(user100[userorder - 1]).toMatchObject({ user_nicename: '中级一次过', ev: 88 });
+});
+
+test('synchronised and mock tests stand in the transcript until they are deleted', async () => {
+  const card = async () => (await ask(`${bank}/SyncTest/getReportCardWithExam`, me)).data;
+  const sync = (await ask(`${bank}/SyncTest/syncTest`, { ...me, chapter_id: 999998, test_count: 15 })).data;
+  const [first] = itemsOf(sync) as [Item];
+  const save = [{ id: first.id, ans: first.test_answer, result: '1' }];
+  const answers = { ...me, save, chaptertestid: sync.testid, chapter_id: 999998, testvalue: 1 };
+  await ask(`${bank}/ChapterTest/chapterTestSave`, answers);
+  const mock = (await ask(`${bank}/ExamTest/examTest`, me)).data;
+  await handInPaper(mock);
+  expect(await card()).toMatchObject({
+    whole_stat: { total_count: 2 },
+    right_rate: [7],
+    exam_score: [88],
+    detail_stat_with_exam: [
+      { id: mock.examinfo.id, right_rate: null, exam_value: 88 },
+      { id: sync.testid, right_rate: 7, done_question_count: 1 },
+    ],
+  });
+
+  await ask(`${bank}/SyncTest/deleteSyncTestRecord`, { test_id: sync.testid });
+  await ask(`${bank}/ExamTest/delExamTest`, { ...me, examtest_id: mock.examinfo.id });
+  expect(await card()).toMatchObject({ whole_stat: { total_count: 0 }, detail_stat_with_exam: [] });
+});
+
+test('a point is weak until its questions are answered right; a score is predicted after a few answers', async () => {
+  const atlas = `${bank}/Intelligent/IntelligentAtlas`;
+  const weak = async () => (await ask(`${atlas}/getWeakPoint`, me)).data;
+  const predicted = async () => (await ask(`${atlas}/getPredictScore`, me)).data;
+  expect(await weak()).toMatchObject({ has_knowledge: 0 });
+  expect(await predicted()).toMatchObject({ status: 0 });
+
+  const chapter = { ...me, chapter_id: 3101 };
+  const items = itemsOf((await ask(`${bank}/ChapterTest/chapterAllTest`, chapter)).data);
+  for (const [place, { id, qid, test_answer }] of items.slice(0, 5).entries()) {
+    const testanswer = place === 0 ? 'E' : test_answer;
+    await ask(`${bank}/ChapterTest/testSave`, { ...chapter, id, qid, testanswer, result: '1' });
+  }
+  expect(await weak()).toMatchObject({ has_knowledge: 1, chapter_knowledge: [{ not_master_count: 1 }, {}, {}] });
+  expect(await predicted()).toMatchObject({ status: 1, predict_score: 80 });
+
+  const set = (await ask(`${atlas}/getKnowledgeQuestion`, chapter)).data;
+  expect(set.testset).toHaveLength(1);
+  const [again] = itemsOf(set.testset[0]).filter(({ qid }) => qid === items[0]?.qid) as [Item];
+  const right = { question_id: again.qid, id: again.id, test_answer: again.test_answer, test_result: '1' };
+  await ask(`${atlas}/saveKnowledgeQuestion`, { ...chapter, ...right });
+  expect(await weak()).toMatchObject({ has_knowledge: 0 });
+});
+
 test('the school fails, refuses and waits as told, and answers only for the one who asks', async () => {
   const path = '/app/ChapterTest/getAllChapterInfo';
   await tell({ path, ret: 500, msg: '系统繁忙', times: 1 });

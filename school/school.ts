@@ -1,4 +1,5 @@
-import { accounts, samplePassword } from './data/accounts.ts';
+import { accounts, earlierStudent, samplePassword } from './data/accounts.ts';
+import { earlierStudy } from './history.ts';
 import type { Study } from './study.ts';
 
 export interface User {
@@ -47,7 +48,7 @@ export function openSchool() {
     tokensFrom: 0,
     lastToken: 0,
     /** What each user has practised. */
-    studies: new Map<number, Study>(),
+    studies: new Map<number, Study>([[earlierStudent, earlierStudy()]]),
     /** Likes and stars on the teachers' answers. */
     marks: new Set<string>(),
     uploads: new Map<string, Buffer>(),

@@ -99,14 +99,25 @@ export function practiceSet(study: Study, place: string, questions: Question[], 
   };
 }
 
+interface PointView {
+  /** Left out: all that the questions have. */
+  points?: Point[];
+  answers?: ReadonlyMap<number, Given>;
+}
+
 /** The same questions by knowledge point. */
-export function knowledgeSet(study: Study, place: string, questions: Question[], testid: number) {
+export function knowledgeSet(
+  study: Study,
+  place: string,
+  questions: Question[],
+  testid: number,
+  { points = [...new Set(questions.flatMap((question) => question.points))], answers = study.answers }: PointView = {},
+) {
   study.current = undefined;
-  const points = [...new Set(questions.flatMap((question) => question.points))];
   const nodes = points.map((point) => {
     const items = questions
       .filter((question) => question.points.includes(point))
-      .map((question) => questionItem(study, question, study.answers.get(question.id), point));
+      .map((question) => questionItem(study, question, answers.get(question.id), point));
     const testset = groupsOf(items);
     return { items, node: { knowledge_id: point.id, knowledge_name: point.name, testset, testtype: typesOf(testset) } };
   });

@@ -11,8 +11,8 @@ interface SpecialSection {
   id: number;
   name: string;
   about: string;
-  /** A section of confusion points is practised point by point. */
-  byPoint: 0 | 1;
+  /** How it is practised: 0 as a whole, 1 point by point, each with its explanation, 2 the same without. */
+  byPoint: 0 | 1 | 2;
   holds: (question: Question) => boolean;
 }
 
@@ -37,6 +37,13 @@ export const specialSections: SpecialSection[] = [
     about: '先分清概念，再做题巩固',
     byPoint: 1,
     holds: ({ oftenWrong }) => oftenWrong > 3000,
+  },
+  {
+    id: 4,
+    name: '高频考点',
+    about: '年年都考的知识点，逐个过关',
+    byPoint: 2,
+    holds: ({ points }) => points.some(({ examRate }) => examRate === 5),
   },
 ];
 

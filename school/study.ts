@@ -33,6 +33,8 @@ export interface Test {
   id: number;
   /** The chapter, or 999998 for a test over several. */
   chapter: number;
+  /** The lesson whose homework it is. */
+  lesson?: number;
   /** A whole paper is scored by points. */
   paper?: number;
   score?: number;
@@ -49,6 +51,8 @@ export function newStudy() {
     /** The answers shown when practice goes on; clearing a chapter's record removes them. */
     answers: new Map<number, Given>(),
     tries: new Map<number, Tries>(),
+    /** The questions on weak points that were answered again in the atlas. */
+    redone: new Set<number>(),
     /** The question just answered, and how it stood before. */
     current: undefined as { question: number; before?: Tries } | undefined,
     /** Questions by the time they were collected. */
@@ -72,13 +76,18 @@ export function newStudy() {
 
 export type Study = ReturnType<typeof newStudy>;
 
-/** What the user of a request has done; a request in someone else's name is refused. */
-export function studyOf(asked: Asked) {
+/** What the user whose token came along has done. */
+export function ownStudy(asked: Asked) {
   const { id } = asked.account.user;
-  if (asked.number('user_id') !== id) throw new Refusal('用户信息不符');
   const study = asked.school.studies.get(id) ?? newStudy();
   asked.school.studies.set(id, study);
   return study;
+}
+
+/** The same for a request that names its user; one in someone else's name is refused. */
+export function studyOf(asked: Asked) {
+  if (asked.number('user_id') !== asked.account.user.id) throw new Refusal('用户信息不符');
+  return ownStudy(asked);
 }
 
 export const answered = (study: Study, questions: Question[]) =>
@@ -110,14 +119,14 @@ export function judge(question: Question, given: Given): Given {
  * Counts an answer. A wrong one goes into the wrong-question book. Another answer to the same question at once is a
  * correction, and counts in place of the one before.
  */
-export function recordTry(study: Study, question: Question, given: Given) {
+export function recordTry(study: Study, question: Question, given: Given, time = Date.now()) {
   if (study.current?.question !== question.id) {
     study.current = { question: question.id, before: study.tries.get(question.id) };
   }
   const { before } = study.current;
   const { answer, pictures, result } = judge(question, given);
   const { wrong, right, rightInRow, inBook } = before ?? { wrong: 0, right: 0, rightInRow: 0, inBook: false };
-  const now = { answer, pictures, result, time: Date.now() };
+  const now = { answer, pictures, result, time };
   if ((!answer && !pictures) || !result) {
     if (before) study.tries.set(question.id, before);
     else study.tries.delete(question.id);

@@ -8,6 +8,7 @@ import { appIcons, brand, tabs } from './pictures/brand.ts';
 import { content } from './pictures/content.ts';
 import { defaults } from './pictures/defaults.ts';
 import { dialogs } from './pictures/dialogs.ts';
+import { exams } from './pictures/exams.ts';
 import { guides } from './pictures/guides.ts';
 import { avatar, hosted } from './pictures/hosted.ts';
 import { type Picture, svg } from './pictures/kit.ts';
@@ -26,7 +27,7 @@ function draw(path: string, picture: Picture, density: number) {
 }
 
 const carried = { ...brand, ...tabs, ...defaults, ...dialogs, ...signIn };
-const served = { ...hosted, ...guides, ...content, ...samplePictures };
+const served = { ...hosted, ...exams, ...guides, ...content, ...samplePictures };
 
 for (const [name, picture] of Object.entries(appIcons)) draw(`app/assets/images/${name}.png`, picture, 1);
 for (const [name, picture] of Object.entries(carried)) {

@@ -1,6 +1,6 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { announcements } from '../data/adverts.ts';
-import { memberships } from '../data/goods.ts';
+import { goodsPack, memberships } from '../data/goods.ts';
 import { threads } from '../data/threads.ts';
 import { signInGateway } from './accounts.ts';
 import { advertsOfPage } from './adverts.ts';
@@ -44,6 +44,7 @@ export const gateway: Answers = {
   '/adv/?service=NApp.Advmsg.getGlobalAdv': (asked) => announcements[asked.number('major_id')] ?? [],
   '/adv/?service=NApp.Advmsg.saveGlobalAdvStatus': () => 1,
 
+  '/newpay/app/goods/pack': () => ({ goods_list: goodsPack, book_goods: [] }),
   '/newpay/app/goods/detailNew': (asked) => {
     const goods = memberships[asked.number('id')];
     if (!goods) throw new Refusal('商品已下架');

@@ -1,31 +1,29 @@
-import type { Answers } from '../asked.ts';
+import type { Answers, Asked } from '../asked.ts';
 import { paperLists } from '../data/papers.ts';
-import { kinds, questionsOf } from '../questions.ts';
+import { kinds, type Question, questionsOf } from '../questions.ts';
 import { groupsOf } from '../sets.ts';
 import { type Study, studyOf, type Test } from '../study.ts';
-import { beginTest, draw, paperSet, takeAnswers, testAsked } from '../timedTests.ts';
-
-/** What a mock test drawn from the whole subject counts as. */
-const mockPaper = 0;
-const questionsInPaper = 40;
-
-/** A paper's id on the wire holds its subject too. */
-const paperOf = (subject: number, paper: number) => subject * 100 + paper;
-
-/** A paper's questions: each paper leaves out others of the subject's. */
-const questionsFor = (subject: number, paper: number) =>
-  draw(
-    questionsOf(subject).filter((_, index) => (index + paper) % 4 !== 0),
-    questionsInPaper,
-  );
-
-/** The finished tests of a paper, the newest first. */
-const taken = (study: Study, paper: number) => study.tests.filter((test) => test.end && test.paper === paper).reverse();
+import { beginTest, forgetTest, minutesFor, paperSet, takeAnswers, testAsked } from '../timedTests.ts';
+import { fullScore, mockPaper, mocksOf, paperOf, questionsFor, subjectOfPaper, taken } from '../wholePapers.ts';
 
 function onlyWrong(study: Study, test: Test) {
   const set = paperSet(study, test);
   const items = set.testset.flatMap(({ testlib }) => testlib).filter(({ test_result }) => test_result === '2');
   return { ...set, testset: groupsOf(items, true) };
+}
+
+function part(questions: Question[], subject: number, { alias, score }: (typeof kinds)[keyof typeof kinds]) {
+  const count = questions.filter(({ kind }) => kinds[kind].alias === alias).length;
+  return { name: `${subject}_${alias}`, value: { TEST_COUNT: count, TEST_VALUE: score } };
+}
+
+/** The group that the papers of study tasks stand in. */
+const taskPapers = 8401;
+
+/** Begins a whole paper; a study task's paper has the task's id. */
+function beginPaper(asked: Asked, paper: number, chapter: number) {
+  const study = studyOf(asked);
+  return paperSet(study, beginTest(study, chapter, questionsFor(subjectOfPaper(paper), paper % 100), paper));
 }
 
 /** Whole papers, scored by points. */
@@ -58,22 +56,15 @@ export const papers: Answers = {
     const questions = questionsFor(subject, mockPaper);
     if (questions.length === 0) return null;
     return {
-      settime: Math.ceil(questions.length * 1.5),
-      score: questions.reduce((sum, { kind }) => sum + kinds[kind].score, 0),
-      type_config: Object.entries(kinds)
-        .map(([kind, { alias, score }]) => ({
-          name: `${subject}_${alias}`,
-          value: { TEST_COUNT: questions.filter((question) => question.kind === kind).length, TEST_VALUE: score },
-        }))
+      settime: minutesFor(questions),
+      score: fullScore(questions),
+      type_config: Object.values(kinds)
+        .map((kind) => part(questions, subject, kind))
         .filter(({ value }) => value.TEST_COUNT > 0),
     };
   },
-  '/app/PaperTest/examPaper': (asked) => {
-    const study = studyOf(asked);
-    const paper = asked.number('paper_id');
-    const questions = questionsFor(Math.floor(paper / 100), paper % 100);
-    return paperSet(study, beginTest(study, asked.number('chapter_id'), questions, paper));
-  },
+  '/app/PaperTest/examPaper': (asked) => beginPaper(asked, asked.number('paper_id'), asked.number('chapter_id')),
+  '/app/Intelligent/UserTask/getPaperTask': (asked) => beginPaper(asked, asked.number('task_id'), taskPapers),
   '/app/ExamTest/examTest': (asked) => {
     const study = studyOf(asked);
     const again = asked.optional('exam_id') && testAsked(asked, 'exam_id');
@@ -87,19 +78,14 @@ export const papers: Answers = {
     return { result: 1 };
   },
   '/app/ExamTest/viewExam': (asked) => paperSet(studyOf(asked), testAsked(asked, 'examtest_id')),
+  '/app/StageTest/viewExam': (asked) => paperSet(studyOf(asked), testAsked(asked, 'examtest_id')),
   '/app/ExamTest/viewErrorExam': (asked) => onlyWrong(studyOf(asked), testAsked(asked, 'examtest_id')),
   '/app/ExamTest/examCount': (asked) => {
     const study = studyOf(asked);
-    const subject = asked.number('subject_id');
-    const list = taken(study, mockPaper).filter(({ questions }) => questions[0]?.chapter.subject === subject);
-    return { examlist: list.slice(0, asked.number('examcount')).map((test) => paperSet(study, test).examinfo) };
+    const list = mocksOf(study, asked.number('subject_id')).slice(0, asked.number('examcount'));
+    return { examlist: list.map((test) => paperSet(study, test).examinfo) };
   },
-  '/app/ExamTest/delExamTest': (asked) => {
-    const study = studyOf(asked);
-    const test = testAsked(asked, 'examtest_id');
-    study.tests = study.tests.filter((other) => other !== test);
-    return { result: 1 };
-  },
+  '/app/ExamTest/delExamTest': forgetTest('examtest_id'),
   '/app/PaperTest/getPaperTestCount': (asked) => {
     const study = studyOf(asked);
     const list = taken(study, asked.number('paper_id')).slice(0, asked.number('papercount'));

@@ -4,6 +4,8 @@ import { colleges, examDays } from '../data/majors.ts';
 import { kinds } from '../questions.ts';
 import { atlas } from './atlas.ts';
 import { collected } from './collected.ts';
+import { daysAndLessons } from './daysAndLessons.ts';
+import { leagues } from './leagues.ts';
 import { mistakes } from './mistakes.ts';
 import { notes } from './notes.ts';
 import { papers } from './papers.ts';
@@ -11,6 +13,7 @@ import { practice } from './practice.ts';
 import { reports } from './reports.ts';
 import { specialPractice } from './specialPractice.ts';
 import { tests } from './tests.ts';
+import { transcript } from './transcript.ts';
 
 /** Days until the next time a yearly day comes round. */
 function daysUntil([month, day]: [month: number, day: number]) {
@@ -43,7 +46,10 @@ export const questionBank: Answers = {
   '/app/Intelligent/UserTask/preGetTask': () => ({ not_done_task_count: 0 }),
   ...practice,
   ...tests,
+  ...transcript,
+  ...daysAndLessons,
   ...papers,
+  ...leagues,
   ...specialPractice,
   ...mistakes,
   ...collected,

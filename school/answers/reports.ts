@@ -1,18 +1,15 @@
 import type { Answers, Asked } from '../asked.ts';
-import { chaptersOf, type Question, questionsOf } from '../questions.ts';
-import { type Study, studyOf } from '../study.ts';
+import { lastWasWrong, mastery, percent } from '../mastery.ts';
+import { chaptersOf, questionsOf } from '../questions.ts';
+import { studyOf } from '../study.ts';
 import { summary } from '../timedTests.ts';
 import { dayText } from '../times.ts';
-
-const percent = (part: number, whole: number) => (whole > 0 ? Math.round((part / whole) * 100) : 0);
 
 const userInfo = ({ account: { user } }: Asked) => ({
   avater: user.image_icon,
   nick_name: user.user_nicename,
   time: dayText(Date.now()),
 });
-
-const lastWasWrong = (study: Study) => (question: Question) => study.tries.get(question.id)?.result === '2';
 
 /** How chapter practice goes: since the chapter list was entered, and in all. */
 export const reports: Answers = {
@@ -45,14 +42,8 @@ export const reports: Answers = {
   '/app/Intelligent/ChapterReport/getReport': (asked) => {
     const study = studyOf(asked);
     const subject = asked.number('subject_id');
-    const questions = questionsOf(subject);
     const points = (chaptersOf[subject] ?? []).flatMap((chapter) => chapter.points);
-    const studied = points.filter((point) =>
-      questions.some((question) => question.points.includes(point) && study.tries.has(question.id)),
-    );
-    const weak = studied.filter((point) =>
-      questions.some((question) => question.points.includes(point) && lastWasWrong(study)(question)),
-    );
+    const { studied, weak } = mastery(study, points);
     const rates = study.tests
       .filter((test) => test.end && test.questions[0]?.chapter.subject === subject)
       .map(summary)

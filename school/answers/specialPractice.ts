@@ -66,8 +66,10 @@ export const specialPractice: Answers = {
     const chosen = asked.text('section_id').split(',').map(Number);
     for (const section of specialSections.filter(({ id }) => chosen.includes(id))) {
       study.places.delete(placeOfSection(section));
-      const questions = questionsOf(subjectOfSpecial(asked.number('chapter_id')));
-      for (const { id } of questions.filter(section.holds)) study.answers.delete(id);
+      for (const question of questionsOf(subjectOfSpecial(asked.number('chapter_id'))).filter(section.holds)) {
+        study.answers.delete(question.id);
+        if (section.byPoint) for (const point of question.points) study.places.delete(placeOfPoint(point));
+      }
     }
     return 1;
   },

@@ -1,12 +1,9 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { chaptersOf, findChapter, kinds, questionsOf } from '../questions.ts';
 import { type Study, studyOf } from '../study.ts';
-import { beginTest, draw, summary, takeAnswers, testAsked, testSet } from '../timedTests.ts';
+import { beginTest, draw, forgetTest, summary, syncChapter, takeAnswers, testAsked, testSet } from '../timedTests.ts';
 
-/** The chapter id that stands for a test over several chapters. */
-const syncChapter = 999998;
-
-function handIn(asked: Asked) {
+export function handIn(asked: Asked) {
   const study = studyOf(asked);
   const test = testAsked(asked, 'chaptertestid');
   takeAnswers(study, test, asked.list('save'));
@@ -16,6 +13,12 @@ function handIn(asked: Asked) {
 const handedIn = (study: Study, chapter: number) =>
   study.tests.filter((test) => test.chapter === chapter && test.end).reverse();
 
+/** A finished test to look through, with its figures; the call names the test in this field. */
+export const finishedTest = (field: string) => (asked: Asked) => {
+  const test = testAsked(asked, field);
+  return { ...testSet(studyOf(asked), test), ...summary(test) };
+};
+
 /** The questions that the filters of a synchronised test leave. */
 function matching(asked: Asked, study: Study) {
   const chapters = asked.optional('chapterSet').split(',').filter(Boolean).map(Number);
@@ -23,7 +26,7 @@ function matching(asked: Asked, study: Study) {
   const level = asked.optional('test_level');
   const alias = asked.optional('alias_id');
   return questionsOf(asked.number('subject_id')).filter((question) => {
-    const result = study.tries.get(question.id)?.result ?? '0';
+    const result = study.tries.get(question.id)?.result || '0';
     const difficulty = Math.min(3, Math.max(1, (question.points[0]?.level ?? 1) - 1));
     return (
       (chapters.length === 0 || chapters.includes(question.chapter.id)) &&
@@ -51,16 +54,8 @@ export const tests: Answers = {
     const list = handedIn(studyOf(asked), asked.number('chapter_id')).slice(0, asked.number('test_number'));
     return { testlist: list.length > 0 ? list.map(summary) : '' };
   },
-  '/app/ChapterTest/viewChapterTest': (asked) => {
-    const test = testAsked(asked, 'testid');
-    return { ...testSet(studyOf(asked), test), ...summary(test) };
-  },
-  '/app/ChapterTest/delChapterTest': (asked) => {
-    const study = studyOf(asked);
-    const test = testAsked(asked, 'chaptertest_id');
-    study.tests = study.tests.filter((other) => other !== test);
-    return { result: 1 };
-  },
+  '/app/ChapterTest/viewChapterTest': finishedTest('testid'),
+  '/app/ChapterTest/delChapterTest': forgetTest('chaptertest_id'),
 
   '/app/SyncTest/getChapters': (asked) =>
     (chaptersOf[asked.number('subject_id')] ?? []).map(({ id, name }) => ({ id, chapter_name: name })),

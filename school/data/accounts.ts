@@ -1,5 +1,8 @@
 import type { NewAccount } from '../school.ts';
 
+/** This one has been practising for weeks. */
+export const earlierStudent = 10005;
+
 /** Who can sign in from the first day; everyone else registers. All share one password. */
 export const accounts: NewAccount[] = [
   {
@@ -34,6 +37,18 @@ export const accounts: NewAccount[] = [
     vip: [3],
   },
   { id: 10004, user_nicename: '晚自习', user_phone: '13800000004' },
+  {
+    id: earlierStudent,
+    user_nicename: '每天进步一点点',
+    user_phone: '13800000005',
+    image_icon: '/files/tvl_we_app/teacher/33.jpg',
+    sex: 1,
+    birthday: '1989-11-23',
+    user_def_major_id: 3,
+    union_id: 'wechat-10005',
+    open_id: 'open-10005',
+    vip: [3],
+  },
 ];
 
 export const samplePassword = 'abc123';

@@ -31,8 +31,32 @@ export const announcements: Record<number, object[]> = {
   ],
 };
 
+const leaguePage = (subid: number, subject: string) => ({
+  subid,
+  title: `我参加了《${subject}》全真模考`,
+  desc: '和全国考生一起检验复习成果，快来参加吧！',
+  imgIcon: '/files/adverts/league.png',
+  type: 'news',
+  url: '/pages/league',
+});
+
 /** Records that screens ask for by slot. */
 export const advertisements: Record<number, object> = {
+  /** When the forecast papers are updated. */
+  124: {
+    updateTips: [
+      {
+        notice: '冲刺押题卷每周五更新，考前一周全部开放，请留意更新时间！',
+        list: [
+          '考前两个月起，每周五晚上八点更新一套押题卷。',
+          '显示“暂未更新”的试卷会在考前一周内全部开放。',
+          '每套试卷可反复练习，系统保留每次成绩。',
+        ],
+      },
+    ],
+  },
+  /** What a student shares of the mock-exam league, by major and subject. */
+  127: { Info: [{ majorid: 3, subInfo: [leaguePage(31, '中级会计实务'), leaguePage(32, '财务管理')] }] },
   /** Textbooks by major. */
   134: {
     data: {

@@ -33,7 +33,7 @@ export const colleges: SampleCollege[] = [
           { id: 21, name: '初级会计实务' },
           { id: 22, name: '经济法基础' },
         ],
-        without: [5, 16, 18],
+        without: [16, 18],
       },
       {
         id: 3,

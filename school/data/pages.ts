@@ -35,5 +35,9 @@ export const pageTexts: Record<string, { title: string; text: string[] }> = {
     title: '学员试讲分享协议',
     text: ['同意分享后，您的试讲视频可能作为优秀示范供其他学员观看。'],
   },
+  league: {
+    title: '全真模考联赛',
+    text: ['与全国考生同场竞技，限时作答，交卷即出排名。', '打开 Tarvel网校，在题库中开始练习。'],
+  },
   kefu: { title: '在线客服', text: ['您好，请问有什么可以帮您？', '人工客服服务时间：每天 9:00—22:00。'] },
 };

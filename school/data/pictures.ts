@@ -47,6 +47,13 @@ export const samplePictures: Record<string, Picture> = {
   'adverts/questions-1': banner(345, 90, 'blue', '名师直播课', '跟着学，少走弯路', 'graduation-cap'),
   'adverts/questions-2': banner(345, 90, 'orange', '每日一练', '每天十分钟，考前不慌张', 'calendar-check'),
   'adverts/consult': picture(50, 50, disc(25, 25, 24, 'url(#brand)'), icon('fill/headset', 25, 25, 30, '#FFFFFF')),
+  'adverts/league': picture(
+    100,
+    100,
+    box(0, 0, 100, 100, 0, 'url(#brand)'),
+    icon('fill/trophy', 50, 46, 62, '#FFFFFF'),
+    text(50, 92, 15, '全真模考', '#FFFFFF', bold),
+  ),
   'adverts/textbook-2': banner(356, 150, 'brand', '会计初级配套教材', '考点随书标注，扫码看讲解', 'book-open-text'),
   'adverts/textbook-3': banner(356, 150, 'violet', '会计中级配套教材', '考点随书标注，扫码看讲解', 'book-open-text'),
   'adverts/analysis-1': banner(345, 140, 'brand', '掌握得很好', '保持节奏，向满分冲刺', 'trophy'),

@@ -1,5 +1,20 @@
 import { sparks, subject } from './dialogs.ts';
-import { at, bold, box, disc, header, icon, lifted, line, type Picture, picture, shape, text, turned } from './kit.ts';
+import {
+  at,
+  bold,
+  box,
+  disc,
+  header,
+  icon,
+  lifted,
+  line,
+  medal,
+  type Picture,
+  picture,
+  shape,
+  text,
+  turned,
+} from './kit.ts';
 
 const tile = (size: number, fill: string, source: string) =>
   picture(
@@ -112,16 +127,6 @@ const upgrade = (height: number, fill: string, title: string, line2: string, ben
     ...benefits.map(([source, name, details], index) =>
       benefit(24 + (index % 2) * 145, 88 + Math.floor(index / 2) * 66, fill, source, name, details),
     ),
-  );
-
-const medal = (fill: string, place: string) =>
-  picture(
-    24,
-    28,
-    shape('M6 0H12L15 11H9ZM18 0H12L9 11H15Z', '#7CC8F8'),
-    disc(12, 18, 9.5, `url(#${fill})`),
-    disc(12, 18, 7, '#FFFFFF', { opacity: 0.28 }),
-    text(12, 22.2, 11.5, place, '#FFFFFF', bold),
   );
 
 const page = (...parts: string[]) => picture(375, 812, box(0, 0, 375, 812, 0, 'url(#mist)'), ...parts);

@@ -108,3 +108,14 @@ export const header = (width: number, height: number, radius: number, ...body: s
     ),
     '</g>',
   );
+
+/** The medal of one of the first three places. */
+export const medal = (fill: string, place: string) =>
+  picture(
+    24,
+    28,
+    shape('M6 0H12L15 11H9ZM18 0H12L9 11H15Z', '#7CC8F8'),
+    disc(12, 18, 9.5, `url(#${fill})`),
+    disc(12, 18, 7, '#FFFFFF', { opacity: 0.28 }),
+    text(12, 22.2, 11.5, place, '#FFFFFF', bold),
+  );

@@ -122,10 +122,17 @@ const chapters = [
   { ...chapter, chapter_id: 2, chapter_name: '第二章 存货', not_master_count: 0 },
 ];
 
+/** Signs in a student who has practised. */
+async function signIn() {
+  await dispatch({ type: 'app/login', payload: { user_name: '13800000005', user_pass: 'abc123' } });
+  const { currentMajor } = getState().app;
+  dispatch({ type: 'app/updateState', payload: { currentMajor: { ...currentMajor, majorId: 3, subjectId: 31 } } });
+}
+
 /** The reports of the intelligent atlas, open to the user or locked. */
 function Atlas({ isStatus }: { isStatus: boolean }) {
   const [isIn, setIn] = useState(false);
-  useEffect(() => void dispatch({ type: 'app/visitorLogin' }).then(() => setIn(true)), []);
+  useEffect(() => void signIn().then(() => setIn(true)), []);
   if (!isIn) return null;
   return (
     <RouteContext value={{ key: 'atlas', routeName: 'IntelligentAtlasView', params: { isStatus } }}>
