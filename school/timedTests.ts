@@ -10,7 +10,12 @@ export function draw(questions: Question[], count: number) {
   return questions.length <= count ? questions : questions.filter((_, index) => place(index) !== place(index - 1));
 }
 
-export function beginTest(study: Study, chapter: number, questions: Question[], paper?: number) {
+export function beginTest(
+  study: Pick<Study, 'tests' | 'lastTest'>,
+  chapter: number,
+  questions: Question[],
+  paper?: number,
+) {
   study.lastTest += 1;
   const test: Test = {
     id: study.lastTest,
