@@ -35,5 +35,9 @@ export const pageTexts: Record<string, { title: string; text: string[] }> = {
     title: '学员试讲分享协议',
     text: ['同意分享后，您的试讲视频可能作为优秀示范供其他学员观看。'],
   },
+  'practice-daily-exercise-index': {
+    title: '每日一练',
+    text: ['您的好友邀请您一起做今天的练习。', '每天几道题，跟随课程进度，巩固学习成果。'],
+  },
   kefu: { title: '在线客服', text: ['您好，请问有什么可以帮您？', '人工客服服务时间：每天 9:00—22:00。'] },
 };
