@@ -1,7 +1,7 @@
 import { type Chapter, chaptersOf, findChapter, type Question, questionsOf } from './questions.ts';
 import { specialPlaces } from './special.ts';
 import { entryOf, type Given, newStudy, recordTry, type Study } from './study.ts';
-import { beginTest, dailyChapter, draw, syncChapter } from './timedTests.ts';
+import { beginTest, draw, syncChapter } from './timedTests.ts';
 import { fullScore, mockPaper, paperOf, questionsFor } from './wholePapers.ts';
 
 const day = 86_400_000;
@@ -66,7 +66,6 @@ const tests: Taken[] = [
   [4, 13, 0.25, sync],
   [3, 50, 0.2, paper(8101, 11)],
   [2, 12, 0.1, sync],
-  [1, 8, 0.3, { chapter: dailyChapter(31) }],
   [1, 53, 0.15, { chapter: 0, paper: paperOf(31, 62) }],
 ];
 

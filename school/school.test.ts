@@ -184,6 +184,118 @@ test('a point is weak until its questions are answered right; a score is predict
   expect(await weak()).toMatchObject({ has_knowledge: 0 });
 });
 
+const day = (days = 0) => {
+  const date = new Date();
+  date.setDate(date.getDate() + days);
+  return [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => `${part}`.padStart(2, '0')).join('-');
+};
+
+const tasks = `${bank}/Intelligent/UserTask`;
+const listOf = async (student: object, days = 0) =>
+  (await ask(`${tasks}/getTaskList`, { ...student, task_date: day(days) })).data;
+
+/** Answers a task's questions one by one; gives how the task stands after each. */
+async function answerTask(task_id: number, kind: string, questions: number, answer?: string) {
+  const task = { user_id: 10003, task_id };
+  const set = (await ask(`${tasks}/get${kind}Task`, task)).data;
+  const items = (set.question_list ?? set.testset[0].testlib).slice(0, questions);
+  const states = [];
+  for (const { id, qid, test_answer } of items) {
+    const given = { question_id: qid, test_answer: answer ?? test_answer, test_result: '1', id, answerImageUrl: '' };
+    states.push(
+      (await ask(`${tasks}/save${kind.replace('ChapterTest', 'Chapter')}Task`, { ...task, ...given })).data
+        .task_finish_status,
+    );
+  }
+  return states;
+}
+
+test('answers finish the tasks of a day, and open the next ones', async () => {
+  const student = { ...me, subject_id: 32 };
+  const signedIn = async () => (await ask(`${tasks}/getSelfTaskInfo`, student)).data.clock_in_data.clock_in_count;
+  const before = await signedIn();
+  const [again, alike, summary] = (await listOf(student)).task_list;
+  expect([again, alike, summary].map(({ lock_status }) => lock_status)).toEqual([1, 2, 2]);
+
+  expect(await answerTask(again.id, 'ErrorQuestion', 3, 'E')).toEqual([1, 1, 2]);
+  const [done, opened] = (await listOf(student)).task_list;
+  expect(done).toMatchObject({ done_count: 3, total_count: 3, finish_status: 2 });
+  expect(opened.lock_status).toBe(1);
+  await answerTask(alike.id, 'SimilarQuestion', 10);
+  expect((await ask(`${tasks}/getKnowledgeReport`, { ...student, task_id: summary.id })).data.error_data.total).toBe(3);
+
+  expect(await listOf(student)).toMatchObject({ done_count: 3, total_count: 3, total_user_count: 1287 });
+  expect(await signedIn()).toBe(before + 1);
+  const month = { ...student, start_date: day(-12), end_date: day(1) };
+  const { calendar } = (await ask(`${tasks}/getCalendar`, month)).data;
+  expect([calendar[0], ...calendar.slice(-2)].map(({ finish_status }) => finish_status)).toEqual([1, 2, 3]);
+});
+
+test('a plan of the student brings tasks, a test that opens a paper, and takes them along when deleted', async () => {
+  const planOf = async () => (await ask(`${tasks}/getTaskDesc`, me)).data;
+  const plan = { ...me, task_name: '考前一周', task_type: 1, schedule_type: 1, task_days: 7 };
+  expect(await ask(`${tasks}/createSelfTask`, plan)).toMatchObject({ ret: 400 });
+  await ask(`${tasks}/deleteSelfTask`, { record_id: (await planOf()).record_id });
+  expect(await listOf(me)).toMatchObject({ total_count: 3 });
+  await ask(`${tasks}/createSelfTask`, plan);
+  expect(await planOf()).toMatchObject({ task_name: '考前一周', question_count: 58 });
+
+  const [chapter, , , drawn, paper] = (await listOf(me)).task_list.slice(3);
+  expect(await answerTask(chapter.id, 'BaseChapterTest', 1)).toEqual([1]);
+  expect((await ask(`${bank}/ChapterTest/getAllChapterInfo`, me)).data[0]).toMatchObject({ doescount: 1 });
+  expect(paper.lock_status).toBe(2);
+  const test = (await ask(`${bank}/ExamTest/examTest`, { ...me, exam_id: drawn.relation_id })).data.examinfo;
+  await ask(`${bank}/ExamTest/examSave`, { ...me, exam_id: test.id, examvalue: 0 });
+  expect((await listOf(me)).task_list.slice(-2)).toMatchObject([{ finish_status: 2 }, { lock_status: 1 }]);
+
+  const { examinfo } = (await ask(`${tasks}/getPaperTask`, { ...me, task_id: paper.id })).data;
+  await ask(`${bank}/ExamTest/examSave`, { ...me, exam_id: examinfo.id, examvalue: 12 });
+  const taken = { ...me, paper_id: examinfo.paper_id, papercount: 1 };
+  expect((await ask(`${bank}/PaperTest/getPaperTestCount`, taken)).data.papercount).toMatchObject([{ exam_value: 12 }]);
+  expect((await listOf(me, 7)).task_list).toEqual([]);
+});
+
+test('daily practice: a set is taken and shown, a day without one is signed in', async () => {
+  const daily = `${bank}/EveryDay/EveryDay`;
+  const date = day();
+  const home = async (subject_id: number) => (await ask(`${daily}/getTodayIndex`, { ...me, subject_id, date })).data;
+  const open = await home(31);
+  expect(open).toMatchObject({ has_question: 1, has_done_test: 0, question_count: 5 });
+  const set = (await ask(`${daily}/getQuestionList`, { ...me, chapter_id: open.chapter_id, date })).data;
+  const save = set.testset.flatMap(({ testlib }: { testlib: { id: number; test_answer: string }[] }) =>
+    testlib.map(({ id, test_answer }) => ({ id, ans: test_answer, result: '1' })),
+  );
+  await ask(`${daily}/testSave`, { ...me, save, chaptertestid: set.testid, chapter_id: open.chapter_id, testvalue: 5 });
+  const done = await home(31);
+  expect(done).toMatchObject({ has_done_test: 1, test_id: set.testid, clock_in_user_count: 387 });
+  expect((await ask(`${daily}/viewTest`, { ...me, test_id: set.testid })).data).toMatchObject({
+    test_value: 5,
+    short_board_info: { failCount: 0 },
+  });
+  expect((await ask(`${daily}/getShareData`, { ...me, date })).data.test_data.right_rate).toBe(100);
+  expect((await ask(`${daily}/getRank`, me)).data.rank.at(-1)).toMatchObject({ rank: 12, user_phone: '13800000003' });
+
+  expect(await home(32)).toMatchObject({ has_question: 1, has_done_test: 1 });
+  expect(await home(33)).toMatchObject({ has_question: 0, has_done_test: 0, clock_in_user_count: 2 });
+  await ask(`${daily}/userClockIn`, { ...me, subject_id: 33, date });
+  expect(await home(33)).toMatchObject({ has_done_test: 1, clock_in_user_count: 3 });
+  expect(await ask(`${daily}/userClockIn`, { ...me, subject_id: 33, date: day(2) })).toMatchObject({ ret: 400 });
+});
+
+test('the question of a day is kept once it is handed in', async () => {
+  const days = `${bank}/QuestionEveryDay`;
+  const chapter_id = (await ask(`${days}/getChapterIdBySubject`, me)).data.id;
+  const month = { ...me, chapter_id, start_date: day(-30), end_date: day(30) };
+  const { [day()]: open, ...past } = (await ask(`${days}/getQuestionList`, month)).data;
+  expect(open).toMatchObject({ user_test_answer: '', test_result: null, test_tab: '0' });
+  const results = Object.values<typeof open>(past).map(({ test_result }) => test_result);
+  expect(new Set(results)).toEqual(new Set(['1', '2', null]));
+  const { test_info_id, test_answer } = open;
+  const given = { user_id: 10003, test_info_id, test_answer, test_result: '1', test_tab: 1 };
+  expect((await ask(`${days}/testSave`, given)).data).toEqual({ code: 0 });
+  expect((await ask(`${days}/getQuestionList`, month)).data[day()]).toMatchObject({ test_result: '1', test_tab: '1' });
+});
+
 test('the school fails, refuses and waits as told, and answers only for the one who asks', async () => {
   const path = '/app/ChapterTest/getAllChapterInfo';
   await tell({ path, ret: 500, msg: '系统繁忙', times: 1 });

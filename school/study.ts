@@ -1,5 +1,7 @@
 import { type Asked, Refusal } from './asked.ts';
+import type { DailyBook } from './dailyPractice.ts';
 import { findQuestion, type Point, type Question } from './questions.ts';
+import type { TaskBook } from './tasks.ts';
 
 /** An answer to a question: `1` right, `2` wrong, empty while a subjective one is not judged. */
 export interface Given {
@@ -66,6 +68,9 @@ export function newStudy() {
     byKnowledge: false,
     tests: [] as Test[],
     lastTest: 700_000,
+    /** Study tasks and daily practice, by subject. */
+    tasks: new Map<number, TaskBook>(),
+    daily: new Map<number, DailyBook>(),
     /** Right answers that take a question out of the book, and whether the book names knowledge points. */
     book: { times: 100000, showKnowledge: true },
     /** When the chapter list was entered; what was answered since then makes the period's report. */

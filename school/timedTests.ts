@@ -9,9 +9,6 @@ import { fullScore } from './wholePapers.ts';
 /** The chapter id that stands for a test over several chapters. */
 export const syncChapter = 999998;
 
-/** Daily practice has a chapter of its own in each subject, whose id tells the subject. */
-export const dailyChapter = (subject: number) => 980_000_000 + subject;
-
 /** At most so many questions, spread evenly over the list; another `shift` gives others. */
 export function draw(questions: Question[], count: number, shift = 0) {
   const place = (index: number) => Math.floor(((index + shift) * count) / questions.length);
@@ -21,7 +18,12 @@ export function draw(questions: Question[], count: number, shift = 0) {
 /** The time for so many questions. */
 export const minutesFor = ({ length }: Question[]) => Math.max(10, Math.ceil(length * 1.5));
 
-export function beginTest(study: Study, chapter: number, questions: Question[], paper?: number) {
+export function beginTest(
+  study: Pick<Study, 'tests' | 'lastTest'>,
+  chapter: number,
+  questions: Question[],
+  paper?: number,
+) {
   study.lastTest += 1;
   const test: Test = {
     id: study.lastTest,

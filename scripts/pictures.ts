@@ -14,6 +14,7 @@ import { avatar, hosted } from './pictures/hosted.ts';
 import { type Picture, svg } from './pictures/kit.ts';
 import { smallPng } from './pictures/png.ts';
 import { signIn } from './pictures/signIn.ts';
+import { tasks } from './pictures/tasks.ts';
 
 const root = fileURLToPath(new URL('../', import.meta.url));
 
@@ -27,7 +28,7 @@ function draw(path: string, picture: Picture, density: number) {
 }
 
 const carried = { ...brand, ...tabs, ...defaults, ...dialogs, ...signIn };
-const served = { ...hosted, ...exams, ...guides, ...content, ...samplePictures };
+const served = { ...hosted, ...exams, ...guides, ...content, ...samplePictures, ...tasks };
 
 for (const [name, picture] of Object.entries(appIcons)) draw(`app/assets/images/${name}.png`, picture, 1);
 for (const [name, picture] of Object.entries(carried)) {

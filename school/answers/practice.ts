@@ -82,6 +82,15 @@ function saveAnswer(asked: Asked, pictures: string) {
   return 1;
 }
 
+/** Takes back what is shown when the practice of a chapter goes on. */
+export function clearChapter(study: Study, chapter: Chapter) {
+  for (const { id } of chapter.questions) study.answers.delete(id);
+  for (const { id } of [chapter, ...chapter.sections]) {
+    for (const view of ['', 'knowledge ', 'read ']) study.places.delete(`${view}${id}`);
+  }
+  if (study.lastChapter === chapter.id) study.lastChapter = undefined;
+}
+
 /** Chapter practice, recitation and the often-wrong questions. */
 export const practice: Answers = {
   '/app/ChapterTest/getAllChapterInfo': (asked) => {
@@ -128,11 +137,7 @@ export const practice: Answers = {
     const study = studyOf(asked);
     const chapter = findChapter(chapterOfRecord(asked.number('chaptertest_id')));
     if (!chapter) return { result: 0 };
-    for (const { id } of chapter.questions) study.answers.delete(id);
-    for (const { id } of [chapter, ...chapter.sections]) {
-      for (const view of ['', 'knowledge ', 'read ']) study.places.delete(`${view}${id}`);
-    }
-    if (study.lastChapter === chapter.id) study.lastChapter = undefined;
+    clearChapter(study, chapter);
     return { result: 1 };
   },
 

@@ -4,14 +4,19 @@ import { colleges, examDays } from '../data/majors.ts';
 import { kinds } from '../questions.ts';
 import { atlas } from './atlas.ts';
 import { collected } from './collected.ts';
-import { daysAndLessons } from './daysAndLessons.ts';
+import { dailyPractice } from './dailyPractice.ts';
+import { homework } from './homework.ts';
 import { leagues } from './leagues.ts';
 import { mistakes } from './mistakes.ts';
 import { notes } from './notes.ts';
 import { papers } from './papers.ts';
 import { practice } from './practice.ts';
+import { questionOfTheDay } from './questionOfTheDay.ts';
 import { reports } from './reports.ts';
 import { specialPractice } from './specialPractice.ts';
+import { taskPractice } from './taskPractice.ts';
+import { taskReports } from './taskReports.ts';
+import { tasks } from './tasks.ts';
 import { tests } from './tests.ts';
 import { transcript } from './transcript.ts';
 
@@ -43,11 +48,15 @@ export const questionBank: Answers = {
     for (const field of ['qid', 'user_feedback', 'feed_info']) asked.text(field);
     return 1;
   },
-  '/app/Intelligent/UserTask/preGetTask': () => ({ not_done_task_count: 0 }),
+  ...tasks,
+  ...taskPractice,
+  ...taskReports,
+  ...dailyPractice,
+  ...questionOfTheDay,
   ...practice,
   ...tests,
   ...transcript,
-  ...daysAndLessons,
+  ...homework,
   ...papers,
   ...leagues,
   ...specialPractice,

@@ -39,5 +39,9 @@ export const pageTexts: Record<string, { title: string; text: string[] }> = {
     title: '全真模考联赛',
     text: ['与全国考生同场竞技，限时作答，交卷即出排名。', '打开 Tarvel网校，在题库中开始练习。'],
   },
+  'practice-daily-exercise-index': {
+    title: '每日一练',
+    text: ['您的好友邀请您一起做今天的练习。', '每天几道题，跟随课程进度，巩固学习成果。'],
+  },
   kefu: { title: '在线客服', text: ['您好，请问有什么可以帮您？', '人工客服服务时间：每天 9:00—22:00。'] },
 };
