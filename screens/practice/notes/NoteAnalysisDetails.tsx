@@ -64,8 +64,10 @@ function NotedQuestion({ item, setId }: { item: QuestionItem; setId: Id | undefi
   return (
     <>
       <QuestionTestType question={question} setup={plain} />
-      <QuestionTestDesc question={question} setup={plain} />
-      <QuestionTestOption {...view} mode="5" review />
+      <View>
+        <QuestionTestDesc question={question} setup={plain} />
+        <QuestionTestOption {...view} mode="5" review />
+      </View>
       <TestAnaly {...view} framesNote mode="myNotes" set={{ testid: setId }} setType="chapter" />
     </>
   );

@@ -43,6 +43,14 @@ test.each([1, 16, 20])('after %d deletions no note is missed or listed twice', a
   expect(list.held.get().total).toBe(40 - deletions);
 });
 
+test('without its only note the list is empty', async () => {
+  stored = stored.slice(0, 1);
+  const list = createNoteList(1);
+  await list.open();
+  await list.remove(list.held.get().notes[0] as Note);
+  expect(list.held.get()).toMatchObject({ notes: [], total: 0 });
+});
+
 test('a further page that fails can be asked for again, and a tap while one is on its way counts for nothing', async () => {
   const list = createNoteList(1);
   await list.open();

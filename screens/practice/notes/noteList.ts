@@ -29,8 +29,8 @@ export function createNoteList(kind: NoteKind) {
   const put = (fields: Partial<HeldNotes>) => held.set({ ...held.get(), ...fields });
   let isLoading = false;
   let pageSize = 0;
-  /** Since a note went, those behind it have moved up, the first of them onto the last page that is here. */
-  let hasGap = false;
+  /** How many notes went since the server last counted. Those behind have moved up, the first onto the last page here. */
+  let gone = 0;
 
   async function ask(pageNum: number): Promise<NotePage | undefined> {
     const { user, currentMajor } = getState().app;
@@ -51,8 +51,8 @@ export function createNoteList(kind: NoteKind) {
   async function load(pages: number[]) {
     if (isLoading) return;
     isLoading = true;
-    const hadGap = hasGap;
-    hasGap = false;
+    const before = gone;
+    gone = 0;
     put({ isLoading: true });
     let isComplete = false;
     try {
@@ -66,7 +66,7 @@ export function createNoteList(kind: NoteKind) {
     } catch (error) {
       tellMissing(undefined, error);
     }
-    if (!isComplete) hasGap ||= hadGap;
+    if (!isComplete) gone += before;
     isLoading = false;
     put({ isLoading: false });
   }
@@ -77,7 +77,7 @@ export function createNoteList(kind: NoteKind) {
     open: () => (held.get().page === 0 ? load([1]) : undefined),
     more() {
       const { page } = held.get();
-      return load(hasGap ? [page, page + 1] : [page + 1]);
+      return load(gone ? [page, page + 1] : [page + 1]);
     },
     /** Gives whether the note is gone. */
     async remove({ id, relation_id }: Note) {
@@ -91,9 +91,14 @@ export function createNoteList(kind: NoteKind) {
         tellUndeleted(undefined, error);
         return false;
       }
-      const notes = held.get().notes.filter((note) => note.id !== id);
-      hasGap = true;
-      put({ notes, page: Math.max(1, Math.min(held.get().page, Math.ceil(notes.length / pageSize))) });
+      const { total, page, notes: before } = held.get();
+      const notes = before.filter((note) => note.id !== id);
+      gone += 1;
+      put({
+        notes,
+        page: Math.max(1, Math.min(page, Math.ceil(notes.length / pageSize))),
+        total: notes.length || gone < total ? total : 0,
+      });
       return true;
     },
   };
