@@ -1,6 +1,6 @@
 import { WebView } from 'react-native-webview';
 import { DefContents, Loading } from './defaultPages';
-import type { WebPageProps } from './webPageProps';
+import { loadFailed, type WebPageProps } from './webPageProps';
 
 /** A page in the phone's own web view. */
 export const WebPage = ({ address, onMessage }: WebPageProps) => (
@@ -14,7 +14,7 @@ export const WebPage = ({ address, onMessage }: WebPageProps) => (
     onError={({ nativeEvent }) => console.log(nativeEvent.description)}
     // Without a listener the page has nobody to post to, and its script fails.
     onMessage={(event) => onMessage?.(event)}
-    renderError={() => <DefContents msg="加载失败了，请稍候重试!" />}
+    renderError={() => <DefContents msg={loadFailed} />}
     renderLoading={() => <Loading />}
     source={{ uri: address }}
     startInLoadingState

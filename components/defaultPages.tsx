@@ -121,5 +121,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
   },
-  loadingText: { fontSize: font(12) },
+  // Read on a page by day and by night.
+  loadingText: { fontSize: font(12), color: colors.muted },
 });

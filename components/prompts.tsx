@@ -23,7 +23,7 @@ export function prompt({ title = '提醒', content, confirmText = '确认', canC
     onConfirm();
   };
   modelShow(
-    {},
+    { onBack: modelHide },
     <TipCard
       buttons={[
         ...(canCancel ? [{ id: 'cancel' as const, text: '取消', look: looks.outline, onPress: modelHide }] : []),

@@ -9,7 +9,9 @@ const addresses =
 
 /** What is wrong with settings, a line each. */
 export function faultsOf(settings, expected) {
-  return Object.keys(expected).flatMap((key) => {
+  // The whole file goes into the client's script, where anyone can read it: a secret must not slip in.
+  const unknown = Object.keys(settings).filter((key) => !Object.hasOwn(expected, key));
+  const faults = Object.keys(expected).flatMap((key) => {
     const value = settings[key];
     if (value === undefined) return [`${key} is missing`];
     if (typeof value !== 'string') return [`${key} must be a text`];
@@ -17,6 +19,7 @@ export function faultsOf(settings, expected) {
     if (/Url$/.test(key) && value.endsWith('/')) return [`${key} must not end with "/"`];
     return [];
   });
+  return [...faults, ...unknown.map((key) => `${key} is unknown, and would reach every phone`)];
 }
 
 export function checkSettings() {

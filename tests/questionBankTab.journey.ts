@@ -22,7 +22,7 @@ test('a visitor looks around the question bank and is asked to sign in', async (
 
   await phone.tap('专项练习');
   await phone.see('您没有使用权限，请登录后进行体验！');
-  await phone.tap('取消');
+  await phone.back();
   await phone.tap('同步学练');
   await phone.tap('专项练习');
   await phone.tap('确认');
@@ -52,6 +52,20 @@ test('a press on the tab loads it anew and shows what the school wants the stude
   await phone.see('DailyPracticeIndex');
   await phone.back();
   assert.equal(await shown(desc), 0);
+});
+
+test('an announcement leaves the study tasks within reach', async () => {
+  const announcement = { id: 1, title: '今晚八点开讲', show_time: '2026-01-01 08:00:00' };
+  await phone.tell({ path: '/?service=NApp.Advmsg.getGlobalAdv', ret: 200, data: [announcement] });
+  await phone.openAs('13800000001', 3);
+  await phone.tap('题库');
+  await phone.see(announcement.title);
+  await phone.page.getByLabel('学习任务').click();
+  await phone.see('TaskListView');
+  await phone.back();
+  await phone.see(announcement.title);
+  await phone.page.getByLabel('关闭').click();
+  await phone.page.getByText(announcement.title).waitFor({ state: 'hidden' });
 });
 
 test('the learning assistant opens a video and leads back to the tab', async () => {

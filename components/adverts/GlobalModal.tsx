@@ -12,14 +12,28 @@ interface GlobalModalProps {
   pageName: string;
   /** Carries out the advert's jump. */
   goPop: (advert: GlobalAdvert) => void;
+  /** Told when the bar comes and goes, for a page with buttons where it lies. */
+  onShown?: (isShown: boolean) => void;
 }
+
+const boxHeight = 40;
+const closeHeight = 40;
+
+/** How high above a page's foot its own buttons are clear of the bar. */
+export const aboveGlobalModal = size(15) + boxHeight + closeHeight;
 
 /** The bar near the bottom of a page with the school's announcement; it asks anew each time the page comes in front. */
 export const GlobalModal = (props: GlobalModalProps) => (useFront() ? <AdvertBar {...props} /> : null);
 
-function AdvertBar({ pageName, goPop }: GlobalModalProps) {
+function AdvertBar({ pageName, goPop, onShown }: GlobalModalProps) {
   const [advert, setAdvert] = useState<GlobalAdvert>();
   useEffect(() => followGlobalAdverts(setAdvert), []);
+  const isShown = !!advert;
+  useEffect(() => {
+    if (!isShown) return;
+    onShown?.(true);
+    return () => onShown?.(false);
+  }, [isShown, onShown]);
   if (!advert) return null;
   const close = () => {
     closeGlobalAdvert(advert);
@@ -48,15 +62,24 @@ function AdvertBar({ pageName, goPop }: GlobalModalProps) {
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: size(16), right: size(16), bottom: size(15) },
   box: {
-    minHeight: 40,
+    height: boxHeight,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 8,
+    // Seen only on a page that is dark itself.
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.2)',
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
     paddingLeft: size(16),
   },
   title: { flex: 1, fontSize: font(14), color: '#FFFFFF' },
-  button: { minWidth: 56, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  button: { minWidth: 56, height: boxHeight, alignItems: 'center', justifyContent: 'center' },
   view: { fontSize: font(14), color: colors.brand },
-  close: { position: 'relative', alignSelf: 'flex-end', height: 40, justifyContent: 'flex-end', paddingBottom: 4 },
+  close: {
+    position: 'relative',
+    alignSelf: 'flex-end',
+    height: closeHeight,
+    justifyContent: 'flex-end',
+    paddingBottom: 4,
+  },
 });

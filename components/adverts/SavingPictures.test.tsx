@@ -7,7 +7,7 @@ import * as links from '../../platform/links';
 import * as sizes from '../../platform/pictureSize';
 import { SavingPictures } from './SavingPictures';
 
-jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../platform/album', () => ({ saveToAlbum: jest.fn() }));
 registerModel({ name: 'app', initialState: { isSavingPictures: null }, effects: {} } as never);
 jest.spyOn(sizes, 'pictureSize').mockRejectedValue(new Error('no picture'));
@@ -44,4 +44,18 @@ test('a request without a picture is cleared at once', async () => {
   await ask('');
   expect(getState().app.isSavingPictures).toBeNull();
   expect(screen.queryByLabelText('保存图片')).toBeNull();
+});
+
+test('a poster is left without saving it, and a slow save leaves the next one alone', async () => {
+  let finish = () => {};
+  save.mockReturnValue(new Promise((done) => (finish = done)));
+  await ask('first.png');
+  await fireEvent.press(screen.getByLabelText('保存图片'));
+  expect(screen.getByText('正在保存...')).toBeTruthy();
+  await fireEvent.press(screen.getByLabelText('关闭'));
+  expect(getState().app.isSavingPictures).toBeNull();
+  await ask('second.png');
+  await act(async () => finish());
+  expect(currentToast.get()?.msg).toBe('保存成功');
+  expect(screen.getByLabelText('保存图片')).toBeTruthy();
 });

@@ -1,15 +1,19 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showToast } from '../../core/messages';
 import { picture } from '../../core/settings';
-import { dispatch, useSelector } from '../../core/store';
+import { dispatch, getState, useSelector } from '../../core/store';
 import { saveToAlbum } from '../../platform/album';
 import { canOpenLink, openLink } from '../../platform/links';
+import { CloseIcon } from '../dialogs/CloseIcon';
 import { Dialog } from '../dialogs/Dialog';
+import { Label } from '../Label';
 import { PictureButton } from '../PictureButton';
-import { colors, size } from '../theme';
+import { colors, font, size } from '../theme';
 import { usePictureSize } from '../usePictureSize';
+
+type Request = ReturnType<typeof getState>['app']['isSavingPictures'];
 
 const close = () => dispatch({ type: 'app/updateState', payload: { isSavingPictures: null } });
 
@@ -17,16 +21,18 @@ async function openWeChat() {
   if (await canOpenLink('weixin://')) await openLink('weixin://');
 }
 
-async function save(address: string) {
+/** A slow save may end when the user has closed its picture and opened another: that one stays. */
+async function save(address: string, request: Request) {
+  const isOpen = () => getState().app.isSavingPictures === request;
   try {
     await saveToAlbum(address);
     showToast({ msg: '保存成功' });
-    openWeChat().catch(console.log);
+    if (isOpen()) openWeChat().catch(console.log);
   } catch (error) {
     console.log(error);
     showToast({ msg: '保存失败' });
   }
-  close();
+  if (isOpen()) close();
 }
 
 /** Offers to save the picture that an advert's jump has put into `isSavingPictures`. */
@@ -38,13 +44,13 @@ export function SavingPictures() {
   }, [request, preview]);
   return (
     <Dialog onBack={close} place="fill" visible={!!preview}>
-      {preview && full && <Offer address={full} key={preview} preview={preview} />}
+      {preview && full && <Offer key={preview} onSave={() => save(full, request)} preview={preview} />}
     </Dialog>
   );
 }
 
-function Offer({ preview, address }: { preview: string; address: string }) {
-  const { bottom } = useSafeAreaInsets();
+function Offer({ preview, onSave }: { preview: string; onSave: () => void }) {
+  const { top, bottom } = useSafeAreaInsets();
   const { width: most } = useWindowDimensions();
   const pixels = usePictureSize(preview);
   const [saving, setSaving] = useState(false);
@@ -60,17 +66,24 @@ function Offer({ preview, address }: { preview: string; address: string }) {
         />
       </ScrollView>
       <View style={[styles.bar, { paddingBottom: bottom }]}>
-        <PictureButton
-          disabled={saving}
-          name="保存图片"
-          onPress={() => {
-            setSaving(true);
-            void save(address);
-          }}
-          style={styles.button}
-          uri={picture('/rn/app/savingPictures/savingBtn.png')}
-        />
+        {saving ? (
+          <View accessibilityLiveRegion="polite" style={[styles.button, styles.saving]}>
+            <ActivityIndicator color={colors.brand} size="small" />
+            <Label style={styles.savingText}>正在保存...</Label>
+          </View>
+        ) : (
+          <PictureButton
+            name="保存图片"
+            onPress={() => {
+              setSaving(true);
+              onSave();
+            }}
+            style={styles.button}
+            uri={picture('/rn/app/savingPictures/savingBtn.png')}
+          />
+        )}
       </View>
+      <CloseIcon disc onPress={close} style={{ top: top + 8, right: 8 }} />
     </>
   );
 }
@@ -80,4 +93,6 @@ const styles = StyleSheet.create({
   waiting: { width: 250, height: 250 },
   bar: { backgroundColor: colors.card, alignItems: 'center' },
   button: { width: size(218), height: size(60) },
+  saving: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  savingText: { fontSize: font(14), color: colors.textSoft },
 });

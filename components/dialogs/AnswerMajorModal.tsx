@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { picture } from '../../core/settings';
 import type { College, Id } from '../../models/app/records';
@@ -40,21 +40,11 @@ export function AnswerMajorModal(props: AnswerMajorModalProps) {
       <View style={[styles.middle, styles.dimmed]}>
         {colleges.length > 0 && (
           <View style={styles.panel}>
-            <ScrollView showsVerticalScrollIndicator={false} style={styles.column}>
-              {colleges.map(({ id, college_name }, place) => (
-                <Pressable
-                  accessibilityRole="tab"
-                  accessibilityState={{ selected: place === chosen.collegeIndex }}
-                  key={id}
-                  onPress={() => pane.current?.scrollTo({ y: tops.current[place] ?? 0, animated: true })}
-                  style={[styles.college, place === chosen.collegeIndex && styles.current]}
-                >
-                  <Label numberOfLines={2} style={styles.collegeName}>
-                    {college_name}
-                  </Label>
-                </Pressable>
-              ))}
-            </ScrollView>
+            <Colleges
+              chosen={chosen.collegeIndex}
+              colleges={colleges}
+              onChoose={(place) => pane.current?.scrollTo({ y: tops.current[place] ?? 0, animated: true })}
+            />
             <ScrollView
               contentContainerStyle={styles.sections}
               onScroll={({ nativeEvent }) => highlight(sectionAt(tops.current, nativeEvent.contentOffset.y))}
@@ -90,6 +80,44 @@ export function AnswerMajorModal(props: AnswerMajorModalProps) {
   );
 }
 
+interface CollegesProps {
+  colleges: College[];
+  chosen?: number;
+  onChoose: (place: number) => void;
+}
+
+/** The column of colleges; it moves along with the chosen one. */
+function Colleges({ colleges, chosen, onChoose }: CollegesProps) {
+  const column = useRef<ScrollViewInstance>(null);
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    const middle = ((chosen ?? 0) + 0.5) * rowHeight;
+    if (height) column.current?.scrollTo({ y: Math.max(0, middle - height / 2), animated: true });
+  }, [chosen, height]);
+  return (
+    <ScrollView
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      ref={column}
+      showsVerticalScrollIndicator={false}
+      style={styles.column}
+    >
+      {colleges.map(({ id, college_name }, place) => (
+        <Pressable
+          accessibilityRole="tab"
+          aria-selected={place === chosen}
+          key={id}
+          onPress={() => onChoose(place)}
+          style={[styles.college, place === chosen && styles.current]}
+        >
+          <Label numberOfLines={2} style={styles.collegeName}>
+            {college_name}
+          </Label>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
 interface SectionProps {
   college: College;
   majorId?: Id | null;
@@ -106,7 +134,8 @@ const Section = ({ college, majorId, onChoose }: SectionProps) => (
     <View style={styles.majors}>
       {college.majors?.map(({ id, major_name }) => (
         <PressArea
-          accessibilityState={{ selected: sameId(id, majorId) }}
+          accessibilityRole="radio"
+          aria-checked={sameId(id, majorId)}
           key={id}
           onPress={() => onChoose(id)}
           style={[styles.major, sameId(id, majorId) && styles.chosen]}
@@ -118,6 +147,8 @@ const Section = ({ college, majorId, onChoose }: SectionProps) => (
   </>
 );
 
+const rowHeight = size(46);
+
 const styles = StyleSheet.create({
   top: { height: size(100), flexShrink: 1 },
   middle: { flexGrow: 1, flexBasis: size(200) },
@@ -125,7 +156,7 @@ const styles = StyleSheet.create({
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   panel: { flex: 1, flexDirection: 'row', backgroundColor: colors.card },
   column: { width: size(82), flexGrow: 0, backgroundColor: '#EFEFEF' },
-  college: { height: size(46), alignItems: 'center', justifyContent: 'center' },
+  college: { height: rowHeight, alignItems: 'center', justifyContent: 'center' },
   current: { backgroundColor: colors.card },
   collegeName: { fontSize: font(14), color: colors.text, textAlign: 'center' },
   pane: { flex: 1 },

@@ -29,7 +29,6 @@ test.each([1, 16, 20, 30])('after %d deletions no entry is missed or listed twic
   await list.open();
   await list.more();
   for (const { id } of stored.splice(0, deletions)) list.remove(id);
-  expect(list.held.get().removed).toBe(deletions);
   while (list.held.get().state === 'loading') await Promise.resolve();
   for (let turn = 0; turn < 4 && !list.held.get().isEnd; turn += 1) await list.more();
   expect(ids(list.held.get().entries)).toEqual(ids(stored));

@@ -24,9 +24,8 @@ export interface HeldPages<D, T> {
   /** The last page that is here; 0 before the first. */
   page: number;
   isEnd: boolean;
-  /** What came with the newest page, and how many entries have gone since. */
+  /** What came with the newest page. */
   data?: D;
-  removed: number;
   failed?: Failed;
 }
 
@@ -35,7 +34,7 @@ export function createPages<D, T>(
   ask: (page: number) => Promise<Reply<D>>,
   { entries, id, isLast, onFailure }: PageRules<D, T>,
 ) {
-  const held = observable<HeldPages<D, T>>({ entries: [], state: 'loading', page: 0, isEnd: false, removed: 0 });
+  const held = observable<HeldPages<D, T>>({ entries: [], state: 'loading', page: 0, isEnd: false });
   const put = (fields: Partial<HeldPages<D, T>>) => held.set({ ...held.get(), ...fields });
   const sameEntry = (wanted: Id) => (entry: T) => String(id(entry)) === String(wanted);
   let isLoading = false;
@@ -88,7 +87,7 @@ export function createPages<D, T>(
       for (let page = first; page <= last; page += 1) {
         const found = await askFor(page);
         if (!found) return;
-        put({ ...found, entries: withFresh(held.get().entries, found.entries), page, removed: 0 });
+        put({ ...found, entries: withFresh(held.get().entries, found.entries), page });
       }
     };
     await work(add, () => load(first, last));
@@ -110,7 +109,7 @@ export function createPages<D, T>(
       for (let page = 1; page <= Math.max(held.get().page, 1) && !fresh.isEnd; page += 1) {
         const found = await askFor(page);
         if (!found) return;
-        fresh = { ...found, entries: withFresh(fresh.entries, found.entries), page, removed: 0 };
+        fresh = { ...found, entries: withFresh(fresh.entries, found.entries), page };
       }
       hasGap = false;
       put(fresh);
@@ -131,7 +130,7 @@ export function createPages<D, T>(
       if (left.length === before.entries.length) return;
       hasGap = true;
       const page = Math.max(1, Math.min(before.page, Math.ceil(left.length / pageSize)));
-      put({ entries: left, page, removed: before.removed + 1 });
+      put({ entries: left, page });
       if (left.length === 0) void more();
     },
     change(wanted: Id, fields: Partial<T>) {

@@ -15,7 +15,7 @@ export function OverlayLayer() {
     <Dialog
       animation={shown?.sheet ? 'slide' : 'fade'}
       dim={shown?.tips.dim}
-      onBack={shown?.sheet ? modelHide : undefined}
+      onBack={shown?.tips.onBack}
       onOutside={shown?.sheet ? modelHide : undefined}
       visible={!!overlay}
     >

@@ -94,26 +94,14 @@ interface ItemProps {
 }
 
 const Item = ({ name, isChosen, onPress }: ItemProps) => (
-  <Pressable
-    accessibilityRole="tab"
-    accessibilityState={{ selected: isChosen }}
-    hitSlop={7}
-    onPress={onPress}
-    style={styles.item}
-  >
+  <Pressable accessibilityRole="tab" aria-selected={isChosen} hitSlop={7} onPress={onPress} style={styles.item}>
     <Label style={[styles.name, isChosen && styles.chosenName]}>{name}</Label>
     {isChosen && <View style={styles.underline} />}
   </Pressable>
 );
 
 const Pill = ({ name, isChosen, onPress }: ItemProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityState={{ selected: isChosen }}
-    hitSlop={5}
-    onPress={onPress}
-    style={styles.pill}
-  >
+  <Pressable accessibilityRole="button" aria-selected={isChosen} hitSlop={5} onPress={onPress} style={styles.pill}>
     {isChosen && <Gradient style={StyleSheet.absoluteFill} />}
     <Label style={[styles.pillName, isChosen && styles.chosenPillName]}>{name}</Label>
   </Pressable>

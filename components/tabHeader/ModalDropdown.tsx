@@ -8,11 +8,16 @@ import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 
+interface CountDown {
+  content?: string | null;
+  days_left?: number | string | null;
+}
+
 interface ModalDropdownProps {
   /** The tab that the header sits on. */
   originalPage: '首页' | '题库' | '课程' | '商城';
   /** The days left to the exam; shown on the question-bank tab only. */
-  countDown?: { content: string; days_left: number | string } | null;
+  countDown?: CountDown | null;
   /** The customer-service entry, with an address of its own small picture or without. */
   rightServiceInfo?: (AdvJumpItem & { img?: string }) | null;
   /** A tap on that entry; 2 says that it came from the header. */
@@ -41,12 +46,7 @@ export function ModalDropdown({
         </Label>
         <IconFont color={colors.text} name="xia" size={14} />
       </PressArea>
-      {originalPage === '题库' && countDown && (
-        <Label numberOfLines={1} style={styles.countDown}>
-          {countDown.content}
-          <Label style={styles.days}>{countDown.days_left}</Label>天
-        </Label>
-      )}
+      {originalPage === '题库' && countDown && <DaysLeft {...countDown} />}
       <View style={styles.end}>
         {rightServiceInfo && (
           <PressArea
@@ -67,6 +67,20 @@ export function ModalDropdown({
   );
 }
 
+/** Where the text is too long, it is cut, not the number. */
+const DaysLeft = ({ content, days_left }: CountDown) => (
+  <View style={styles.countDown}>
+    <Label numberOfLines={1} style={styles.countDownText}>
+      {content}
+    </Label>
+    {!!String(days_left ?? '') && (
+      <Label style={styles.days}>
+        <Label style={styles.number}>{days_left}</Label>天
+      </Label>
+    )}
+  </View>
+);
+
 function MessageButton({ color }: { color: string }) {
   const unread = useSelector(({ app }) => (app.unReadNum ? Number(app.unReadNum.allUnreadMsgCt ?? 0) : 0));
   const count = unread > 99 ? '99+' : String(unread);
@@ -78,8 +92,10 @@ function MessageButton({ color }: { color: string }) {
     >
       <IconFont color={color} name="a-appgaibantubiaoyihuifu-03" size={16} />
       {unread > 0 && (
-        <View style={styles.badge}>
-          <Label style={styles.badgeText}>{count}</Label>
+        <View style={styles.corner}>
+          <View style={styles.badge}>
+            <Label style={styles.badgeText}>{count}</Label>
+          </View>
         </View>
       )}
     </PressArea>
@@ -98,15 +114,16 @@ const styles = StyleSheet.create({
   },
   major: { flexDirection: 'row', alignItems: 'center', minHeight: 40, flexShrink: 1, gap: 4 },
   majorName: { flexShrink: 1, fontSize: font(18), fontWeight: 'bold', color: colors.text },
-  countDown: { flexShrink: 0, maxWidth: '50%', marginHorizontal: size(8), fontSize: font(14), color: colors.text },
-  days: { color: '#FD8347' },
+  countDown: { flexDirection: 'row', flexShrink: 0, maxWidth: '50%', marginHorizontal: size(8) },
+  countDownText: { flexShrink: 1, fontSize: font(14), color: colors.text },
+  days: { flexShrink: 0, fontSize: font(14), color: colors.text },
+  number: { color: '#FD8347' },
   end: { flexDirection: 'row' },
   button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   service: { width: size(17), height: size(17) },
+  // Beside the icon; a long number grows over it, not off the screen.
+  corner: { position: 'absolute', top: 3, right: -2, minWidth: 22, alignItems: 'flex-start' },
   badge: {
-    position: 'absolute',
-    top: 3,
-    left: 20,
     minWidth: 16,
     height: 16,
     paddingHorizontal: 3,

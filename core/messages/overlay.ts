@@ -5,6 +5,8 @@ import { observable } from '../observable';
 export interface TipsProps {
   /** How dark the screen behind gets, from 0 to 1; also behind an element of the caller's own. */
   dim?: number;
+  /** Android's back button, likewise; without it the press does nothing. */
+  onBack?: () => void;
   title?: string;
   content?: string;
   iconPath?: string;
@@ -31,7 +33,8 @@ export const currentOverlay = observable<Overlay | null>(null);
 /** Shows a dialog above all screens, in the place of the one shown now. */
 export const modelShow = (tips: TipsProps, element?: ReactNode) => currentOverlay.set({ tips, element });
 
-/** Shows an element that slides up and that a tap beside it closes. */
-export const popupShow = (element: ReactNode) => currentOverlay.set({ tips: {}, element, sheet: true });
-
 export const modelHide = () => currentOverlay.set(null);
+
+/** Shows an element that slides up and that a tap beside it closes. */
+export const popupShow = (element: ReactNode) =>
+  currentOverlay.set({ tips: { onBack: modelHide }, element, sheet: true });

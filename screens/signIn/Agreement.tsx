@@ -16,7 +16,7 @@ export const Agreement = ({ isTicked, onTick }: { isTicked: boolean; onTick: (is
   <View style={styles.row}>
     <PressArea
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isTicked }}
+      aria-checked={isTicked}
       onPress={() => onTick(!isTicked)}
       style={styles.tick}
     >

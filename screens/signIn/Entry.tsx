@@ -68,17 +68,38 @@ export const PhoneEntry = (props: Pick<InputProps, 'value' | 'onChange'>) => (
   <Entry icon={{ name: 'lujing891', size: 16, color: colors.muted }} kind="phone" placeholder="手机号码" {...props} />
 );
 
-/** A password with an eye that shows it. */
-export function PasswordEntry(props: Omit<EntryProps, 'kind' | 'children'>) {
-  const [hidden, setHidden] = useState(true);
+export interface Password {
+  text: string;
+  /** The password that was filled in, as long as the text holds any of it: it may be used, but not read. */
+  remembered?: string;
+}
+
+const holdsSome = (text: string, remembered: string) => [...text].some((letter) => remembered.includes(letter));
+
+interface PasswordEntryProps {
+  value: Password;
+  onChange: (password: Password) => void;
+  height?: number;
+}
+
+/** A password with an eye that shows what was typed; what was filled in goes instead. */
+export function PasswordEntry({ value: { text, remembered = '' }, onChange, height }: PasswordEntryProps) {
+  const [shown, setShown] = useState(false);
+  const isShown = shown && !remembered;
+  const pressEye = () => {
+    if (remembered) onChange({ text: '' });
+    setShown(!isShown);
+  };
   return (
-    <Entry {...props} kind="password" secureTextEntry={hidden}>
-      <PressArea
-        accessibilityLabel={hidden ? '显示密码' : '隐藏密码'}
-        onPress={() => setHidden(!hidden)}
-        style={styles.eye}
-      >
-        <IconFont color={colors.textFaint} name={hidden ? 'login-hide' : 'login-display'} size={18} />
+    <Entry
+      height={height}
+      kind="password"
+      onChange={(typed) => onChange({ text: typed, remembered: holdsSome(typed, remembered) ? remembered : '' })}
+      secureTextEntry={!isShown}
+      value={text}
+    >
+      <PressArea accessibilityLabel={isShown ? '隐藏密码' : '显示密码'} onPress={pressEye} style={styles.eye}>
+        <IconFont color={colors.textFaint} name={isShown ? 'login-display' : 'login-hide'} size={18} />
       </PressArea>
     </Entry>
   );

@@ -4,7 +4,7 @@ import { AppleLoginView } from '../../components/AppleLoginView';
 import { Label } from '../../components/Label';
 import { PressArea } from '../../components/PressArea';
 import { colors, font, size } from '../../components/theme';
-import { back } from '../../core/navigation';
+import { back, navigate } from '../../core/navigation';
 import { dispatch } from '../../core/store';
 import { os } from '../../platform/os';
 import { wechat } from '../../platform/wechat';
@@ -69,11 +69,11 @@ export const RoundWay = ({ name, picture, onPress }: RoundWayProps) => (
   </PressArea>
 );
 
-/** The landing page with WeChat's button lies behind. */
-export const BackToWeChat = () => (
+/** The landing page with WeChat's button lies behind, unless there is no way back. */
+export const BackToWeChat = ({ hasBack = true }: { hasBack?: boolean }) => (
   <RoundWay
     name="微信登录"
-    onPress={() => dispatch(back())}
+    onPress={() => dispatch(hasBack ? back() : navigate('weChatLogin'))}
     picture={require('../../app/assets/images/loginGroup/wechatLoginIcon.png')}
   />
 );

@@ -37,7 +37,7 @@ const Block = ({ icon, label, children, ...input }: BlockProps) => (
       <Label style={styles.labelText}>{label}</Label>
     </View>
     <View style={styles.entry}>
-      <Input accessibilityLabel={label} {...input} style={styles.input} />
+      <Input accessibilityLabel={label} {...input} style={[styles.input, !children && styles.beyondRule]} />
       {children}
     </View>
   </View>
@@ -116,6 +116,7 @@ const styles = StyleSheet.create({
   entry: {
     height: 40,
     marginTop: 8,
+    marginRight: 20,
     paddingLeft: 50,
     flexDirection: 'row',
     alignItems: 'center',
@@ -123,6 +124,8 @@ const styles = StyleSheet.create({
     borderBottomColor: '#DDDDDD',
   },
   input: { fontSize: 12 },
+  // On small phones the longest placeholder needs it.
+  beyondRule: { marginRight: -20 },
   button: {
     width: 260,
     height: 40,

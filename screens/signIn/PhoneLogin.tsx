@@ -9,7 +9,7 @@ import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
 import { getState } from '../../core/store';
 import { appLogin } from '../../services/signIn';
-import { Entry, PasswordEntry } from './Entry';
+import { Entry, type Password, PasswordEntry } from './Entry';
 import { finishSignIn, refusalOf } from './finishSignIn';
 import { PhoneLoginPage } from './PhoneLoginPage';
 import { passes, wrongPassword, wrongPhone } from './passes';
@@ -44,12 +44,12 @@ function goRegister() {
 export function PhoneLogin() {
   const { pageType } = useParams<'phoneLogin'>();
   const [phone, setPhone] = useState('');
-  const [password, setPassword] = useState('');
+  const [password, setPassword] = useState<Password>({ text: '' });
   useBackButton(() => true);
   useEffect(() => {
     void remembered.read().then((account) => {
       setPhone((typed) => typed || account.phone);
-      setPassword((typed) => typed || account.password);
+      setPassword((typed) => (typed.text ? typed : { text: account.password, remembered: account.password }));
     });
   }, []);
 
@@ -66,7 +66,7 @@ export function PhoneLogin() {
       link={
         <TextLink onPress={() => routerNavigate('VerificationCodeLoginDom', null, '手机号登录')} text="手机号登录" />
       }
-      signIn={() => signIn(phone, password)}
+      signIn={() => signIn(phone, password.text)}
       title="账号密码登录"
     >
       <View style={styles.links}>

@@ -38,7 +38,7 @@ export function PhoneLoginPage({ title, hasBack, fields, link, signIn, apple, ch
       {children}
       {hasWeChat && (
         <OtherWays apple={apple} isTicked={isTicked}>
-          <BackToWeChat />
+          <BackToWeChat hasBack={hasBack} />
         </OtherWays>
       )}
     </LoginPage>

@@ -83,7 +83,8 @@ function Colleges({ colleges, levels, onChoose }: Catalogue & { onChoose: (major
       <ScrollView showsVerticalScrollIndicator={false} style={styles.names}>
         {colleges.map(({ id, name }, place) => (
           <PressArea
-            accessibilityState={{ selected: place === inFront }}
+            accessibilityRole="tab"
+            aria-selected={place === inFront}
             key={id}
             onPress={() => majors.current?.scrollTo({ y: tops[place], animated: false })}
           >

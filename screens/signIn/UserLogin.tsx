@@ -38,7 +38,7 @@ interface TickProps {
 }
 
 const Tick = ({ text, isSet, onPress, round }: TickProps) => (
-  <PressArea accessibilityRole="checkbox" accessibilityState={{ checked: isSet }} onPress={onPress} style={styles.tick}>
+  <PressArea accessibilityRole="checkbox" aria-checked={isSet} onPress={onPress} style={styles.tick}>
     <View style={[styles.box, round && styles.round]}>{isSet && <Label style={styles.mark}>✔</Label>}</View>
     <Label style={styles.text}>{text}</Label>
   </PressArea>

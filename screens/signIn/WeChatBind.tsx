@@ -109,7 +109,7 @@ function TipDialog({ tip, onClose }: { tip?: Tip; onClose: () => void }) {
         <Label style={styles.cardTitle}>温馨提示</Label>
         <Label style={styles.cardText}>{tip?.text}</Label>
         <CardButton onPress={press} text={tip?.isRefusal ? '联系客服' : '确定'} />
-        <CloseIcon onPress={onClose} />
+        <CloseIcon color="#000000" name="shenqingtuikuan-01" onPress={onClose} />
       </View>
     </Dialog>
   );

@@ -8,6 +8,8 @@ test('an account is kept without its password in plain storage', async () => {
   await account.save('13800000001', 'abc123');
   await expect(local.get('userPhone')).resolves.toBe('{"phone":"13800000001"}');
   await expect(account.read()).resolves.toEqual({ phone: '13800000001', password: 'abc123' });
+  await local.remove('userPhone');
+  await expect(account.read()).resolves.toEqual({ phone: '', password: '' });
 });
 
 test('the password of an older record is moved, and stays where secure storage does not take it', async () => {

@@ -18,6 +18,8 @@ export function rememberedAccount(key: string, oldField: string) {
     async read(): Promise<{ phone: string; password: string }> {
       const record = await readValue<Record<string, string>>(key);
       const phone = record?.phone ?? '';
+      // An iPhone's secure storage outlives the client: a password without its number is an earlier installation's.
+      if (!phone) return { phone, password: '' };
       const old = record?.[oldField];
       if (!old) return { phone, password: (await secureStorage.load(secret).catch(() => null)) ?? '' };
       // The plain password goes once the secure one is there.

@@ -148,8 +148,8 @@ const pages: Record<string, string[]> = {
     icon('regular/caret-left', 22, 41, 20, '#333333'),
     text(187.5, 46, 17, '我的错题', '#333333', bold),
     text(262, 46, 12.5, '刷题模式', '#00CC99', start) + text(326, 46, 12.5, '管理', '#999999', start),
-    text(20, 88, 14, '全部错题', '#00CC99', { ...start, ...bold }),
-    ...['按题型', '按次数', '标签错题'].map((words, index) => text(104 + index * 74, 88, 14, words, '#999999', start)),
+    text(56, 86, 14, '全部错题', '#333333', bold) + box(46, 93, 20, 3, 1.5, '#00CC99'),
+    ...['错误次数', '题型错题', '标签错题'].map((words, index) => text(144 + index * 88, 86, 14, words, '#999999')),
     ...[0, 1, 2, 3].map(
       (index) =>
         card(16, 110 + index * 90, 343, 80) +
@@ -217,7 +217,7 @@ const rows: [path: string, page: string, area: Area, title: string, words: strin
   ['myPage/new_24_04_17_guide/pCenter3', 'my', [10, 272, 355, 50], '使用指南', '忘了怎么用，随时回来看'],
   ['myPage/new_24_04_17_ios_guide/pCenter1', 'my', [8, 40, 359, 66], '个人资料', '完善资料，绑定手机和微信'],
   ['myPage/new_24_04_17_ios_guide/pCenter2', 'my', [10, 118, 355, 92], '订单与消息', '订单、答疑、下载和消息'],
-  ['errorTypePage/new_25_07_11_guide/errorType1', 'errors', [8, 66, 359, 34], '错题分类', '按题型、次数或标签查看错题'],
+  ['errorTypePage/new_25_07_11_guide/errorType1', 'errors', [8, 66, 359, 34], '错题分类', '按次数、题型或标签查看错题'],
   [
     'errorTypePage/new_25_07_11_guide/errorType2',
     'errors',

@@ -153,7 +153,9 @@ function Root() {
   );
 }
 
-const colleges = ['会计学院', '教师学院', '建工学院', '医药学院'].map((college_name, place) => ({
+const collegeNames =
+  '会计学院 教师学院 建工学院 医药学院 金融学院 法律学院 学历学院 健康学院 消防学院 人力学院 外语学院 艺术学院';
+const colleges = collegeNames.split(' ').map((college_name, place) => ({
   id: place + 1,
   college_name,
   majors: ['初级会计', '中级会计', '注册会计师', '税务师', '经济师'].map((major_name, index) => ({
@@ -177,6 +179,8 @@ function TabHeader() {
         rightServiceInfo={{ type: 2 }}
       />
       <ModalDropdown countDown={{ content: '距离考试', days_left: 128 }} originalPage="题库" />
+      <ModalDropdown countDown={{ content: '距离全国会计专业技术资格考试还有', days_left: 128 }} originalPage="题库" />
+      <ModalDropdown countDown={{ content: '', days_left: null }} originalPage="题库" />
       <Opener
         name="专业和未读"
         onPress={() => {
@@ -192,10 +196,10 @@ function TabHeader() {
       <AnswerMajorModal
         AllMajorInfo={colleges}
         closeMajorModal={() => setOpen(false)}
-        collegeIndex={1}
+        collegeIndex={9}
         getSubjectCallBack={(...choice) => showToast({ msg: choice.join() })}
         isMajorModal={open}
-        majorId={12}
+        majorId={92}
       />
       <AccountSelection
         onSubject={(subject) => showToast({ msg: subject?.subject_name ?? '全部' })}

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Vibration, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Vibration, View } from 'react-native';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
 import {
@@ -69,14 +69,20 @@ interface DisplayProps {
 function Display({ state, palette, showsResult }: DisplayProps) {
   const { exprFontSize, displayBg, expressionTextColor, previewBg, previewTextColor } = palette;
   const half = exprFontSize / 2;
+  const text = expressionText(state);
+  const expression = useRef<ScrollViewInstance>(null);
+  const showEnd = () => expression.current?.scrollToEnd({ animated: false });
+  // What is typed shows, also after the student has scrolled back, and on a line of its own once that is drawn.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each key leads to the end
+  useEffect(showEnd, [text]);
   return (
     <View style={[styles.display, { minHeight: 2.3 * exprFontSize, backgroundColor: displayBg }]}>
-      <ScrollView contentContainerStyle={styles.expression}>
+      <ScrollView contentContainerStyle={styles.expression} onContentSizeChange={showEnd} ref={expression}>
         <Label
           aria-label="算式"
           style={[styles.line, { fontSize: exprFontSize, lineHeight: exprFontSize, color: expressionTextColor }]}
         >
-          {expressionText(state)}
+          {text}
         </Label>
       </ScrollView>
       {showsResult && (

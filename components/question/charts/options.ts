@@ -103,6 +103,18 @@ const downwards = (top: string, bottom: string) => ({
   ],
 });
 
+/** Bars with their values in them; a bar that is too low for its value has it above. */
+export function valuedBars(values: number[]) {
+  const most = Math.max(...values);
+  const label = { show: true, position: 'insideTop', color: '#FFFFFF', fontSize: 14 } as const;
+  const above = { position: 'top', color: '#666666' } as const;
+  return {
+    type: 'bar',
+    label,
+    data: values.map((value) => ({ value, label: value > most / 6 ? {} : above })),
+  } as const;
+}
+
 /** Wrong questions by type. */
 export const errorBars = (types: { type_name: string; q_count: number | string }[]): ChartOption => ({
   // The names stand below the plot area.
@@ -116,11 +128,9 @@ export const errorBars = (types: { type_name: string; q_count: number | string }
   },
   yAxis: { type: 'value', axisLabel: { show: false } },
   series: {
-    type: 'bar',
+    ...valuedBars(types.map(({ q_count }) => Number(q_count))),
     barWidth: '40%',
     itemStyle: { color: green, borderRadius: [4, 4, 0, 0] },
-    label: { show: true, position: 'insideTop', color: '#FFFFFF', fontSize: 14 },
-    data: types.map(({ q_count }) => Number(q_count)),
   },
 });
 

@@ -51,17 +51,19 @@ export function QuestionPage({
   return (
     <View style={styles.page}>
       <QuestionTestType position={position} question={question} setup={setup} showsErrorCount={showsErrorCount} />
-      <QuestionTestDesc question={question} setup={setup} />
-      <QuestionTestOption
-        {...view}
-        isScoring={isScoring}
-        onAnswered={(by) => answering.answered(key, by)}
-        onScore={way.whyNotScored && score}
-        review={way.locked === 'all' || (way.locked === 'options' && !isWritten)}
-        showsRight={way.showsRight}
-        type={type}
-        unanswered={way.unanswered}
-      />
+      <View>
+        <QuestionTestDesc question={question} setup={setup} />
+        <QuestionTestOption
+          {...view}
+          isScoring={isScoring}
+          onAnswered={(by) => answering.answered(key, by)}
+          onScore={way.whyNotScored && score}
+          review={way.locked === 'all' || (way.locked === 'options' && !isWritten)}
+          showsRight={way.showsRight}
+          type={type}
+          unanswered={way.unanswered}
+        />
+      </View>
       {isScoring && isWritten && <SubjectiveScore {...view} />}
       {way.analysis && isAnalysisOpen && (
         <>

@@ -10,10 +10,12 @@ interface TaskIconProps {
   taskVolume: Count;
   rights: FeatureRights;
   questionBankTaskClick: (task: TestlibPermission, sprintTask: TestlibPermission | undefined) => void;
+  /** How high above the page's foot it floats, where something else lies there. */
+  bottom?: number;
 }
 
 /** The floating way to the study tasks, where the subject has them. */
-export function QuestionBankTaskIconView({ taskVolume, rights, questionBankTaskClick }: TaskIconProps) {
+export function QuestionBankTaskIconView({ taskVolume, rights, questionBankTaskClick, bottom }: TaskIconProps) {
   const task = findRight(rights, 'task');
   if (!task) return null;
   const isOpen = Number(taskVolume) > 0;
@@ -21,7 +23,7 @@ export function QuestionBankTaskIconView({ taskVolume, rights, questionBankTaskC
     <PressArea
       accessibilityLabel={isOpen ? `学习任务，${taskVolume}个未完成` : '学习任务'}
       onPress={() => questionBankTaskClick(task, findRight(rights, 'sprintTask'))}
-      style={styles.button}
+      style={[styles.button, bottom !== undefined && { bottom }]}
     >
       <Image source={{ uri: picture('/rn/app/tiku/questionBankTask.png') }} style={styles.picture} />
       {isOpen && <View style={styles.dot} testID="open-tasks" />}

@@ -3,13 +3,18 @@ import { question } from './fixture';
 import type { GroupSettings } from './types';
 
 test('a cell tells whether there is an answer, or how it was', () => {
-  const states = [{}, { test_ans: '' }, { test_ans: 'A', test_result: '1' }, { test_ans: '答', test_result: '0' }].map(
-    (fields) => [false, true].map((marked) => cellState(question(fields), 5, marked)),
-  );
+  const states = [
+    {},
+    { test_ans: '' },
+    { test_ans: 'A', test_result: '1' },
+    { test_ans: '答', test_result: '0' },
+    { answer_image_url: 'a.png' },
+  ].map((fields) => [false, true].map((marked) => cellState(question(fields), 5, marked)));
   expect(states).toEqual([
     ['open', 'open'],
     ['open', 'open'],
     ['answered', 'right'],
+    ['answered', 'wrong'],
     ['answered', 'wrong'],
   ]);
   expect(cellState(question({ test_ans: 'A', test_result: '1' }), 0, true)).toBe('current');

@@ -1,4 +1,4 @@
-import { isRight } from './answering';
+import { isAnswered, isRight } from './answering';
 import { isAnyOne } from './kinds';
 import type { GroupSettings, Question } from './types';
 import { filled } from './values';
@@ -9,7 +9,7 @@ export type CellState = 'current' | 'right' | 'wrong' | 'answered' | 'open';
 /** `marked`: the card shows right and wrong instead of whether there is an answer. */
 export function cellState(question: Question, currentKey: number, marked: boolean): CellState {
   if (question.key === currentKey) return 'current';
-  if (!filled(question.test_ans)) return 'open';
+  if (!isAnswered(question)) return 'open';
   if (!marked) return 'answered';
   return isRight(question) ? 'right' : 'wrong';
 }

@@ -1,4 +1,4 @@
-import type { ChartOption } from '../../../components/question/charts/options';
+import { type ChartOption, valuedBars } from '../../../components/question/charts/options';
 import { colors } from '../../../components/theme';
 import type { Count } from '../../../services/records';
 
@@ -75,29 +75,28 @@ export function knowledgeRing(knowledge: KnowledgeShares): ChartOption {
 const highlighted = [3, 6];
 
 /** The chapter tests by their accuracy. */
-export const accuracyBars = (detail: { key: string; count: Count }[]): ChartOption => ({
-  grid: { top: 10, bottom: 24, left: 0, right: 0 },
-  xAxis: {
-    type: 'category',
-    data: detail.map(({ key }) => key),
-    axisTick: { show: false },
-    axisLine: { lineStyle: { color: '#999999', width: 1 } },
-    axisLabel: { color: colors.textSoft, fontSize: 12, interval: 0, margin: 5 },
-  },
-  yAxis: {
-    type: 'value',
-    minInterval: 1,
-    axisLabel: { show: false },
-    splitLine: { lineStyle: { color: colors.line, width: 1 } },
-  },
-  series: {
-    type: 'bar',
-    barWidth: '70%',
-    itemStyle: { color: colors.brand },
-    label: { show: true, position: 'insideTop', color: '#FFFFFF', fontSize: 14 },
-    data: detail.map(({ count }, place) => ({
-      value: Number(count) || 0,
-      itemStyle: highlighted.includes(place) ? { color: '#00B386' } : undefined,
-    })),
-  },
-});
+export function accuracyBars(detail: { key: string; count: Count }[]): ChartOption {
+  const { data, ...bars } = valuedBars(detail.map(({ count }) => Number(count) || 0));
+  return {
+    grid: { top: 10, bottom: 24, left: 0, right: 0 },
+    xAxis: {
+      type: 'category',
+      data: detail.map(({ key }) => key),
+      axisTick: { show: false },
+      axisLine: { lineStyle: { color: '#999999', width: 1 } },
+      axisLabel: { color: colors.textSoft, fontSize: 12, interval: 0, margin: 5 },
+    },
+    yAxis: {
+      type: 'value',
+      minInterval: 1,
+      axisLabel: { show: false },
+      splitLine: { lineStyle: { color: colors.line, width: 1 } },
+    },
+    series: {
+      ...bars,
+      barWidth: '70%',
+      itemStyle: { color: colors.brand },
+      data: data.map((bar, place) => (highlighted.includes(place) ? { ...bar, itemStyle: { color: '#00B386' } } : bar)),
+    },
+  };
+}

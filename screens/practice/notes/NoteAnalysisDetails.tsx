@@ -65,8 +65,10 @@ function NotedQuestion({ item, setId }: { item: QuestionItem; setId: Id | undefi
   return (
     <>
       <QuestionTestType question={question} setup={plain} />
-      <QuestionTestDesc question={question} setup={plain} />
-      <QuestionTestOption {...view} review showsRight />
+      <View>
+        <QuestionTestDesc question={question} setup={plain} />
+        <QuestionTestOption {...view} review showsRight />
+      </View>
       <TestAnaly {...view} framesNote set={{ testid: setId }} setType="chapter" />
     </>
   );

@@ -36,9 +36,7 @@ export function NotePages({ kind, onOpen }: { kind: NoteKind; onOpen(note: Note)
             data={entries}
             keyExtractor={({ id }) => String(id)}
             ListFooterComponent={<ListFoot list={notes} />}
-            ListHeaderComponent={
-              <Label style={styles.text}>共{Number(notes.data?.total_count) - notes.removed}条笔记</Label>
-            }
+            ListHeaderComponent={<Label style={styles.text}>共{notes.data?.total_count}条笔记</Label>}
             renderItem={({ item }) => (
               <NoteCard note={item} onDelete={() => setChosen(item)} onOpen={() => onOpen(item)} />
             )}

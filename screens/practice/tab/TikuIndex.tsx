@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { GlobalModal } from '../../../components/adverts/GlobalModal';
+import { aboveGlobalModal, GlobalModal } from '../../../components/adverts/GlobalModal';
 import { PressArea } from '../../../components/PressArea';
 import { QuestionBankTaskIconView } from '../../../components/question/home/QuestionBankTaskIconView';
 import { TikuSopModalView } from '../../../components/question/home/TikuSopModalView';
@@ -39,6 +39,7 @@ export function TikuIndex() {
   const content = useRef<ScrollViewInstance>(null);
   const front = useFront();
   const [listedMajor, setListedMajor] = useState<unknown>(null);
+  const [isAnnouncing, setIsAnnouncing] = useState(false);
   const closeList = () => setListedMajor(null);
   const { countDown, pop, closePop } = useTabData(() => {
     closeList();
@@ -82,11 +83,12 @@ export function TikuIndex() {
           </PressArea>
         )}
         <QuestionBankTaskIconView
+          bottom={isAnnouncing ? aboveGlobalModal : undefined}
           questionBankTaskClick={() => openTasks(rights)}
           rights={rights}
           taskVolume={taskVolume}
         />
-        <GlobalModal goPop={jumpFromTab} pageName="TikuIndex" />
+        <GlobalModal goPop={jumpFromTab} onShown={setIsAnnouncing} pageName="TikuIndex" />
         {isListed && (
           <SubjectList onChoose={chooseAndClose} onClose={closeList} subjectId={subjectId} subjects={subjects} />
         )}
