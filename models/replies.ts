@@ -1,4 +1,3 @@
-import { showToast } from '../core/messages';
 import type { Envelope, Reply } from '../core/requests/types';
 
 /** For the calls that count only the number 200 as a success, not its text. */
@@ -11,8 +10,3 @@ export const entries = <T>(data: T[] | null | undefined | ''): T[] | null =>
 /** Whether there is a record where one is expected: the servers send an empty list in place of none. */
 export const isRecord = <T>(data: T | null | undefined | '' | false): data is T =>
   Boolean(data) && !(Array.isArray(data) && data.length === 0);
-
-/** Shows the user why a server refused. */
-export const tellRefusal = (reply: Reply) => {
-  if (reply?.msg) showToast({ msg: reply.msg });
-};

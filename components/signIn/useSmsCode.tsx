@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { regularUserPhone } from '../../core/checks';
-import { showToast } from '../../core/messages';
+import { showToast, tellReason } from '../../core/messages';
 import { type Reply, succeeded } from '../../core/requests';
 import { ensureToken } from '../../core/startUp';
-import { tellRefusal } from '../../models/replies';
 import { UserIsExist } from '../../services/user';
 import { GraphicValidationView } from './GraphicValidationView';
 
@@ -47,7 +46,7 @@ export function useSmsCode(phone: string, sender: CodeSender) {
     const { wanted, otherwise } = sender.registered;
     const reply = await UserIsExist({ user_phone: phone });
     const answer = succeeded(reply) ? Number(reply.data?.userisexist) : undefined;
-    if (answer === undefined) tellRefusal(reply);
+    if (answer === undefined) tellReason(reply);
     else if (answer === 1 - wanted) showToast({ msg: otherwise });
     return answer === wanted;
   }
@@ -61,7 +60,7 @@ export function useSmsCode(phone: string, sender: CodeSender) {
   async function send(checkedPhone: string) {
     await ensureToken();
     const reply = await sender.send(checkedPhone);
-    if (!succeeded(reply)) return tellRefusal(reply);
+    if (!succeeded(reply)) return tellReason(reply);
     const { status, msg } = reply.data ?? {};
     if (status === 'fail') showToast({ msg: sender.failMessage || msg || '发送失败' });
     if (status !== 'success') return;

@@ -1,3 +1,4 @@
+import { succeeded } from '../requests/succeeded';
 import type { Reply } from '../requests/types';
 import { showToast } from './toast';
 
@@ -6,9 +7,12 @@ const lost = '网络连接失败,请检查网络';
 /** Whether a server answered, with an HTTP status in place of an envelope: then the error says why in Chinese. */
 const isAnswer = (error: unknown): error is Error => error instanceof Error && /^\d{3}$/.test(error.name);
 
-/** Why a request brought nothing, for the user: the school's reason, or the lost connection. Empty when neither. */
+/**
+ * Why a request brought nothing, for the user: the school's reason, or the lost connection. Empty when neither; what the
+ * school says beside a success is no reason.
+ */
 export function reasonOf(reply: Reply, error?: unknown): string {
-  if (error === undefined) return reply?.msg ?? '';
+  if (error === undefined) return (!succeeded(reply) && reply?.msg) || '';
   return isAnswer(error) ? error.message : lost;
 }
 
@@ -26,3 +30,6 @@ export const tellFailure =
     const msg = withReason(error === undefined ? refused : unanswered, reasonOf(reply, error));
     if (msg) showToast({ msg });
   };
+
+/** Says why a request has failed, without words of its own. */
+export const tellReason = tellFailure();

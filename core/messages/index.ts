@@ -1,3 +1,3 @@
-export { reasonOf, tellFailure } from './failure';
+export { reasonOf, tellFailure, tellReason } from './failure';
 export { modelHide, modelShow, popupShow, type TipsProps } from './overlay';
 export { showToast } from './toast';

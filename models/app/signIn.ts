@@ -1,5 +1,6 @@
 import { bindAnalyticsUser, rnSensorsAnalytics } from '../../core/analytics';
 import { testUniqueId } from '../../core/deviceId';
+import { tellReason } from '../../core/messages';
 import { routerNavigate } from '../../core/pages';
 import { local } from '../../core/storage';
 import type { EffectsOf, EffectTools } from '../../core/store/types';
@@ -8,7 +9,7 @@ import type { SignIn, User } from '../../services/records';
 import { appAutoLogin, appLogin } from '../../services/signIn';
 import { GetUser, weChatLoginAction } from '../../services/user';
 import { sameId } from '../ids';
-import { isRecord, strictlySucceeded, tellRefusal } from '../replies';
+import { isRecord, strictlySucceeded } from '../replies';
 import { askForSignIn, enter } from './enter';
 import { chooseMajor, startChoice } from './major';
 import { isVisitor } from './rights';
@@ -49,7 +50,7 @@ export const signInEffects = {
     const reply = await appLogin({ ...fields, anonymous_id });
     if (!strictlySucceeded(reply)) {
       rnSensorsAnalytics('LoginResult', { login_type: '手机号', fail_reason: reply?.msg });
-      tellRefusal(reply);
+      tellReason(reply);
       return undefined;
     }
     const granted = reply.data?.tokens;
@@ -118,7 +119,7 @@ export const signInEffects = {
 
   async wechatLogin({ wechatCode }, { select, update, put }) {
     const reply = await weChatLoginAction({ user_id: select((state) => state.app.user.id), code: wechatCode });
-    if (!strictlySucceeded(reply) || !isRecord(reply.data)) return tellRefusal(reply);
+    if (!strictlySucceeded(reply) || !isRecord(reply.data)) return tellReason(reply);
     update({ user: reply.data });
     put({ type: 'app/isNewUser' });
   },

@@ -1,9 +1,10 @@
 import { bindAnalyticsUser, rnSensorsAnalytics } from '../../core/analytics';
 import { testUniqueId } from '../../core/deviceId';
+import { tellReason } from '../../core/messages';
 import type { EffectTools } from '../../core/store/types';
 import type { User } from '../../services/records';
 import { visitorLoginAction } from '../../services/signIn';
-import { isRecord, strictlySucceeded, tellRefusal } from '../replies';
+import { isRecord, strictlySucceeded } from '../replies';
 import { askForSignIn, enter } from './enter';
 
 /** Nothing when refused, or when another sign-in was stored since this one was asked for. */
@@ -12,7 +13,7 @@ export async function signInVisitor(tools: EffectTools<'app'>): Promise<User | u
   const { finish } = askForSignIn();
   const reply = await visitorLoginAction({ anonymous_id: anonymousId, udid: await testUniqueId() });
   if (!strictlySucceeded(reply) || !isRecord(reply.data)) {
-    tellRefusal(reply);
+    tellReason(reply);
     return undefined;
   }
   if (!finish()) return undefined;

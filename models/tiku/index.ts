@@ -1,4 +1,5 @@
 import { filterDateTime, formatCurrentTime } from '../../core/dates';
+import { tellReason } from '../../core/messages';
 import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
 import type { Model, State } from '../../core/store/types';
@@ -17,7 +18,7 @@ import {
 } from '../../services/tikuReading';
 import { intelligentAtlasSaveTime } from '../../services/tikuSaving';
 import { loadInto } from '../load';
-import { entries, isRecord, strictlySucceeded, tellRefusal } from '../replies';
+import { entries, isRecord, strictlySucceeded } from '../replies';
 import type { KnowledgeSource } from './effectTypes';
 import { initialState } from './initialState';
 import { savingEffects } from './saving';
@@ -49,7 +50,7 @@ const loadLearningPlan = load(
 /** The data of a good reply; of any other the user is told. */
 function dataOrToast<T>(reply: Reply<T>) {
   if (succeeded(reply)) return isRecord(reply.data) ? reply.data : undefined;
-  tellRefusal(reply);
+  tellReason(reply);
   return undefined;
 }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSmsCode } from '../../components/signIn/useSmsCode';
 import { regularUserPhone } from '../../core/checks';
 import { testUniqueId } from '../../core/deviceId';
+import { reasonOf } from '../../core/messages';
 import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
 import { ensureToken } from '../../core/startUp';
@@ -9,7 +10,7 @@ import { codeLogin } from '../../services/gateway/account';
 import { CodeButton } from './CodeButton';
 import { codeSenders } from './codeSenders';
 import { Entry } from './Entry';
-import { finishSignIn, refusalOf } from './finishSignIn';
+import { finishSignIn } from './finishSignIn';
 import { PhoneLoginPage } from './PhoneLoginPage';
 import { passes, wrongPhone } from './passes';
 import { TextLink } from './TextLink';
@@ -22,7 +23,7 @@ async function signIn(phone: string, code: string) {
   if (!isComplete) return;
   await ensureToken();
   const reply = await codeLogin({ user_phone: phone, code, udid: await testUniqueId() });
-  await finishSignIn('code', succeeded(reply) && reply.data, refusalOf(reply));
+  await finishSignIn('code', succeeded(reply) && reply.data, reasonOf(reply));
 }
 
 /** Signs in by phone number and SMS code; a new number gets an account. */

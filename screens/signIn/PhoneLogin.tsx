@@ -4,13 +4,14 @@ import { size } from '../../components/theme';
 import { rnSensorsAnalytics } from '../../core/analytics';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
 import { testUniqueId } from '../../core/deviceId';
+import { reasonOf } from '../../core/messages';
 import { useBackButton, useParams } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
 import { getState } from '../../core/store';
 import { appLogin } from '../../services/signIn';
 import { Entry, type Password, PasswordEntry } from './Entry';
-import { finishSignIn, refusalOf } from './finishSignIn';
+import { finishSignIn } from './finishSignIn';
 import { PhoneLoginPage } from './PhoneLoginPage';
 import { passes, wrongPassword, wrongPhone } from './passes';
 import { rememberedAccount } from './rememberedAccount';
@@ -32,7 +33,7 @@ async function signIn(phone: string, password: string) {
   });
   const granted = succeeded(reply) && reply.data?.tokens;
   if (granted) void remembered.save(phone, password);
-  await finishSignIn('password', granted, refusalOf(reply));
+  await finishSignIn('password', granted, reasonOf(reply));
 }
 
 function goRegister() {

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { size } from '../../components/theme';
 import { bindAnalyticsUser } from '../../core/analytics';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
-import { showToast } from '../../core/messages';
+import { showToast, tellReason } from '../../core/messages';
 import { back, useRoute } from '../../core/navigation';
 import { succeeded } from '../../core/requests';
 import { dispatch, getState } from '../../core/store';
-import { tellRefusal } from '../../models/replies';
 import { regAndLogin } from '../../services/gateway/account';
 import { type AccountFields, AccountPage, noFields } from './AccountPage';
 import { Agreement } from './Agreement';
@@ -24,7 +23,7 @@ async function register({ phone, code, password }: AccountFields) {
     client: 'app',
     anonymous_id: getState().app.anonymousId,
   });
-  if (!succeeded(reply)) return tellRefusal(reply);
+  if (!succeeded(reply)) return tellReason(reply);
   const { check_status, code: outcome, msg, info } = reply.data ?? {};
   const isWrongCode = check_status !== undefined && Number(check_status) === 0;
   if (isWrongCode || Number(outcome) === 1) return showToast({ msg: msg || '注册失败' });

@@ -1,12 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { signOutToVisitor } from '../../components/signIn/signOut';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
-import { showToast } from '../../core/messages';
+import { showToast, tellReason } from '../../core/messages';
 import { back, useParams, useRoute } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
 import { dispatch } from '../../core/store';
-import { tellRefusal } from '../../models/replies';
 import { RestPsw } from '../../services/gateway/account';
 import { type AccountFields, AccountPage, NewPassword, noFields } from './AccountPage';
 import { codeSenders } from './codeSenders';
@@ -15,7 +14,7 @@ import { passes, wrongPassword, wrongPhone } from './passes';
 /** True when the new password holds. */
 async function setPassword({ phone, code, password }: AccountFields) {
   const reply = await RestPsw({ user_phone: phone, phone_code: code, user_pass: password });
-  if (!succeeded(reply)) return tellRefusal(reply);
+  if (!succeeded(reply)) return tellReason(reply);
   const { check_status, editstatus, msg } = reply.data ?? {};
   if (check_status !== undefined && Number(check_status) === 0) return showToast({ msg: '手机验证码异常！' });
   if (Number(editstatus) === 1) return true;

@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { CardButton, looks } from '../../components/dialogs/CardButton';
 import { size } from '../../components/theme';
+import { reasonOf } from '../../core/messages';
 import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
 import { wCLoginAction } from '../../services/user';
 import { Agreement } from './Agreement';
 import { authorise } from './authorise';
 import { withConsent } from './consentGate';
-import { finishSignIn, refusalOf } from './finishSignIn';
+import { finishSignIn } from './finishSignIn';
 import { LoginPage, PageTitle } from './LoginPage';
 import { OtherWays, RoundWay } from './OtherWays';
 
@@ -18,7 +19,7 @@ async function signInByWeChat() {
   const reply = await wCLoginAction({ code });
   const data = succeeded(reply) && reply.data;
   if (data && !data.user?.user_phone) return routerNavigate('BindPhone', { union_id: data.union_id }, '微信登录');
-  await finishSignIn('weChat', data, refusalOf(reply));
+  await finishSignIn('weChat', data, reasonOf(reply));
 }
 
 /** Where everyone lands who has to sign in and has WeChat. */

@@ -1,10 +1,11 @@
 import { filterDicisEmpty } from '../../core/checks';
+import { reasonOf } from '../../core/messages';
 import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
 import { getState } from '../../core/store';
 import type { AppleAccount } from '../../platform/appleSignIn';
 import { appleLoginAction } from '../../services/user';
-import { finishSignIn, refusalOf, type SignInWay } from './finishSignIn';
+import { finishSignIn, type SignInWay } from './finishSignIn';
 
 export type AppleWay = Extract<SignInWay, `apple${'' | 'AtLanding' | 'AtCode'}`>;
 
@@ -17,5 +18,5 @@ export async function signInByApple(way: AppleWay, { userID, identityToken }: Ap
   });
   const isKnown = filterDicisEmpty(reply?.data);
   if (succeeded(reply) && !isKnown) return routerNavigate('AppleBindPhone', { clientUser: userID }, '苹果登录');
-  await finishSignIn(way, succeeded(reply) && reply.data, refusalOf(reply));
+  await finishSignIn(way, succeeded(reply) && reply.data, reasonOf(reply));
 }

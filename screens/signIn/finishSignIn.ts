@@ -2,7 +2,6 @@ import { rnSensorsAnalytics } from '../../core/analytics';
 import { showToast } from '../../core/messages';
 import { getActiveRouteName, type RouteName, replace } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
-import { type Reply, succeeded } from '../../core/requests';
 import { closeScreens, goHome } from '../../core/startUp';
 import { dispatch, getState } from '../../core/store';
 import type { SignIn, User } from '../../models/app/records';
@@ -54,9 +53,6 @@ function refuse({ login_type, refusal = '' }: Way, reason: string | null | undef
   if (login_type) rnSensorsAnalytics('LoginResult', { fail_reason: reason || unexplained, login_type, major_name });
   showToast({ msg: reason ? refusal + reason : unexplained });
 }
-
-/** The servers' reason for a refusal. What they say beside a success is none. */
-export const refusalOf = (reply: Reply) => (succeeded(reply) ? undefined : reply?.msg);
 
 function leadOn({ offersWeChat, next }: Way, user: User) {
   if (next === 'major') return routerNavigate('Selectitem', null, '专业切换');

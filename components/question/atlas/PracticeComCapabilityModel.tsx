@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tellFailure } from '../../../core/messages';
+import { tellReason } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
 import { getCapability } from '../../../services/tikuReading';
 import { Label } from '../../Label';
@@ -17,7 +17,7 @@ import { PracticeComPromoteRecommend } from './PracticeComPromoteRecommend';
 export function PracticeComCapabilityModel() {
   const userId = useSelector((state) => state.app.user.id);
   const { subjectId } = useSelector((state) => state.app.currentMajor);
-  const { data } = useLoaded(() => getCapability({ subId: subjectId, userId }), [], { onFailure: tellFailure() });
+  const { data } = useLoaded(() => getCapability({ subId: subjectId, userId }), [], { onFailure: tellReason });
   useEffect(() => trackAtlas('ViewCapabilityModel'), []);
   if (!data?.personal) return null;
   return (

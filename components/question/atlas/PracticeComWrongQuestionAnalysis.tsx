@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tellFailure } from '../../../core/messages';
+import { tellReason } from '../../../core/messages';
 import { routerNavigate } from '../../../core/pages';
 import { useSelector } from '../../../core/store';
 import { type AtlasSuggestion, type ErrorAnalysis, getErrorAnalysis } from '../../../services/tikuReading';
@@ -24,7 +24,7 @@ export function PracticeComWrongQuestionAnalysis() {
   const { data } = useLoaded(() => getErrorAnalysis({ subId: subjectId, userId }), [], {
     onFailure(reply, error) {
       setRefused(!!reply);
-      tellFailure()(reply, error);
+      tellReason(reply, error);
     },
   });
   useEffect(() => trackAtlas('ViewErrorAnalysis'), []);

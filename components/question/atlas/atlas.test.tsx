@@ -64,7 +64,7 @@ test('the weak points of a chapter are practised in place of the atlas, with the
   const { unmount } = await show(<PracticeComWeakConsolidate chapterknowledge={[chapter]} />, { isStatus: false });
   await fireEvent.press(screen.getByText('薄弱知识点学习'));
   screen.getByText('智能题库');
-  expect(route().name).toBe('HomeNavigator');
+  expect(route().name).toBe('IntelligentAtlasView');
   await unmount();
 
   await show(<PracticeComWeakConsolidate chapterknowledge={[chapter]} />, { isStatus: true });

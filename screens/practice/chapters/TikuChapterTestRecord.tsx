@@ -17,10 +17,7 @@ import { DeleteTestDialog } from './DeleteTestDialog';
 import { withAccuracy } from './testRecords';
 
 /** To the chapter list that lies below, not to another one above it: Android's back button would meet both. */
-function goBack() {
-  routerNavigate('TikuChapterlist', null, '章节列表');
-  void dispatch({ type: 'tiku/getChapterTestRecordData' });
-}
+const goBack = () => routerNavigate('TikuChapterlist', null, '章节列表');
 
 /** What a test of a chapter, and its report, are opened with. */
 const chapterTest = { examType: '章节测试', isTestType: '抽测', originalPage: '章节测试' } as const;
@@ -32,6 +29,7 @@ export function TikuChapterTestRecord() {
   const records = useLoaded(
     () => chapterTestList({ chapter_id: chapterid, user_id: user, test_number: '10' }),
     [chapterid, user],
+    { onReturn: true },
   );
   const [toDelete, setToDelete] = useState<Id>();
   useBackButton(goBack);

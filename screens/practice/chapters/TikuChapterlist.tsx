@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Loading } from '../../../components/defaultPages';
 import { TipsModel } from '../../../components/dialogs/TipsModel';
 import { ChaptFoldlist } from '../../../components/question/chapters/ChaptFoldlist';
 import { StackHeader } from '../../../components/shell/StackHeader';
+import { useLoaded } from '../../../components/useLoaded';
+import { WhenLoaded } from '../../../components/WhenLoaded';
 import { navigate } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import type { Chapter } from '../../../services/questions';
 import { ClearDialog } from './ClearDialog';
-import { heldChapters, loadChapters, openChapter, openSection } from './chapters';
+import { forgetOtherSubject, heldChapters, openChapter, openSection } from './chapters';
 import { ProgressCard } from './ProgressCard';
 import { beginPeriod, endPeriod } from './period';
 import { SectionSheet } from './SectionSheet';
@@ -16,29 +17,34 @@ import { useLeaving } from './useLeaving';
 
 /** The chapters of the subject: the door to practising, reciting and testing them. */
 export function TikuChapterlist() {
-  const chapters = useSelector(heldChapters);
+  const subject = useSelector((state) => state.app.currentMajor.subjectId);
+  const chapters = useLoaded(() => dispatch({ type: 'tiku/getChapterlist' }), [subject], { onReturn: true });
+  useLoaded(() => dispatch({ type: 'tiku/getChapterTestRecordData' }), [subject], { onReturn: true });
+  const held = useSelector(heldChapters);
   const record = useSelector((state) => state.tiku.chapterTestRecord);
   const { leave, isOffered, closeOffer } = useLeaving();
   const [divided, setDivided] = useState<Chapter>();
   const [toClear, setToClear] = useState<Chapter>();
   useEffect(() => {
-    loadChapters();
+    forgetOtherSubject();
     void beginPeriod();
   }, []);
+
+  const draw = (list: readonly Chapter[]) => (
+    <>
+      <ProgressCard record={record} />
+      <ChaptFoldlist clearChapterInfo={setToClear} goChptest={openChapter} list={list} showModal={setDivided} />
+    </>
+  );
 
   return (
     <>
       <StackHeader centred onBack={() => void leave()} title="章节练习" />
-      {chapters ? (
-        <>
-          <ProgressCard record={record} />
-          <ChaptFoldlist clearChapterInfo={setToClear} goChptest={openChapter} list={chapters} showModal={setDivided} />
-        </>
-      ) : (
-        <View style={{ flex: 1 }}>
-          <Loading />
-        </View>
-      )}
+      <View style={{ flex: 1 }}>
+        <WhenLoaded empty={draw([])} loaded={{ ...chapters, data: held }}>
+          {draw}
+        </WhenLoaded>
+      </View>
       <SectionSheet
         chapter={divided}
         onClose={() => setDivided(undefined)}

@@ -11,15 +11,11 @@ export function heldChapters({ app, tiku }: State): Chapter[] | undefined {
   return held as Chapter[] | undefined;
 }
 
-/** Fetches what the chapter list shows; chapters that are held are shown as they are. */
-export function loadChapters() {
-  if (!heldChapters(getState())) {
-    // What was practised last in another subject is no place to go on in this one, and its period is over.
-    const none = { chapterTestRecord: null, chapterListReportStartTime: null, chapterListReportPeriodReport: null };
-    dispatch({ type: 'tiku/updateState', payload: none });
-    void dispatch({ type: 'tiku/getChapterlist' });
-  }
-  void dispatch({ type: 'tiku/getChapterTestRecordData' });
+/** What was practised last in another subject is no place to go on in this one, and its period is over. */
+export function forgetOtherSubject() {
+  if (heldChapters(getState())) return;
+  const none = { chapterTestRecord: null, chapterListReportStartTime: null, chapterListReportPeriodReport: null };
+  dispatch({ type: 'tiku/updateState', payload: none });
 }
 
 const practices = { 3: '章节练习', 5: '背题模式' } as const;

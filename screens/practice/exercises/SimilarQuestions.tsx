@@ -12,10 +12,10 @@ import { tellFailure } from '../../../core/messages';
 import { replace, useParams, useVisit } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
+import { currentStudent } from '../../../models/app/currentStudent';
 import { currentSubject } from '../../../models/app/currentSubject';
 import { entries } from '../../../models/replies';
 import { myErrorGetSimilar } from '../../../services/tikuReading';
-import { currentStudent } from './kinds';
 import type { ExercisesParams } from './params';
 
 /** The feature's number among the rights. */

@@ -1,8 +1,8 @@
 import type { Question, QuestionGroup } from '../../../components/question/rules';
 import { replace } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests';
-import { dispatch, getState } from '../../../core/store';
-import type { Id } from '../../../models/app/records';
+import { dispatch } from '../../../core/store';
+import type { Student } from '../../../models/app/currentStudent';
 import {
   getMyCollectQuestionList,
   myErrorGetErrorQuestionList,
@@ -15,7 +15,7 @@ type ParamsOf<T extends ExercisesParams['typeid']> = Extract<ExercisesParams, { 
 
 interface Kind<T extends ExercisesParams['typeid']> {
   title: string;
-  load(params: ParamsOf<T>, student: { userId: Id; subId: Id }): Promise<Reply<QuestionGroup[]>>;
+  load(params: ParamsOf<T>, student: Student): Promise<Reply<QuestionGroup[]>>;
   /** An empty list is told like a refusal. */
   tellsNone: boolean;
   /** Said before the reason: of a refusal, and when no reply came. */
@@ -38,9 +38,10 @@ const answerOf = ({ qid, test_result, test_ans, answer_image_url }: Question) =>
 const kinds: { [T in ExercisesParams['typeid']]: Kind<T> } = {
   err: {
     title: '错题巩固',
-    load: (params, student) =>
+    load: (params, { userId, subjectId: subId }) =>
       myErrorGetErrorQuestionList({
-        ...student,
+        userId,
+        subId,
         typeId: params.typeIdData,
         tagId: params.tagId ?? '',
         subTypeId: params.subTypeId ?? '',
@@ -70,8 +71,8 @@ const kinds: { [T in ExercisesParams['typeid']]: Kind<T> } = {
   },
   collect: {
     title: '我的收藏',
-    load: ({ chapterId, paperId, sectionId }, student) =>
-      getMyCollectQuestionList({ ...student, chapterId, paperId: paperId ?? '', sectionId: sectionId ?? '' }),
+    load: ({ chapterId, paperId, sectionId }, { userId, subjectId: subId }) =>
+      getMyCollectQuestionList({ userId, subId, chapterId, paperId: paperId ?? '', sectionId: sectionId ?? '' }),
     tellsNone: false,
     refused: '收藏详情列表获取失败--msg--',
     failed: '收藏详情列表获取失败--err--',
@@ -87,8 +88,3 @@ const kinds: { [T in ExercisesParams['typeid']]: Kind<T> } = {
 
 /** Each kind takes the parameters of its own `typeid`. */
 export const exerciseKind = (params: ExercisesParams) => kinds[params.typeid] as Kind<ExercisesParams['typeid']>;
-
-export function currentStudent() {
-  const { user, currentMajor } = getState().app;
-  return { userId: user.id ?? '', subId: currentMajor.subjectId ?? '' };
-}

@@ -2,8 +2,9 @@ import { flattenSet, placeOfId } from '../../../components/question/rules';
 import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { answerQueue } from '../../../models/answerQueue';
+import { currentStudent } from '../../../models/app/currentStudent';
 import { entries } from '../../../models/replies';
-import { currentStudent, exerciseKind } from './kinds';
+import { exerciseKind } from './kinds';
 import type { ExercisesParams } from './params';
 
 export const isReciting = (params: ExercisesParams) => params.typeid !== 'collect' && params.isExercisesMode === false;

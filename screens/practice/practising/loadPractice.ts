@@ -2,8 +2,9 @@ import { filled, flattenSet, type QuestionSet, type Resuming, resumeAt } from '.
 import { showToast } from '../../../core/messages';
 import { type Reply, succeeded } from '../../../core/requests';
 import { answerQueue } from '../../../models/answerQueue';
+import { currentStudent } from '../../../models/app/currentStudent';
 import { entries } from '../../../models/replies';
-import { currentStudent, practiceModes } from './modes';
+import { practiceModes } from './modes';
 import type { PracticeParams } from './params';
 
 async function ask(request: Promise<Reply<QuestionSet>>) {

@@ -1,7 +1,7 @@
 import type { Question, QuestionSet, Resuming } from '../../../components/question/rules';
 import type { Reply } from '../../../core/requests';
-import { getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
+import type { Student } from '../../../models/app/currentStudent';
 import { viewConfusionPointTest } from '../../../services/gateway/practice';
 import {
   chapterAlltest,
@@ -15,12 +15,6 @@ import {
 } from '../../../services/tikuReading';
 import { saveInChapter } from '../saveInChapter';
 import type { PracticeParams, PracticeType } from './params';
-
-/** Whose questions. */
-interface Student {
-  userId: number | string | undefined;
-  subjectId: number | string | null;
-}
 
 type Load = (params: PracticeParams, student: Student) => Promise<Reply<QuestionSet>>;
 
@@ -157,11 +151,6 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
       answerQueue.add('saveKnowledgeQuestion', { ...taskAnswer(answer, student), chapter_id: chapterid }),
   },
 };
-
-export function currentStudent(): Student {
-  const { user, currentMajor } = getState().app;
-  return { userId: user.id, subjectId: currentMajor.subjectId };
-}
 
 const structured = '结构化试题';
 

@@ -129,7 +129,7 @@ function practise(params: PracticeParams, testlib: QuestionItem[] = items) {
 }
 const saves = () => jest.mocked(saving.chapterSave).mock.calls.map(([sent]) => [sent.testanswer, sent.strbak]);
 
-test('an answer is saved at once, and once more on leaving; then the screens behind are told', async () => {
+test('an answer is saved at once, and once more on leaving', async () => {
   const student = practise(paramsOf('3'));
   student.choose('A');
   leavePractice(paramsOf('3'), student.answering);
@@ -140,7 +140,6 @@ test('an answer is saved at once, and once more on leaving; then the screens beh
     ['A', true],
   ]);
   expect(toast()).toBe('已为您自动保存当前答案进度！');
-  expect(reading.getChapterList).toHaveBeenCalled();
 });
 
 test('an answer that has not reached the school is not said to be saved', async () => {

@@ -19,8 +19,8 @@ import { showToast } from '../../../core/messages';
 import { back, replace } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
-import { network } from '../../../platform/network';
-import { currentStudent, practiceModes } from './modes';
+import { currentStudent } from '../../../models/app/currentStudent';
+import { practiceModes } from './modes';
 import type { PracticeParams } from './params';
 
 export function practiceWay({ typeid }: PracticeParams): AnsweringWay {
@@ -103,27 +103,10 @@ function keepPlace(params: PracticeParams, { list, saveWritten }: Answering) {
     saveAnswer(params, question, 'leaving');
 }
 
-/** Loads anew what the screens behind show of the answers. */
-function reload({ typeid, sectionId = '', chapterid }: PracticeParams) {
-  if (typeid === '7') return void dispatch({ type: 'tiku/getOftenErrorCurrentModeData' });
-  void dispatch({ type: 'tiku/getChapterlist' });
-  void dispatch({ type: 'tiku/getChapterTestRecordData' });
-  const section = { section_id: sectionId, chapter_id: chapterid };
-  if (typeid === 'specialPracticeList') void dispatch({ type: 'tiku/getConfusionPointListModels', payload: section });
-}
-
-/** Says that the answers are saved, if they are, and shows them on the screens behind. */
-async function refresh(params: PracticeParams, hasQuestions: boolean) {
+/** Says that the answers are saved, if they are. */
+async function tellSaved({ typeid }: PracticeParams) {
   const isSaved = await answerQueue.isSaved();
-  if (isSaved && practiceModes[params.typeid].saysSaved) showToast({ msg: '已为您自动保存当前答案进度！' });
-  if (!hasQuestions || params.typeid === 'task') return;
-  reload(params);
-  if (isSaved) return;
-  const stop = network.onReturn(async () => {
-    stop();
-    await answerQueue.flush();
-    reload(params);
-  });
+  if (isSaved && practiceModes[typeid].saysSaved) showToast({ msg: '已为您自动保存当前答案进度！' });
 }
 
 export function leavePractice(params: PracticeParams, answering: Answering) {
@@ -136,5 +119,5 @@ export function leavePractice(params: PracticeParams, answering: Answering) {
     dispatch(replace(pageType === 'taskList' ? 'TaskListView' : 'TaskCalendarView', { isStatus }));
   else if (hasQuestions && typeid === 'intelligentAtlas') dispatch(replace('IntelligentAtlasView', pageRouter));
   else dispatch(back());
-  refresh(params, hasQuestions).catch(console.log);
+  tellSaved(params).catch(console.log);
 }
