@@ -5,9 +5,7 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 beforeEach(async () => {
   phone = await startPhone();
-  await phone.openAs('13800000003', 3);
-  await phone.tap('题库');
-  await phone.tap('章节练习');
+  await phone.openAs('13800000003', 3, 'TikuChapterlist');
   await phone.see('第一章 存货');
 });
 afterEach(() => phone.stop());
