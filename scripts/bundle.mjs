@@ -1,12 +1,21 @@
 // npm run bundle [-- web|android|ios]: writes dist/<name>, ready to be served or put into the phone projects.
-// The name gallery writes .build/gallery: a page of every component in place of the client, for tests.
 import { spawn } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { checkSettings } from './settings.mjs';
 import { installPackages, node, root } from './setup.mjs';
 
-export const platforms = ['web', 'android', 'ios'];
+const platforms = ['web', 'android', 'ios'];
+
+/** A phone's script as text, which a played phone can run. */
+const asText = (platform) => ({ platform, options: ['--no-bytecode', '--no-minify'] });
+
+/** Written for tests only, into `.build`. The gallery is a page of every component in place of the client. */
+const forTests = {
+  gallery: { platform: 'web', settings: { GALLERY: '1' } },
+  'android-script': asText('android'),
+  'ios-script': asText('ios'),
+};
 
 /** The launch picture's file, whose name changes with its content. */
 function findLaunchPicture(folder) {
@@ -32,12 +41,11 @@ function startFirst(folder) {
 
 /** Bundles a project; false when that failed. */
 export async function bundle(name, { project = root, folder } = {}) {
-  const isGallery = name === 'gallery';
-  const platform = isGallery ? 'web' : name;
-  const into = folder ?? join(root, isGallery ? '.build' : 'dist', name);
-  const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', platform, '--output-dir', into];
-  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-  if (isGallery) env.GALLERY = '1';
+  const { platform = name, options = [], settings } = forTests[name] ?? {};
+  const into = folder ?? join(root, forTests[name] ? '.build' : 'dist', name);
+  const cli = join(root, 'node_modules/expo/bin/cli');
+  const args = [cli, 'export', '--platform', platform, '--output-dir', into, ...options];
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings };
   const expo = spawn(node, args, { cwd: project, stdio: 'inherit', env });
   const status = await new Promise((done) => expo.on('close', done));
   if (status === 0 && name === 'web') startFirst(into);

@@ -1,19 +1,18 @@
-// npm test: everything. Ends with one line "N passed, N failed" and fails when anything failed.
+// npm test [-- NAME]: everything, or the test files whose path contains NAME. Ends with one line "N passed, N failed" and
+// fails when anything failed.
 import { spawn } from 'node:child_process';
 import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { platforms } from './bundle.mjs';
 import { checkSettings } from './settings.mjs';
 import { installChromium, installPackages, node, root } from './setup.mjs';
 
 installPackages();
 checkSettings();
-const chromium = installChromium();
 
+const wanted = process.argv[2];
 const bin = (name) => join(root, 'node_modules', name);
 const quiet = { cwd: root, stdio: ['ignore', 'pipe', 'pipe'] };
-const tool = (file, ...args) => spawn(node, [bin(file), ...args], quiet);
 const work = mkdtempSync(join(tmpdir(), 'tarvel-'));
 const unitResults = join(work, 'unit.json');
 
@@ -29,58 +28,86 @@ function prebuild() {
   return spawn(node, [bin('expo/bin/cli'), 'prebuild', '--no-install'], { ...quiet, cwd: copy, env });
 }
 
-/** One check counts as one test; the unit tests and journeys count their own. */
+/** One check counts as one test; the unit tests, journeys and walks count their own. */
 const one = (passed) => (passed ? [1, 0] : [0, 1]);
 
-function countUnitTests(passed) {
+function countUnitTests() {
   try {
     const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(readFileSync(unitResults, 'utf8'));
     return [numPassedTests, numFailedTests + numRuntimeErrorTestSuites];
   } catch {
-    return one(passed && false);
+    return [0, 1];
   }
 }
 
-function countJourneys(passed, output) {
+function countTold(passed, output) {
   const count = (name) => Number(output.match(new RegExp(`^# ${name} (\\d+)`, 'm'))?.[1] ?? 0);
   const failed = count('fail') + count('cancelled');
   return passed ? [count('pass'), failed] : [count('pass'), Math.max(failed, 1)];
 }
 
-const journeys = readdirSync(join(root, 'tests')).filter((name) => name.endsWith('.journey.ts'));
-const first = [
-  { name: 'types', start: () => spawn(bin('.bin/tsc'), ['--noEmit'], quiet) },
-  { name: 'lint', start: () => spawn(bin('.bin/biome'), ['check', '--error-on-warnings'], quiet) },
-  {
-    name: 'unit tests',
-    start: () => tool('jest/bin/jest.js', '--ci', '--maxWorkers=4', '--json', `--outputFile=${unitResults}`),
-    count: countUnitTests,
+/** The files of that kind, of which only those that are wanted. */
+function find(kind) {
+  const rooms = readdirSync(root, { withFileTypes: true }).filter(
+    ({ name }) => !/^(\..*|node_modules|dist|android|ios)$/.test(name),
+  );
+  return rooms
+    .filter((room) => room.isDirectory())
+    .flatMap(({ name }) => readdirSync(join(root, name), { recursive: true }).map((file) => join(name, file)))
+    .filter((file) => kind.test(file) && file.includes(wanted ?? ''));
+}
+
+const unitTests = find(/\.test\.tsx?$/);
+const [journeys, walks] = [find(/\.journey\.ts$/), find(/\.walk\.mjs$/)];
+const chromium = journeys.length ? installChromium() : undefined;
+const ofGallery = (file) => file.startsWith(join('tests', 'gallery'));
+
+const bundle = (name) => ({
+  name: `${name} bundle`,
+  start: () => spawn(node, [join(root, 'scripts/bundle.mjs'), name], quiet),
+});
+const told = (name, files, atOnce) => ({
+  name,
+  start() {
+    const options = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', '--test', '--test-reporter=tap'];
+    const env = { ...process.env, CHROMIUM: chromium ?? '' };
+    return spawn(node, [...options, `--test-concurrency=${atOnce}`, ...files], { ...quiet, env });
   },
-  ...[...platforms, 'gallery'].map((bundle) => ({
-    name: `${bundle} bundle`,
-    start: () => spawn(node, [join(root, 'scripts/bundle.mjs'), bundle], quiet),
-  })),
-  { name: 'phone projects', start: prebuild },
+  count: countTold,
+});
+
+/** What runs side by side; in each lane one after another, as a journey or a walk needs its bundles. */
+const lanes = [
+  [
+    journeys.some((file) => !ofGallery(file)) && bundle('web'),
+    journeys.some(ofGallery) && bundle('gallery'),
+    journeys.length && told('journeys', journeys, 6),
+  ],
+  [...(walks.length ? [bundle('android-script'), bundle('ios-script'), told('walks', walks, 2)] : [])],
+  [
+    !wanted && { name: 'types', start: () => spawn(bin('.bin/tsc'), ['--noEmit'], quiet) },
+    !wanted && { name: 'lint', start: () => spawn(bin('.bin/biome'), ['check', '--error-on-warnings'], quiet) },
+    unitTests.length && {
+      name: 'unit tests',
+      start: () =>
+        spawn(
+          node,
+          [
+            bin('jest/bin/jest.js'),
+            '--ci',
+            '--maxWorkers=4',
+            '--json',
+            `--outputFile=${unitResults}`,
+            '--runTestsByPath',
+            ...unitTests,
+          ],
+          quiet,
+        ),
+      count: countUnitTests,
+    },
+    !wanted && { name: 'phone projects', start: prebuild },
+  ],
 ];
-const last = {
-  name: 'journeys',
-  start: () =>
-    spawn(
-      node,
-      [
-        '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
-        '--test',
-        '--test-reporter=tap',
-        '--test-concurrency=4',
-        ...journeys.map((name) => join('tests', name)),
-      ],
-      {
-        ...quiet,
-        env: { ...process.env, CHROMIUM: chromium ?? '' },
-      },
-    ),
-  count: countJourneys,
-};
 
 const total = [0, 0];
 async function check({ name, start, count = one }) {
@@ -106,12 +133,12 @@ async function check({ name, start, count = one }) {
   if (failed) console.log(output.trim());
 }
 
-const queue = [...first];
-const worker = async () => {
-  for (let next = queue.shift(); next; next = queue.shift()) await check(next);
-};
-await Promise.all([worker(), worker(), worker()]);
-await check(last);
+await Promise.all(
+  lanes.map(async (lane) => {
+    for (const each of lane) if (each) await check(each);
+  }),
+);
 rmSync(work, { recursive: true, force: true });
+if (!total[0] && !total[1]) console.log(`No test file has “${wanted}” in its path`);
 console.log(`${total[0]} passed, ${total[1]} failed`);
-process.exit(total[1] ? 1 : 0);
+process.exit(total[1] || !total[0] ? 1 : 0);

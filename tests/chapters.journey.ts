@@ -60,21 +60,14 @@ test('a student takes a chapter test twice, finds both reports again and deletes
 
 /** Answers questions of the first chapter, as another phone of the student would. */
 async function answer(count: number) {
-  const school = `http://localhost:${phone.school.port}`;
-  const body = new URLSearchParams({ user_name: student, user_pass: 'abc123' });
-  const { data } = await (await fetch(`${school}/user/auth/appLogin`, { method: 'POST', body })).json();
-  const { tokens, user } = data.tokens;
-  const ask = async (path: string, fields: object) => {
-    const reply = await fetch(`${school}/gateway/testlibv4/app/ChapterTest/${path}`, {
-      method: 'POST',
-      headers: { Authorization: tokens.access_token },
-      body: new URLSearchParams({ user_id: user.id, chapter_id: '3101', ...fields }),
-    });
-    return (await reply.json()).data;
-  };
-  const set: { testset: { testlib: { id: string; qid: string }[] }[] } = await ask('chapterAllTest', {});
+  const { ask } = await phone.signIn(student);
+  const set: { testset: { testlib: { id: string; qid: string }[] }[] } = await ask('ChapterTest/chapterAllTest', {
+    chapter_id: '3101',
+  });
   const questions = set.testset.flatMap(({ testlib }) => testlib).slice(0, count);
-  for (const { id, qid } of questions) await ask('testSave', { id, qid, testanswer: 'A', result: '2' });
+  for (const { id, qid } of questions) {
+    await ask('ChapterTest/testSave', { chapter_id: '3101', id, qid, testanswer: 'A', result: '2' });
+  }
 }
 
 test('after enough questions the student is offered a summary, and comes back to it from the mistakes', async () => {

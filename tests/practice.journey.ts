@@ -7,9 +7,7 @@ const student = '13800000003';
 let phone: Phone;
 beforeEach(async () => {
   phone = await startPhone();
-  await phone.openAs(student, 3);
-  await phone.tap('题库');
-  await phone.tap('章节练习');
+  await phone.openAs(student, 3, 'TikuChapterlist');
   await phone.see('第一章 存货');
 });
 afterEach(() => phone.stop());

@@ -13,16 +13,8 @@ afterEach(() => phone.stop());
 
 /** What the student did on other days: mistakes, stars and notes. */
 async function study() {
-  const school = `http://localhost:${phone.school.port}`;
-  const body = new URLSearchParams({ user_name: student, user_pass: 'abc123' });
-  const { data } = await (await fetch(`${school}/user/auth/appLogin`, { method: 'POST', body })).json();
-  const { tokens, user } = data.tokens;
-  const send = (path: string, fields: object) =>
-    fetch(`${school}/gateway/testlibv4/app/${path}`, {
-      method: 'POST',
-      headers: { Authorization: tokens.access_token },
-      body: new URLSearchParams({ user_id: user.id, subject_id: '31', ...fields }),
-    });
+  const { ask } = await phone.signIn(student);
+  const send = (path: string, fields: object) => ask(path, { subject_id: '31', ...fields });
   for (const question of stored) {
     const question_id = String(question);
     await send('Intelligent/MyError/saveResult', { question_id, test_answer: 'D', test_result: '2' });

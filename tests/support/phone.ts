@@ -1,7 +1,11 @@
 import assert from 'node:assert/strict';
 import { join } from 'node:path';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
+import type { RouteName } from '../../core/navigation/index.ts';
+import type { ParamsArgument } from '../../core/navigation/types.ts';
 import { startSchool } from '../../school/server.ts';
+import { openRoute } from './openRoute.ts';
+import { signIn } from './student.ts';
 import { serveClient } from './webClient.ts';
 
 interface Options {
@@ -57,17 +61,24 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
     school,
     /** Starts the client, as a tap on its icon does. What it stored stays. */
     open: () => page.goto(address),
-    /** Starts the client of a student who has used it before: signed in, with a major. */
-    async openAs(userPhone: string, majorId: number) {
-      const body = new URLSearchParams({ user_name: userPhone, user_pass: 'abc123' });
-      const reply = await fetch(`http://localhost:${school.port}/user/auth/appLogin`, { method: 'POST', body });
-      const { data } = await reply.json();
-      const stored = { isShowPower: true, localMajor: { localMajorId: majorId }, token: data.tokens };
+    /** The student on another phone, see `student.ts`. */
+    signIn: (userPhone: string) => signIn(school.port, userPhone),
+    /**
+     * Starts the client of a student who has used it before: signed in, with a major. With a route, that lies open over
+     * the home tabs.
+     */
+    async openAs<N extends RouteName>(
+      userPhone: string,
+      majorId: number,
+      ...[routeName, params]: [] | [N, ...ParamsArgument<N>]
+    ) {
+      const { stored } = await signIn(school.port, userPhone);
       await context.addInitScript((entries) => {
         if (location.protocol !== 'http:' || localStorage.getItem('token')) return;
-        for (const [key, value] of entries) localStorage.setItem(key, JSON.stringify({ text: JSON.stringify(value) }));
-      }, Object.entries(stored));
+        for (const [key, text] of entries) localStorage.setItem(key, text);
+      }, stored(majorId));
       await page.goto(address);
+      if (routeName) await page.waitForFunction(openRoute, { routeName, params });
     },
     tap: (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first().click(),
     see: (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor(),

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { afterEach, test } from 'node:test';
-import { type Phone, startPhone } from './support/phone.ts';
+import { type Phone, startPhone } from '../support/phone.ts';
 
 let phone: Phone;
 async function show(page: string, options?: Parameters<typeof startPhone>[0]) {
