@@ -5,7 +5,7 @@ import { otherToken } from '../core/otherToken';
 import { succeeded } from '../core/requests/succeeded';
 import type { Reply } from '../core/requests/types';
 import { getState } from '../core/store';
-import type { OnFailure } from './useLoaded';
+import type { OnFailure } from './loading/useLoaded';
 
 interface Outcome<T> {
   /** What the school's answer changes, wherever the student is by then. */

@@ -8,8 +8,8 @@ import { getNewPayGoodsDetailNew } from '../../../services/gateway/shop';
 import { GradientButton } from '../../buttons';
 import { CloseIcon } from '../../dialogs/CloseIcon';
 import { Dialog } from '../../dialogs/Dialog';
+import { useLoaded } from '../../loading/useLoaded';
 import { size } from '../../theme';
-import { useLoaded } from '../../useLoaded';
 import { type LockedFeature, membershipFor, offerText } from './membership';
 
 interface PowerModalProps {

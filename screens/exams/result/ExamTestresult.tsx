@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { size } from '../../../components/theme';
-import { useLoaded } from '../../../components/useLoaded';
-import { WhenLoaded } from '../../../components/WhenLoaded';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { back, useBackButton, useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { Record } from '../../../components/question/results/Record';
 import { TestStatsChart } from '../../../components/question/results/TestStatsChart';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { size } from '../../../components/theme';
-import { useLoaded } from '../../../components/useLoaded';
-import { WhenLoaded } from '../../../components/WhenLoaded';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { replace, useBackButton, useParams } from '../../../core/navigation';
 import { pageTitle, routerNavigate } from '../../../core/pages';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { TipsModel } from '../../../components/dialogs/TipsModel';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { ChaptFoldlist } from '../../../components/question/chapters/ChaptFoldlist';
 import { StackHeader } from '../../../components/shell/StackHeader';
-import { useLoaded } from '../../../components/useLoaded';
-import { WhenLoaded } from '../../../components/WhenLoaded';
 import { navigate } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import type { Chapter } from '../../../services/questions';

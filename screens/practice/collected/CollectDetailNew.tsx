@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { DefContents, Loading } from '../../../components/defaultPages';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { ErrTestlistView } from '../../../components/question/review/ErrTestlistView';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors } from '../../../components/theme';
-import { useLoaded } from '../../../components/useLoaded';
-import { WhenLoaded } from '../../../components/WhenLoaded';
 import { tellFailure } from '../../../core/messages';
 import { replace, useBackButton, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '../../../components/defaultPages';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { FoldLines } from '../../../components/question/review/FoldCard';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors } from '../../../components/theme';
-import { useLoaded } from '../../../components/useLoaded';
-import { WhenLoaded } from '../../../components/WhenLoaded';
 import { tellFailure } from '../../../core/messages';
 import { navigate, replace, useBackButton } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { routePushConsult } from '../../../components/customerService';
 import { DefContents } from '../../../components/defaultPages';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { colors } from '../../../components/theme';
-import { useLoaded } from '../../../components/useLoaded';
-import { WhenLoaded } from '../../../components/WhenLoaded';
 import { navigate } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { screenW } from '../../../core/screen';

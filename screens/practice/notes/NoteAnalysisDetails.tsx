@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { TestAnaly } from '../../../components/question/analysis/TestAnaly';
 import { QuestionTestDesc } from '../../../components/question/QuestionTestDesc';
 import { QuestionTestOption } from '../../../components/question/QuestionTestOption';
@@ -9,8 +11,6 @@ import type { Change } from '../../../components/question/questionList';
 import { changeQuestion, flattenSet, type QuestionItem } from '../../../components/question/rules';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
-import { useLoaded } from '../../../components/useLoaded';
-import { WhenLoaded } from '../../../components/WhenLoaded';
 import { replace, useBackButton, useParams } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';

@@ -1,4 +1,4 @@
-import type { PageRules } from '../../../components/pages/createPages';
+import type { PageRules } from '../../../components/loading/createPages';
 import { tellFailure } from '../../../core/messages';
 import { getState } from '../../../core/store';
 import { MyNoteGetKnowledgeList, MyNoteGetQuestionList, type Note, type NotePage } from '../../../services/tikuReading';

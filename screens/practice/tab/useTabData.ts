@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { handelExpirationTips } from '../../../components/adverts/expiryReminder';
+import { useLoaded } from '../../../components/loading/useLoaded';
 import type { SopPop } from '../../../components/question/home/TikuSopModalView';
-import { useLoaded } from '../../../components/useLoaded';
 import { useTabPress } from '../../../components/useTabPress';
 import { dispatch, getState, useSelector } from '../../../core/store';
 import { isVisitor } from '../../../models/app/rights';
@@ -9,11 +9,13 @@ import { getContent } from '../../../services/tikuReading';
 import { getTestlibPop } from '../../../services/user';
 import { registerPracticeUser } from './practiceUser';
 
-function loadMajor() {
+const nothing = async () => ({ ret: 200 });
+
+/** Only a record of counts is an answer; it may hold nothing but zeros. */
+const loadUnread = async () => ({ ret: (await dispatch({ type: 'app/getUnreadNum' })) === 0 ? 0 : 200 });
+
+function remindOfExpiry() {
   const { app } = getState();
-  void dispatch({ type: 'app/getUnreadNum' });
-  if (app.currentMajor.subjectId) void dispatch({ type: 'app/getExtensionInfo', payload: { pkid: 2 } });
-  void dispatch({ type: 'tiku/getHelperModelData' });
   if (!isVisitor(app.user)) handelExpirationTips(app, '题库首页').catch(console.log);
 }
 
@@ -23,6 +25,14 @@ export function useTabData(onPress: () => void) {
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
   const rights = useSelector((state) => state.app.majorWithSubjectMsg);
   const [presses, setPresses] = useState(0);
+  const visit = [majorId, userId, presses];
+  useLoaded(loadUnread, visit);
+  useLoaded(
+    () => (subjectId ? dispatch({ type: 'app/getExtensionInfo', payload: { pkid: 2 } }) : nothing()),
+    [...visit, !!subjectId],
+  );
+  useLoaded(() => dispatch({ type: 'tiku/getHelperModelData' }), visit);
+  useLoaded(() => dispatch({ type: 'tiku/getUserTaskPreGetTaskModelData' }), [subjectId, userId, presses]);
   const countDown = useLoaded(() => getContent({ subject_id: majorId }), [majorId]);
   const pops = useLoaded(() => getTestlibPop({ majorId, userId }), [majorId, userId]);
   const pop = pops.data?.testlib_pop;
@@ -35,13 +45,12 @@ export function useTabData(onPress: () => void) {
     pops.reload();
     void dispatch({ type: 'app/getUserUnreadStatus' });
   });
-  useEffect(() => {
+  useLoaded(() => {
     const { AllTestTypeData, AllTestErrorTag } = getState().app;
-    if (!AllTestTypeData || !AllTestErrorTag) void dispatch({ type: 'app/getAllTestTypeData' });
-  }, []);
+    return AllTestTypeData && AllTestErrorTag ? nothing() : dispatch({ type: 'app/getAllTestTypeData' });
+  });
   // biome-ignore-start lint/correctness/useExhaustiveDependencies: what is loaded belongs to these.
-  useEffect(loadMajor, [majorId, userId, presses]);
-  useEffect(() => void dispatch({ type: 'tiku/getUserTaskPreGetTaskModelData' }), [subjectId, userId, presses]);
+  useEffect(remindOfExpiry, [majorId, userId, presses]);
   useEffect(() => void registerPracticeUser(), [majorId, subjectId, userId, rights, presses]);
   // biome-ignore-end lint/correctness/useExhaustiveDependencies: as above.
 

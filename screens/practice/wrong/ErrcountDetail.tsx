@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { ErrTestlistView } from '../../../components/question/review/ErrTestlistView';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font } from '../../../components/theme';
-import { useLoaded } from '../../../components/useLoaded';
-import { WhenLoaded } from '../../../components/WhenLoaded';
 import { showToast, tellFailure } from '../../../core/messages';
 import { navigate, replace, useBackButton, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useLoaded } from '../../../components/loading/useLoaded';
 import { filled } from '../../../components/question/rules';
-import { useLoaded } from '../../../components/useLoaded';
 import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';

@@ -3,8 +3,8 @@ import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
 import { getState } from '../../core/store';
 import { answerQueue } from '../../models/answerQueue';
-import type { OnFailure } from '../useLoaded';
-import type { Failed } from '../useRetry';
+import type { OnFailure } from './useLoaded';
+import type { Failed } from './useRetry';
 
 type Id = string | number;
 

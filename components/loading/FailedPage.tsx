@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from './Label';
-import { PressArea } from './PressArea';
-import { colors, font, size } from './theme';
+import { Label } from '../Label';
+import { PressArea } from '../PressArea';
+import { colors, font, size } from '../theme';
 
 /** In place of what could not be loaded, with a way to try again. */
 export const FailedPage = ({ onRetry }: { onRetry: () => void }) => (

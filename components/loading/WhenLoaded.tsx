@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Loading } from './defaultPages';
+import { Loading } from '../defaultPages';
 import { FailedPage } from './FailedPage';
 import type { Loaded } from './useLoaded';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { onOtherToken } from '../core/otherToken';
-import { network } from '../platform/network';
+import { onOtherToken } from '../../core/otherToken';
+import { network } from '../../platform/network';
 
 /** With which token something was asked for that has failed. */
 export interface Failed {

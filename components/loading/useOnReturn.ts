@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useFront } from '../core/navigation';
+import { useFront } from '../../core/navigation';
 
 /** Calls whenever the page is in front once more. */
 export function useOnReturn(isWanted: boolean, call: () => void) {

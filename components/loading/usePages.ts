@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useObservable } from '../../core/observable';
 import type { Reply } from '../../core/requests/types';
-import type { Keys, Loaded } from '../useLoaded';
-import { useOnReturn } from '../useOnReturn';
-import { useRetry } from '../useRetry';
 import { createPages, type PageRules, type Pages } from './createPages';
+import type { Keys, Loaded } from './useLoaded';
+import { useOnReturn } from './useOnReturn';
+import { useRetry } from './useRetry';
 
 interface Rules<D, T> extends PageRules<D, T> {
   /** Loads what is here anew whenever the page comes to the front. */

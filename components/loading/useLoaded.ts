@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { succeeded } from '../core/requests/succeeded';
-import type { Reply } from '../core/requests/types';
-import { getState } from '../core/store';
-import { answerQueue } from '../models/answerQueue';
+import { succeeded } from '../../core/requests/succeeded';
+import type { Reply } from '../../core/requests/types';
+import { getState } from '../../core/store';
+import { answerQueue } from '../../models/answerQueue';
 import { useOnReturn } from './useOnReturn';
 import { type Failed, useRetry } from './useRetry';
 

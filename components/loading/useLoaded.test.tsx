@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { back, navigate } from '../core/navigation';
-import type { Reply } from '../core/requests/types';
-import { dispatch } from '../core/store';
-import { startAnew } from '../models/testStore';
-import { network } from '../platform/network';
-import { TestPage } from './testPage';
+import { back, navigate } from '../../core/navigation';
+import type { Reply } from '../../core/requests/types';
+import { dispatch } from '../../core/store';
+import { startAnew } from '../../models/testStore';
+import { network } from '../../platform/network';
+import { TestPage } from '../testPage';
 import { useLoaded } from './useLoaded';
 
 /** A server whose replies the test gives, in any order. */
