@@ -18,7 +18,12 @@ module.exports = {
     // The client is compiled with the React Compiler, so its tests are too.
     '\\.[jt]sx?$': [
       require.resolve('babel-jest', { paths: [require.resolve('jest-expo/package.json')] }),
-      { ...babel, caller: { ...babel.caller, supportsReactCompiler: true } },
+      // Jest can't load a part of the script by itself.
+      {
+        ...babel,
+        plugins: ['@babel/plugin-transform-dynamic-import'],
+        caller: { ...babel.caller, supportsReactCompiler: true },
+      },
     ],
   },
   // Shipped only as modules that jest must compile.

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Avatar } from '../../../components/Avatar';
 import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
@@ -15,7 +16,7 @@ import { entries } from '../../../models/replies';
 import type { Count } from '../../../services/records';
 import { chapterReportGetReport } from '../../../services/tikuReading';
 import { AccuracyChart } from './AccuracyChart';
-import { Avatar, ReportSection } from './ReportParts';
+import { ReportSection } from './ReportParts';
 import { type KnowledgeShares, knowledgeRing } from './reportCharts';
 
 interface PracticeReport {

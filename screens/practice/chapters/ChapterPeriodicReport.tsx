@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Avatar } from '../../../components/Avatar';
 import { DefContents } from '../../../components/defaultPages';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
@@ -15,7 +16,7 @@ import { picture } from '../../../core/settings';
 import { getState, useSelector } from '../../../core/store';
 import type { Count } from '../../../services/records';
 import { endPeriod, heldSummary, type PeriodSummary } from './period';
-import { Avatar, ReportSection } from './ReportParts';
+import { ReportSection } from './ReportParts';
 
 /** What a period of chapter practice came to. Leaving it ends the period. */
 export function ChapterPeriodicReport() {
