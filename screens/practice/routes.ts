@@ -63,7 +63,6 @@ export const practiceRoutes = {
     load: async () => (await import('./notes/MyNotesDetails')).MyNotesDetails,
     title: '我的笔记',
     header: 'own',
-    swipeBack: false,
   },
   NoteAnalysisDetails: {
     load: async () => (await import('./notes/NoteAnalysisDetails')).NoteAnalysisDetails,
