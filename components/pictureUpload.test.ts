@@ -31,8 +31,8 @@ test('pictures go up side by side under keys of their own, and their addresses k
   for (const answer of waiting) answer();
 
   const [one = '', two = ''] = await uploaded;
-  expect(one).toMatch(/^https:\/\/x\/testQuestions\/\d{13}#one$/);
-  expect(two).toMatch(/^https:\/\/x\/testQuestions\/\d{13}#two$/);
+  expect(one).toMatch(/^https:\/\/x\/testQuestions\/\d{13}_\w+#one$/);
+  expect(two).toMatch(/^https:\/\/x\/testQuestions\/\d{13}_\w+#two$/);
   expect(one.split('#')[0]).not.toBe(two.split('#')[0]);
   expect(send.mock.lastCall?.[1]?.headers).toMatchObject({ Authorization: 'UpToken t' });
 });

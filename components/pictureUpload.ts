@@ -1,3 +1,4 @@
+import { getRandomCode } from '../core/deviceId';
 import { showToast } from '../core/messages';
 import { uploadPicture } from '../models/uploadPicture';
 import type { PickedPicture } from '../platform/pickers';
@@ -13,4 +14,4 @@ export function supportedPictures(pictures: readonly PickedPicture[]) {
 
 /** Uploads pictures side by side into a folder of the storage. Gives their addresses in order, or rejects as a whole. */
 export const uploadPictures = (folder: string, pictures: readonly PickedPicture[]) =>
-  Promise.all(pictures.map(({ data }, place) => uploadPicture(`${folder}/${Date.now() + place}`, data)));
+  Promise.all(pictures.map(({ data }) => uploadPicture(`${folder}/${getRandomCode()}`, data)));

@@ -32,6 +32,17 @@ export function createQuestionList() {
       put({ questions: changeQuestion(held.get().questions, key, fields) });
       return this.question(key);
     },
+    /** When no photo of an answer is on its way up any more. */
+    uploaded: () =>
+      new Promise<void>((resolve) => {
+        const look = () => {
+          if (held.get().questions.some(({ isUploading }) => isUploading)) return;
+          stop();
+          resolve();
+        };
+        const stop = held.subscribe(look);
+        look();
+      }),
   };
 }
 

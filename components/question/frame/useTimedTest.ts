@@ -45,10 +45,11 @@ export function useTimedTest(answering: Answering, { send, openReport }: Handing
     },
 
     async handIn() {
-      const { set, questions } = answering.list.held.get();
-      if (!set) return;
       const isHere = markVisit();
       setState('sending');
+      await answering.list.uploaded();
+      const { set, questions } = answering.list.held.get();
+      if (!set) return;
       const reply = await send(set, questions, () => {
         setState('waiting');
         if (isHere()) setLeaving(true);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { showToast } from '../../../core/messages';
 import type { PickedPicture } from '../../../platform/pickers';
 import { IconFont } from '../../IconFont';
@@ -53,13 +53,23 @@ export function AnswerPhotos({ question, onChange, locked, onChanged }: AnswerPh
           )}
         </View>
       ))}
-      {!locked && hasRoom && (
+      {!locked && question.isUploading && (
+        <View accessibilityLabel="正在上传..." style={[styles.tile, styles.add]}>
+          <ActivityIndicator color={colors.brand} />
+        </View>
+      )}
+      {!locked && !question.isUploading && hasRoom && (
         <PressArea accessibilityLabel="添加照片" onPress={() => setPicking(true)} style={[styles.tile, styles.add]}>
           <IconFont color={colors.textFaintest} name="san-xuanfugongnengji" size={24} />
           <Label style={styles.count}>{photos.length}/3</Label>
         </PressArea>
       )}
-      <PhotoSourceSheet onChoose={(pick) => void add(pick)} onClose={() => setPicking(false)} visible={isPicking} />
+      <PhotoSourceSheet
+        isUploading={question.isUploading}
+        onChoose={(pick) => void add(pick)}
+        onClose={() => setPicking(false)}
+        visible={isPicking}
+      />
       {viewed !== undefined && <PictureViewer onClose={() => setViewed(undefined)} pictures={photos} start={viewed} />}
     </View>
   );

@@ -24,12 +24,14 @@ export async function addAnswerPhotos(
   }
   const photos = supportedPictures(picked.slice(0, freePhotoPlaces(question)));
   if (!photos.length) return false;
+  onChange({ isUploading: true });
   try {
     const addresses = await uploadPictures('testQuestions', photos);
-    onChange((current) => addPhotos(current, addresses));
+    onChange((current) => ({ ...addPhotos(current, addresses), isUploading: false }));
     return true;
   } catch (error) {
     console.log(error);
+    onChange({ isUploading: false });
     showToast({ msg: '提交失败，请重新选择！' });
     return false;
   }

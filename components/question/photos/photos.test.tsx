@@ -74,8 +74,15 @@ test('a late photo lands on its question, beside what has changed there meanwhil
     question({ test_type: '7' }),
   );
   await pickFrom('拍一张照片');
+  screen.getByText('正在上传...');
+  let isUp = false;
+  void list.uploaded().then(() => {
+    isUp = true;
+  });
   await fireEvent.press(screen.getAllByLabelText('删除照片')[0] as never);
   await act(async () => list.show(1));
+  expect(isUp).toBe(false);
   await act(async () => arrive('late'));
+  expect(isUp).toBe(true);
   expect(list.held.get().questions.map((each) => each.answer_image_url)).toEqual(['b,late', undefined]);
 });
