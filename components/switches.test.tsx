@@ -20,13 +20,13 @@ test('a slide reports once, when it has ended, however often it was tapped', asy
   expect(onChange.mock.calls).toEqual([[false], [true]]);
 });
 
-test('a slide that its screen leaves behind reports nothing', async () => {
+test('a choice holds when its screen closes before the knob has arrived', async () => {
   const onChange = jest.fn();
   const { unmount } = await render(<SwitchBtn changeCheckedStatus={onChange} />);
   await tap();
   await unmount();
   await wait(400);
-  expect(onChange).not.toHaveBeenCalled();
+  expect(onChange.mock.calls).toEqual([[true]]);
 });
 
 test('a toggle keeps its own state', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Label } from './Label';
 import { reach } from './PressArea';
@@ -31,14 +31,28 @@ export function SwitchBtn({
 }: SwitchBtnProps) {
   const [on, setOn] = useState(defaultStatus);
   const [place] = useState(() => new Animated.Value(defaultStatus ? way : 0));
-  // Stopped when the switch goes: a move that did not end reports nothing.
-  useEffect(() => () => place.stopAnimation(), [place]);
-  const slide = () =>
-    Animated.timing(place, { toValue: on ? 0 : way, duration: 300, useNativeDriver: false }).start(({ finished }) => {
-      if (!finished) return;
-      setOn(!on);
-      changeCheckedStatus?.(!on);
-    });
+  /** Where the knob is on its way to. */
+  const coming = useRef<boolean>(undefined);
+  const arrive = useEffectEvent(() => {
+    if (coming.current === undefined) return;
+    changeCheckedStatus?.(coming.current);
+    setOn(coming.current);
+    coming.current = undefined;
+  });
+  // What was chosen holds, also when the switch goes before its knob has arrived.
+  useEffect(
+    () => () => {
+      arrive();
+      place.stopAnimation();
+    },
+    [place],
+  );
+  const slide = () => {
+    coming.current = !on;
+    Animated.timing(place, { toValue: on ? 0 : way, duration: 300, useNativeDriver: false }).start(
+      ({ finished }) => finished && arrive(),
+    );
+  };
   const track = isNightPattern ? night.card : on ? colors.brandSoft : colors.page;
   const label = [styles.label, { color: on ? colors.brand : isNightPattern ? night.text : colors.text }];
   return (

@@ -1,10 +1,14 @@
 import { currentToast, hideToast } from '../../core/messages/toast';
 import type { Reply } from '../../core/requests/types';
+import { appConfig } from '../../core/settings';
+import { local } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
 import type { Major } from '../../services/records';
 import { visitorLoginAction } from '../../services/signIn';
 import { GetMajorAuth } from '../../services/user';
 import { laterReply, route, settled, startAnew } from '../testStore';
+
+import { comingRights, dropChoice } from './major';
 
 jest.mock('../../services/signIn');
 jest.mock('../../services/user');
@@ -89,6 +93,20 @@ test('of two choices the newer one stands, whichever reply comes first', async (
   first.answer(good(majorOf(2)));
   await expect(older).resolves.toBe(false);
   expect(app().currentMajor.majorId).toBe(3);
+});
+
+test('a choice that is dropped opens nothing, nor at the next start', async () => {
+  await choose(3);
+  const late = laterReply<Reply<Major>>();
+  rights.mockReturnValueOnce(late.reply);
+  void local.set(appConfig.localMajor, { localMajorId: 2 });
+  const dropped = choose(2);
+  await settled();
+  expect([!!comingRights(2), comingRights(3)]).toEqual([true, undefined]);
+  dropChoice();
+  late.answer(good(majorOf(2)));
+  await expect(dropped).resolves.toBe(false);
+  expect([app().currentMajor.majorId, await local.get(appConfig.localMajor)]).toEqual([3, '{"localMajorId":3}']);
 });
 
 test('rights asked for later are not overwritten by an earlier reply', async () => {

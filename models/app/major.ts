@@ -1,6 +1,9 @@
 import { showToast } from '../../core/messages';
 import { navigate, reset, type TabName } from '../../core/navigation';
+import { appConfig } from '../../core/settings';
 import { ensureToken } from '../../core/startUp/visitor';
+import { local } from '../../core/storage';
+import { getState } from '../../core/store';
 import type { EffectsOf, EffectTools } from '../../core/store/types';
 import type { Id, Major } from '../../services/records';
 import { GetMajorAuth } from '../../services/user';
@@ -20,19 +23,21 @@ const inItsPlace = (majors: Major[], major: Major) =>
 
 const inFront = (majors: Major[], major: Major) => [major, ...majors.filter(({ id }) => !sameId(id, major.id))];
 
-let coming: Promise<unknown> | undefined;
+/** By major. */
+const coming = new Map<string, Promise<unknown>>();
 
-/** Resolves once the rights that are on their way are here. Until then those held may be of the user before. */
-export const comingRights = () => coming;
+/** Resolves once a major's rights that are on their way are here. Until then those held may be of the user before. */
+export const comingRights = (majorId: Id | null) => coming.get(String(majorId));
 
 function fetchMajor(...asked: Parameters<typeof fetchAndFile>) {
+  const major = String(asked[0]);
   const fetched = fetchAndFile(...asked);
   const settled = fetched
     .catch(() => {})
     .then(() => {
-      if (coming === settled) coming = undefined;
+      if (coming.get(major) === settled) coming.delete(major);
     });
-  coming = settled;
+  coming.set(major, settled);
   return fetched;
 }
 
@@ -91,6 +96,14 @@ function openMajor(major: Major | undefined, { isRouterType, activeSubjects }: O
 
 /** Every choice of a major: only the newest one is opened. */
 export const startChoice = () => startRun('choice of a major');
+
+/** Gives up a choice whose major has not been opened yet: the current major stays, also for the next start. */
+export function dropChoice() {
+  startChoice();
+  const { majorId } = getState().app.currentMajor;
+  if (majorId === null) void local.remove(appConfig.localMajor);
+  else void local.set(appConfig.localMajor, { localMajorId: majorId });
+}
 
 export async function chooseMajor(
   { majorId, uid, isRouterType }: MajorChoice,

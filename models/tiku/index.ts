@@ -1,7 +1,9 @@
 import { filterDateTime, formatCurrentTime } from '../../core/dates';
 import { tellReason } from '../../core/messages';
+import { getActiveRouteName } from '../../core/navigation';
 import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
+import { getState } from '../../core/store';
 import type { Model, State } from '../../core/store/types';
 import { getHelperData } from '../../services/course';
 import { LearningPlanGetPaper } from '../../services/gateway/popups';
@@ -22,7 +24,7 @@ import { entries, isRecord, strictlySucceeded } from '../replies';
 import type { KnowledgeSource } from './effectTypes';
 import { initialState } from './initialState';
 import { savingEffects } from './saving';
-import { withDefaults, withMode } from './testSetup';
+import { withChapterMode, withDefaults, withMode } from './testSetup';
 
 const load = loadInto('tiku');
 
@@ -92,7 +94,12 @@ export const tikuModal: Model<'tiku'> = {
 
     getChapterTestRecordData: load(
       (_, state) => getChapterTestRecord(mine(state)),
-      (data, { now }) => isRecord(data) && { chapterTestRecord: data, testSetup: withMode(now.testSetup, data) },
+      (data, { now: { testSetup } }) => {
+        if (!isRecord(data)) return;
+        // An open practice keeps its view.
+        const isOpen = getActiveRouteName(getState().router) === 'TikuChapterall';
+        return { chapterTestRecord: data, ...(!isOpen && { testSetup: withChapterMode(testSetup, data) }) };
+      },
     ),
 
     getOftenErrorCurrentModeData: load(

@@ -16,6 +16,8 @@ export interface TestSetup {
   errAutoAnalysis: boolean;
   /** Questions by knowledge point rather than by type. */
   isKnowledgeSwitch: boolean;
+  /** The same, as the student has chosen it for chapter practice; until then the server's memory counts. */
+  chapterView?: boolean;
   fontSize: 14 | 16 | 18;
 }
 

@@ -21,3 +21,6 @@ export const withMode = (setup: TestSetup, { current_mode }: { current_mode?: nu
   ...setup,
   isKnowledgeSwitch: !sameId(current_mode, 1),
 });
+
+export const withChapterMode = (setup: TestSetup, record: { current_mode?: number | string }): TestSetup =>
+  setup.chapterView === undefined ? withMode(setup, record) : { ...setup, isKnowledgeSwitch: setup.chapterView };

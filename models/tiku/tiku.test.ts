@@ -1,9 +1,11 @@
+import { back, navigate, registerRoutes } from '../../core/navigation';
 import { dispatch, getState } from '../../core/store';
 import { getSpecialChapterInfo } from '../../services/gateway/practice';
 import { getChapterList, getChapterTestRecord } from '../../services/tikuReading';
 import { ExamSave } from '../../services/tikuSaving';
 import { laterReply, startAnew } from '../testStore';
 
+registerRoutes(['TikuChapterall']);
 jest.mock('../../services/gateway/practice');
 jest.mock('../../services/tikuReading');
 jest.mock('../../services/tikuSaving');
@@ -65,6 +67,21 @@ test.each([
   jest.mocked(getChapterTestRecord).mockResolvedValue(good([] as never));
   await dispatch({ type: 'tiku/getChapterTestRecordData' });
   expect(tiku()).toMatchObject({ chapterTestRecord: { chapter_id: 1 }, testSetup: { isKnowledgeSwitch } });
+});
+
+test('what the server remembers turns no open practice, and undoes no choice of the student', async () => {
+  jest.mocked(getChapterTestRecord).mockResolvedValue(good({ chapter_id: 1, current_mode: 2 } as never));
+  const view = async () => {
+    await dispatch({ type: 'tiku/getChapterTestRecordData' });
+    return tiku().testSetup.isKnowledgeSwitch;
+  };
+  dispatch(navigate('TikuChapterall', { typeid: '3', examName: '', chapterName: '', chapterid: 1 }));
+  expect(await view()).toBe(false);
+  dispatch(back());
+  expect(await view()).toBe(true);
+  const testSetup = { ...tiku().testSetup, isKnowledgeSwitch: false, chapterView: false };
+  dispatch({ type: 'tiku/updateState', payload: { testSetup } });
+  expect(await view()).toBe(false);
 });
 
 test.each([

@@ -6,13 +6,14 @@ import { Label } from '../../components/Label';
 import { PressArea } from '../../components/PressArea';
 import { BackButton, HeaderBar, HeaderTitle } from '../../components/shell/StackHeader';
 import { colors, font, size } from '../../components/theme';
-import { showToast } from '../../core/messages';
-import { useParams } from '../../core/navigation';
+import { tellReason } from '../../core/messages';
+import { back, useBackButton, useParams } from '../../core/navigation';
 import { screenH } from '../../core/screen';
 import { appConfig, picture } from '../../core/settings';
 import { local } from '../../core/storage';
 import { dispatch, useSelector } from '../../core/store';
 import type { TabKey } from '../../models/app/effectTypes';
+import { dropChoice } from '../../models/app/major';
 import type { Id } from '../../models/app/records';
 import type { Catalogue, ShapedCollege, Tile } from './colleges';
 import { useCatalogue } from './useCatalogue';
@@ -34,16 +35,26 @@ export function Selectitem() {
   // As it was when the screen opened: a choice under way must not change the header.
   const [hasBack] = useState(hasSubject);
   const catalogue = useCatalogue();
-  const onChoose = (majorId: Id) => {
-    choose(majorId, tabs[sourcePage] ?? null).catch((error) => {
+  const isChoosing = useRef(false);
+  const onChoose = async (majorId: Id) => {
+    isChoosing.current = true;
+    try {
+      await choose(majorId, tabs[sourcePage] ?? null);
+    } catch (error) {
       console.log(error);
-      showToast({ msg: '网络连接失败,请检查网络' });
-    });
+      tellReason(undefined, error);
+    }
+    isChoosing.current = false;
   };
+  const leave = () => {
+    if (isChoosing.current) dropChoice();
+    dispatch(back());
+  };
+  useBackButton(leave);
   return (
     <View style={styles.page}>
       <HeaderBar>
-        {hasBack ? <BackButton /> : <View style={styles.side} />}
+        {hasBack ? <BackButton onBack={leave} /> : <View style={styles.side} />}
         <HeaderTitle>{title}</HeaderTitle>
         <View style={styles.side} />
       </HeaderBar>

@@ -58,8 +58,8 @@ const icons: Record<string, string> = {
 /** The colleges as the choice of major shows them. */
 export function shapeColleges(colleges: readonly College[]): Catalogue {
   const levels: Level[] = [];
-  const shaped = colleges.map(({ id, college_name, majors = [] }) => {
-    const tiles = majors.map(
+  const shaped = colleges.map(({ id, college_name, majors }) => {
+    const tiles = (majors ?? []).map(
       (major): Tile => ({
         key: String(major.id),
         name: major.major_name,

@@ -15,7 +15,7 @@ import { PracticeFooter, TestFooter } from '../footer/QuestionTestFooter';
 import { useQuestions } from '../questionList';
 import { groupsOf, isCollected, type Question, type QuestionSet } from '../rules';
 import { FeedBackModal } from '../settings/FeedBackModal';
-import { changeSetup } from '../settings/practiceSetup';
+import { changeSetup, closeWindows } from '../settings/practiceSetup';
 import { TestSetup } from '../settings/TestSetup';
 import type { Answering } from './createAnswering';
 import { HandInDialogs } from './HandInDialogs';
@@ -50,7 +50,7 @@ const timeOf = (set: QuestionSet | undefined) => Number(set?.settime ?? set?.exa
 
 /** The screen on which a student works through questions, one at a time. */
 export function AnsweringFrame(props: AnsweringFrameProps) {
-  const { answering, title, timed, onLeave = timed?.leave, header, children } = props;
+  const { answering, title, timed, header, children } = props;
   // Not the questions: the header stays as it is while the student answers.
   const set = useObservable(answering.list.held, (held) => held.set);
   const setup = useSelector((state) => state.tiku.testSetup);
@@ -58,7 +58,11 @@ export function AnsweringFrame(props: AnsweringFrameProps) {
   const [day, dark] = answering.way.header ?? [colors.card, night.page];
   const background = isNight ? dark : day;
   const { bottom } = useSafeAreaInsets();
-  useBackButton(() => onLeave?.());
+  function onLeave() {
+    closeWindows();
+    (props.onLeave ?? timed?.leave)?.();
+  }
+  useBackButton(onLeave);
   // A test without an end can be left at any time, and so can one that is still loading.
   const isPlain = timed && !timeOf(set);
   return (

@@ -69,7 +69,7 @@ export function QuestionPage({
         <>
           <TestAnaly
             {...view}
-            set={way.notes?.setOf?.(question) ?? set}
+            set={way.notes?.setOf?.(question, set) ?? set}
             setType={way.notes?.setType ?? 'chapter'}
             withoutTags={way.showsRight}
           />

@@ -19,7 +19,7 @@ export interface AnsweringWay {
   /** The analysis button opens it only where there is something to read, and says so where there is not. */
   looksForAnalysis?: boolean;
   /** Under which kind of set the notes are kept; the set itself where it is not the one that was loaded. */
-  notes?: { setType: 'chapter' | 'exam'; setOf?(question: Question): Partial<QuestionSet> };
+  notes?: { setType: 'chapter' | 'exam'; setOf?(question: Question, set: QuestionSet): QuestionSet };
   /** The student gives written answers points instead of judging them; tells why he cannot yet. */
   whyNotScored?(question: Question): string | undefined;
   /** Said to who judges a written answer before giving one. */

@@ -9,7 +9,7 @@ import { PressArea } from '../../PressArea';
 import { SwitchBtn, ToggleButton } from '../../switches';
 import { colors, font, night, size } from '../../theme';
 import type { Question } from '../rules';
-import { automatic, changeSetup, isOn, type SetupType } from './practiceSetup';
+import { automatic, changeSetup, closeWindows, isOn, type SetupType } from './practiceSetup';
 import { canBeReported } from './reports';
 
 interface TestSetupProps {
@@ -26,7 +26,7 @@ interface TestSetupProps {
 export function TestSetup({ question, setupType, isKnowledge }: TestSetupProps) {
   const isOpen = useSelector((state) => state.tiku.testSetup.isSetup);
   useSavedSwitches(setupType);
-  useEffect(() => close, []);
+  useEffect(() => closeWindows, []);
   return isOpen && <Panel isKnowledge={isKnowledge} question={question} setupType={setupType} />;
 }
 
@@ -43,9 +43,7 @@ function useSavedSwitches(type: SetupType) {
   }, [type, hasNext, hasAnalysis]);
 }
 
-function close() {
-  if (getState().tiku.testSetup.isSetup) changeSetup({ isSetup: false });
-}
+const close = () => changeSetup({ isSetup: false });
 
 function report(question: Question) {
   const isReportable = canBeReported(question);
@@ -58,6 +56,7 @@ function Panel({ question, setupType, isKnowledge }: TestSetupProps) {
   const { next, analysis } = automatic[setupType];
   const isNight = setup.nightPattern;
   const palette = isNight ? night : colors;
+  const isView = (field: string) => field === 'isKnowledgeSwitch' && setupType === 1;
   const row = (name: string, control: ReactNode) => (
     <View style={styles.row}>
       <Label style={[styles.name, { color: palette.text }]}>{name}</Label>
@@ -79,7 +78,7 @@ function Panel({ question, setupType, isKnowledge }: TestSetupProps) {
       name,
       <SwitchBtn
         accessibilityLabel={name}
-        changeCheckedStatus={(on) => changeSetup({ [field]: on })}
+        changeCheckedStatus={(on) => changeSetup({ [field]: on, ...(isView(field) && { chapterView: on }) })}
         defaultStatus={setup[field]}
         isNightPattern={isNight}
         leftCheckedText={left}

@@ -16,5 +16,11 @@ export const automatic: Record<SetupType, { next?: Switch; analysis?: Switch }> 
 
 export const isOn = (setup: TestSetup, name: Switch | undefined) => !!name && setup[name];
 
+/** Closes the settings and the error report, which would else open by themselves on the next answering screen. */
+export function closeWindows() {
+  const { isSetup, isModal } = getState().tiku.testSetup;
+  if (isSetup || isModal) changeSetup({ isSetup: false, isModal: false });
+}
+
 export const changeSetup = (fields: Partial<TestSetup>) =>
   dispatch({ type: 'tiku/updateState', payload: { testSetup: { ...getState().tiku.testSetup, ...fields } } });

@@ -15,7 +15,8 @@ export function heldChapters({ app, tiku }: State): Chapter[] | undefined {
 export function forgetOtherSubject() {
   if (heldChapters(getState())) return;
   const none = { chapterTestRecord: null, chapterListReportStartTime: null, chapterListReportPeriodReport: null };
-  dispatch({ type: 'tiku/updateState', payload: none });
+  const testSetup = { ...getState().tiku.testSetup, chapterView: undefined };
+  dispatch({ type: 'tiku/updateState', payload: { ...none, testSetup } });
 }
 
 const practices = { 3: '章节练习', 5: '背题模式' } as const;

@@ -4,7 +4,7 @@ import type { AnsweringWay } from '../../../components/question/frame/answeringW
 import { sendStar } from '../../../components/question/frame/sendStar';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
 import { filled } from '../../../components/question/rules';
-import { useParams } from '../../../core/navigation';
+import { useFrontCheck, useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
 import { exerciseKind } from './kinds';
 import { isReciting, loadExercises } from './loadExercises';
@@ -18,7 +18,7 @@ const wayOf = (params: ExercisesParams): AnsweringWay => ({
   locked: isReciting(params) ? 'options' : undefined,
   analysis: 'question',
   looksForAnalysis: true,
-  notes: { setType: 'chapter', setOf: ({ source_id }) => ({ testid: source_id }) },
+  notes: { setType: 'chapter', setOf: ({ source_id }, set) => ({ ...set, testid: source_id }) },
   unanswered: '请上传您的答案！',
   card: { hasToggle: true },
 });
@@ -27,6 +27,7 @@ const wayOf = (params: ExercisesParams): AnsweringWay => ({
 export function ErrorExercises() {
   const params = useParams<'ErrorExercises'>();
   const { title, save, leave } = exerciseKind(params);
+  const isInFront = useFrontCheck();
   const setup = useSelector((state) => state.tiku.testSetup);
   const answering = useAnswering(wayOf(params), {
     save,
@@ -42,7 +43,7 @@ export function ErrorExercises() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each list of questions is a screen of its own
   useEffect(() => {
     let isOpen = true;
-    void loadExercises(params).then((loaded) => isOpen && loaded && answering.start(loaded));
+    void loadExercises(params, isInFront).then((loaded) => isOpen && loaded && answering.start(loaded));
     return () => {
       isOpen = false;
     };

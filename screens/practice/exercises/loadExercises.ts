@@ -10,9 +10,11 @@ import type { ExercisesParams } from './params';
 export const isReciting = (params: ExercisesParams) => params.typeid !== 'collect' && params.isExercisesMode === false;
 
 /** The questions with the one to begin with; when they cannot be had, says why. */
-export async function loadExercises(params: ExercisesParams) {
+export async function loadExercises(params: ExercisesParams, isInFront: () => boolean) {
   const { load, tellsNone, refused, failed, isAnew } = exerciseKind(params);
-  const tell = tellFailure(refused, failed);
+  const tell: ReturnType<typeof tellFailure> = (...failure) => {
+    if (isInFront()) tellFailure(refused, failed)(...failure);
+  };
   try {
     await answerQueue.flush();
     const reply = await load(params, currentStudent());

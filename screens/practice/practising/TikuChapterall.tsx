@@ -1,8 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
 import { placeOfUniqueId } from '../../../components/question/rules';
-import { useFront, useParams } from '../../../core/navigation';
+import { within } from '../../../core/delay';
+import { showToast } from '../../../core/messages';
+import { useFront, useFrontCheck, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { AdvertBar } from './AdvertBar';
 import { KnowledgeGuide } from './KnowledgeGuide';
@@ -19,14 +21,21 @@ export function TikuChapterall() {
   const byKnowledge = isByKnowledge(params, isKnowledgeSwitch);
   const answering = useAnswering(practiceWay(params), practiceActions(params));
 
-  // The often-wrong questions open in the view that the school remembers.
-  useEffect(() => {
-    if (typeid === '7') void dispatch({ type: 'tiku/getOftenErrorCurrentModeData' });
-  }, [typeid]);
+  const isInFront = useFrontCheck();
+  const say = (msg: string) => {
+    if (isInFront()) showToast({ msg });
+  };
+  const hasMode = useRef(typeid !== '7');
 
   const load = useEffectEvent(async (isWanted: () => boolean) => {
     answering.saveWritten();
-    const loaded = await loadPractice(params, byKnowledge);
+    if (!hasMode.current) {
+      hasMode.current = true;
+      // The often-wrong questions open in the view that the school remembers, which may not be this one.
+      await within(3000, dispatch({ type: 'tiku/getOftenErrorCurrentModeData' })).catch(console.log);
+      if (!isWanted()) return;
+    }
+    const loaded = await loadPractice(params, byKnowledge, say);
     if (loaded && isWanted()) answering.start(loaded);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the other view has questions of its own

@@ -1,11 +1,13 @@
 import { filled, flattenSet, type QuestionSet, type Resuming, resumeAt } from '../../../components/question/rules';
-import { showToast } from '../../../core/messages';
 import { type Reply, succeeded } from '../../../core/requests';
 import { answerQueue } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { entries } from '../../../models/replies';
 import { practiceModes } from './modes';
 import type { PracticeParams } from './params';
+
+/** Tells the student something, if he is still there. */
+type Say = (msg: string) => void;
 
 async function ask(request: Promise<Reply<QuestionSet>>) {
   const reply = await request;
@@ -14,16 +16,16 @@ async function ask(request: Promise<Reply<QuestionSet>>) {
 }
 
 /** The set by knowledge point; where there is none, why is said. */
-async function askByKnowledge(params: PracticeParams) {
+async function askByKnowledge(params: PracticeParams, say: Say) {
   const { byKnowledge } = practiceModes[params.typeid];
   if (!byKnowledge) return;
   try {
     const set = await ask(byKnowledge.load(params, currentStudent()));
     if (entries(set?.testset)) return set;
-    if (byKnowledge.empty) showToast({ msg: byKnowledge.empty });
+    if (byKnowledge.empty) say(byKnowledge.empty);
   } catch (error) {
     console.log(error);
-    showToast({ msg: byKnowledge.failed });
+    say(byKnowledge.failed);
   }
 }
 
@@ -31,16 +33,16 @@ async function askByKnowledge(params: PracticeParams) {
  * The questions of a practice with the place at which to go on, once the answers given before have reached the school.
  * Nothing when they cannot be had.
  */
-export async function loadPractice(params: PracticeParams, isByKnowledge: boolean) {
+export async function loadPractice(params: PracticeParams, isByKnowledge: boolean, say: Say) {
   const { load, byKnowledge, resuming = 'last', resumed = [] } = practiceModes[params.typeid];
   await answerQueue.flush();
-  let set = isByKnowledge ? await askByKnowledge(params) : undefined;
+  let set = isByKnowledge ? await askByKnowledge(params, say) : undefined;
   if (!set && load && !(isByKnowledge && byKnowledge?.only)) set = await ask(load(params, currentStudent()));
   if (!set) return;
 
   const marker: Resuming = isByKnowledge ? 'knowledge_last' : resuming;
   const questions = flattenSet(set.testset, { isParsing: params.typeid === '5' });
   const message = resumed[isByKnowledge ? 1 : 0];
-  if (message && filled(set[`${marker}_testtype`]) && filled(set[`${marker}_test`])) showToast({ msg: message });
+  if (message && filled(set[`${marker}_testtype`]) && filled(set[`${marker}_test`])) say(message);
   return { set, questions, index: resumeAt(questions, set, marker) };
 }

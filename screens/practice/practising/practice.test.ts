@@ -2,6 +2,7 @@ import { createAnswering } from '../../../components/question/frame/createAnswer
 import { choose, type QuestionItem } from '../../../components/question/rules';
 import { item } from '../../../components/question/rules/fixture';
 import { rnSensorsAnalytics } from '../../../core/analytics';
+import { showToast } from '../../../core/messages';
 import { currentToast } from '../../../core/messages/toast';
 import { registerRoutes } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
@@ -57,17 +58,17 @@ afterEach(async () => {
 
 test('practice goes on where it was left and says so, but not to who begins', async () => {
   answers(reading.chapterAlltest, { testset: groups, ...marked });
-  await expect(loadPractice(paramsOf('3'), false)).resolves.toMatchObject({ index: 1 });
+  await expect(loadPractice(paramsOf('3'), false, say)).resolves.toMatchObject({ index: 1 });
   expect(toast()).toBe('章节练习-已为您自动跳转到上次退出时的停留页面！');
 
   currentToast.set(null);
   answers(reading.viewSectionTest, { testset: groups, last_test: '' });
-  await expect(loadPractice(paramsOf('2', { sectionid: 5 }), false)).resolves.toMatchObject({ index: 0 });
+  await expect(loadPractice(paramsOf('2', { sectionid: 5 }), false, say)).resolves.toMatchObject({ index: 0 });
   expect(toast()).toBeUndefined();
 
   const reciting = { testset: groups, ...marked, read_last_testtype: '1', read_last_test: 'u1' };
   answers(reading.chapterAlltest, reciting);
-  const recited = await loadPractice(paramsOf('5'), false);
+  const recited = await loadPractice(paramsOf('5'), false, say);
   expect(recited).toMatchObject({ index: 0, questions: [{ isParsing: true }, { isParsing: true }] });
 });
 
@@ -89,7 +90,7 @@ test.each<[PracticeType, string | undefined, boolean]>([
 
   const params = paramsOf(typeid);
   expect(isByKnowledge(params, true)).toBe(true);
-  const loaded = await loadPractice(params, true);
+  const loaded = await loadPractice(params, true, say);
   // The plain set does not know where practice by knowledge point was left.
   expect(loaded?.index).toBe(takesPlain ? 0 : undefined);
   expect(toast()).toBe(message);
@@ -127,6 +128,7 @@ function practise(params: PracticeParams, testlib: QuestionItem[] = items) {
     },
   };
 }
+const say = (msg: string) => showToast({ msg });
 const saves = () => jest.mocked(saving.chapterSave).mock.calls.map(([sent]) => [sent.testanswer, sent.strbak]);
 
 test('an answer is saved at once, and once more on leaving', async () => {
@@ -152,7 +154,7 @@ test('an answer that has not reached the school is not said to be saved', async 
 
   // It goes out before the next questions are asked for.
   answers(reading.chapterAlltest, { testset: groups });
-  await expect(loadPractice(paramsOf('3'), false)).resolves.toBeDefined();
+  await expect(loadPractice(paramsOf('3'), false, say)).resolves.toBeDefined();
   const [lastSave, load] = [saving.chapterSave, reading.chapterAlltest].map((service) =>
     Number(jest.mocked<(fields: never) => unknown>(service).mock.invocationCallOrder.at(-1)),
   );

@@ -144,7 +144,7 @@ export const servicePage = '题库页面';
 /** Decides anew with the rights that are on their way, such as after signing in, if the user waits for them. */
 function waitsForRights(decide: (rights: FeatureRights) => void) {
   const isHere = () => getActiveRouteName(getState().router) === 'TiKuIndex';
-  const coming = comingRights();
+  const coming = comingRights(getState().app.currentMajor.majorId);
   void coming?.then(() => isHere() && decide(currentSubject(getState().app)?.testlib_permission ?? []));
   return !!coming;
 }
