@@ -2,7 +2,7 @@ import { showToast } from '../../../core/messages';
 import { observable } from '../../../core/observable';
 import { getState } from '../../../core/store';
 import { type Change, createQuestionList } from '../questionList';
-import { answerKind, hasAnalysis, indexOfKey, isCollected, type Question, type QuestionSet } from '../rules';
+import { answerKind, filled, hasAnalysis, indexOfKey, isCollected, type Question, type QuestionSet } from '../rules';
 import { automatic, isOn } from '../settings/practiceSetup';
 import { type AnsweringWay, kindCode } from './answeringWay';
 import { afterChoice, type Direction } from './moves';
@@ -128,7 +128,7 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
       const question = list.current();
       if (!question) return;
       clearTimeout(coming);
-      if (switchesOf(way).analysis && !question.isParsing) {
+      if (switchesOf(way).analysis && !question.isParsing && !isOpen(question)) {
         list.change(question.key, { isParsing: true });
         isOpenForAll.set(true);
         return;
@@ -144,6 +144,12 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
     },
 
     jump: (key: number) => show(indexOfKey(list.held.get().questions, key)),
+
+    /** Shows a question at which the student was before; where he has answered it, with its analysis. */
+    goOn({ key, test_ans }: Question) {
+      show(indexOfKey(list.held.get().questions, key));
+      isOpenForAll.set(filled(test_ans));
+    },
 
     toggleCollected() {
       const question = list.current();

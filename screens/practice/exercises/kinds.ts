@@ -1,3 +1,4 @@
+import { saveInChapter } from '../../../components/question/frame/saveInChapter';
 import type { Question, QuestionGroup } from '../../../components/question/rules';
 import { replace } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests';
@@ -8,7 +9,6 @@ import {
   myErrorGetErrorQuestionList,
   myErrorGetSimilar,
 } from '../../../services/tikuReading';
-import { saveInChapter } from '../saveInChapter';
 import type { ExercisesParams } from './params';
 
 type ParamsOf<T extends ExercisesParams['typeid']> = Extract<ExercisesParams, { typeid: T }>;

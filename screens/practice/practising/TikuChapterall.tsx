@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
-import { placeOfUniqueId } from '../../../components/question/rules';
+import { useWatchedQuestion } from '../../../components/question/frame/useWatchedQuestion';
 import { within } from '../../../core/delay';
 import { showToast } from '../../../core/messages';
-import { useFront, useFrontCheck, useParams } from '../../../core/navigation';
+import { useFrontCheck, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { AdvertBar } from './AdvertBar';
 import { KnowledgeGuide } from './KnowledgeGuide';
@@ -20,6 +20,7 @@ export function TikuChapterall() {
   const { isKnowledgeSwitch, nightPattern } = useSelector((state) => state.tiku.testSetup);
   const byKnowledge = isByKnowledge(params, isKnowledgeSwitch);
   const answering = useAnswering(practiceWay(params), practiceActions(params));
+  useWatchedQuestion(answering, typeid === 'specialPracticeList');
 
   const isInFront = useFrontCheck();
   const say = (msg: string) => {
@@ -46,18 +47,6 @@ export function TikuChapterall() {
       isNewest = false;
     };
   }, [byKnowledge]);
-
-  // Back from the analysis videos of a special practice, the student sees the question whose video was last.
-  const isFront = useFront();
-  const watched = useSelector((state) => state.courseList.chapterTestUniqueId);
-  const showWatched = useEffectEvent(() => {
-    const { questions } = answering.list.held.get();
-    const question = questions[placeOfUniqueId(questions, watched as string | null)];
-    if (typeid === 'specialPracticeList' && watched && question) answering.jump(question.key);
-  });
-  useEffect(() => {
-    if (isFront) showWatched();
-  }, [isFront]);
 
   const isChapter = typeid === '2' || typeid === '3';
   return (

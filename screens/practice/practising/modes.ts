@@ -1,3 +1,4 @@
+import { saveInChapter } from '../../../components/question/frame/saveInChapter';
 import type { Question, QuestionSet, Resuming } from '../../../components/question/rules';
 import type { Reply } from '../../../core/requests';
 import { answerQueue } from '../../../models/answerQueue';
@@ -13,7 +14,6 @@ import {
   subjectOftenErrorAllTestNew,
   viewSectionTest,
 } from '../../../services/tikuReading';
-import { saveInChapter } from '../saveInChapter';
 import type { PracticeParams, PracticeType } from './params';
 
 type Load = (params: PracticeParams, student: Student) => Promise<Reply<QuestionSet>>;

@@ -6,6 +6,7 @@ import {
   switchesOf,
 } from '../../../components/question/frame/createAnswering';
 import { sendStar } from '../../../components/question/frame/sendStar';
+import { tellSaved } from '../../../components/question/frame/tellSaved';
 import {
   answerKind,
   filled,
@@ -15,10 +16,8 @@ import {
   type QuestionSet,
 } from '../../../components/question/rules';
 import { rnSensorsAnalytics } from '../../../core/analytics';
-import { showToast } from '../../../core/messages';
 import { back, replace } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
-import { answerQueue } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { practiceModes } from './modes';
 import type { PracticeParams } from './params';
@@ -103,21 +102,13 @@ function keepPlace(params: PracticeParams, { list, saveWritten }: Answering) {
     saveAnswer(params, question, 'leaving');
 }
 
-/** Says that the answers are saved, if they are. */
-async function tellSaved({ typeid }: PracticeParams) {
-  const isSaved = await answerQueue.isSaved();
-  if (isSaved && practiceModes[typeid].saysSaved) showToast({ msg: '已为您自动保存当前答案进度！' });
-}
-
 export function leavePractice(params: PracticeParams, answering: Answering) {
   const { typeid, pageType, isStatus, pageRouter } = params;
   const hasQuestions = !!answering.list.current();
   keepPlace(params, answering);
-  if (typeid === 'specialPracticeList')
-    dispatch({ type: 'courseList/updateState', payload: { chapterTestList: null, chapterTestUniqueId: null } });
   if (hasQuestions && typeid === 'task')
     dispatch(replace(pageType === 'taskList' ? 'TaskListView' : 'TaskCalendarView', { isStatus }));
   else if (hasQuestions && typeid === 'intelligentAtlas') dispatch(replace('IntelligentAtlasView', pageRouter));
   else dispatch(back());
-  tellSaved(params).catch(console.log);
+  void tellSaved(practiceModes[typeid].saysSaved && '已为您自动保存当前答案进度！');
 }

@@ -1,6 +1,6 @@
-import type { Question } from '../../components/question/rules';
-import { dispatch } from '../../core/store';
-import type { Id } from '../../models/app/records';
+import { dispatch } from '../../../core/store';
+import type { Id } from '../../../models/app/records';
+import type { Question } from '../rules';
 
 interface Answer {
   result: string | null | undefined;
