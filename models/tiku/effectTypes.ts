@@ -64,8 +64,6 @@ declare module '../../core/store/types' {
 
     'tiku/getChapterlist'(): Promise<Reply>;
     'tiku/chapterAlltest'(payload: { chapterid: Id }): Promise<Reply>;
-    'tiku/getTestCount'(): Promise<Reply>;
-    'tiku/getConfusionPointListModels'(payload: { section_id: Id; chapter_id: Id }): Promise<Reply>;
     /** Nothing when there is no weak point to show. */
     'tiku/getKnowledgeData'(source: KnowledgeSource): Promise<WeakPoints | undefined>;
     'tiku/getCountError'(fields: Record<string, string | number>): Promise<Record<string, unknown> | undefined>;

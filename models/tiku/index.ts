@@ -7,7 +7,7 @@ import { getState } from '../../core/store';
 import type { Model, State } from '../../core/store/types';
 import { getHelperData } from '../../services/course';
 import { LearningPlanGetPaper } from '../../services/gateway/popups';
-import { getConfusionPointList, getReportCardWithExam, getSpecialChapterInfo } from '../../services/gateway/practice';
+import { getReportCardWithExam } from '../../services/gateway/practice';
 import {
   chapterAlltest,
   getChapterList,
@@ -105,18 +105,6 @@ export const tikuModal: Model<'tiku'> = {
     getOftenErrorCurrentModeData: load(
       (_, state) => getOftenErrorCurrentMode(mine(state)),
       (data, { now }) => isRecord(data) && { testSetup: withMode(now.testSetup, data) },
-    ),
-
-    getTestCount: load(
-      (_, state) => getSpecialChapterInfo(mine(state)),
-      (data, { reply }) => ({
-        specialPracticeList: succeeded(reply) ? data : Number(reply?.ret) === 400 ? 400 : reply?.msg,
-      }),
-    ),
-
-    getConfusionPointListModels: load(
-      (section, { app }) => getConfusionPointList({ user_id: app.user.id, ...section }),
-      (data) => ({ confusionPointList: data ?? null }),
     ),
 
     async getKnowledgeData(source, tools) {

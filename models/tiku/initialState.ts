@@ -19,7 +19,6 @@ export const initialState: TikuState = {
     fontSize: 16,
   },
   specialPracticeList: null,
-  confusionPointList: null,
   errorConsoliDate: {},
   learningPlanData: null,
   chapterTestRecord: null,

@@ -41,9 +41,8 @@ export interface TikuState {
   chapterListReportStartTime: unknown;
   chapterListReportPeriodReport: unknown;
   testSetup: TestSetup;
-  /** The data, or 400, or the server's message. */
+  /** The weak knowledge points of a lesson or a daily practice. */
   specialPracticeList: unknown;
-  confusionPointList: unknown;
   errorConsoliDate: Record<string, unknown>;
   learningPlanData: unknown;
   chapterTestRecord: ChapterRecord | null;

@@ -1,6 +1,5 @@
 import { back, navigate, registerRoutes } from '../../core/navigation';
 import { dispatch, getState } from '../../core/store';
-import { getSpecialChapterInfo } from '../../services/gateway/practice';
 import { getChapterList, getChapterTestRecord } from '../../services/tikuReading';
 import { ExamSave } from '../../services/tikuSaving';
 import { laterReply, startAnew } from '../testStore';
@@ -42,16 +41,6 @@ test('the chapter list is that of the subject for which it was asked, alone', as
   reply.answer(good([]));
   await loaded;
   expect(tiku().chapter).toEqual({ chapterList: { 7: [] }, chapterAlltest: 'kept' });
-});
-
-test.each([
-  [good({ sections: [] }), { sections: [] }],
-  [{ ret: '400', msg: 'x' }, 400],
-  [{ ret: 500, msg: 'x' }, 'x'],
-])('the special practice keeps what %j means', async (reply, kept) => {
-  jest.mocked(getSpecialChapterInfo).mockResolvedValue(reply);
-  await dispatch({ type: 'tiku/getTestCount' });
-  expect(tiku().specialPracticeList).toEqual(kept);
 });
 
 test.each([

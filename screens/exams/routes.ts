@@ -2,6 +2,7 @@ import type { AtlasParams } from '../../components/question/atlas/atlasParams';
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
 import type { TestResultParams } from './result/params';
+import type { PointExplanationParams, PointListParams, SpecialParams, SpecialTestParams } from './special/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
@@ -16,14 +17,17 @@ declare module '../../core/navigation/types' {
     IntelligentResultView: LaterParams | undefined;
     SyncTest: LaterParams | undefined;
     SyncTranscriptView: LaterParams | undefined;
-    SpecialPractice: LaterParams | undefined;
-    SpecialPracticeListView: LaterParams | undefined;
-    SpecialPracticeAnalysisView: LaterParams | undefined;
-    SpecialPracticeTest: LaterParams | undefined;
+    SpecialPractice: SpecialParams;
+    SpecialPracticeListView: PointListParams;
+    SpecialPracticeAnalysisView: PointExplanationParams;
+    SpecialPracticeTest: SpecialTestParams;
     ExamLeagueList: LaterParams | undefined;
     ExamLeagueRanjingList: LaterParams | undefined;
   }
 }
+
+/** The name of what a page of the special practice shows. */
+const nameOf = ({ headName }: { headName?: unknown }) => String(headName || '专项练习');
 
 export const examsRoutes = {
   TikuExamtest: {},
@@ -42,10 +46,26 @@ export const examsRoutes = {
   IntelligentResultView: {},
   SyncTest: {},
   SyncTranscriptView: {},
-  SpecialPractice: {},
-  SpecialPracticeListView: {},
-  SpecialPracticeAnalysisView: {},
-  SpecialPracticeTest: {},
+  SpecialPractice: {
+    load: async () => (await import('./special/SpecialPractice')).SpecialPractice,
+    title: '专项练习',
+    header: 'own',
+  },
+  SpecialPracticeListView: {
+    load: async () => (await import('./special/SpecialPracticeListView')).SpecialPracticeListView,
+    title: nameOf,
+  },
+  SpecialPracticeAnalysisView: {
+    load: async () => (await import('./special/SpecialPracticeAnalysisView')).SpecialPracticeAnalysisView,
+    title: nameOf,
+  },
+  SpecialPracticeTest: {
+    load: async () => (await import('./special/SpecialPracticeTest')).SpecialPracticeTest,
+    title: '基础练习',
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
   ExamLeagueList: {},
   ExamLeagueRanjingList: {},
 } satisfies RouteTable;

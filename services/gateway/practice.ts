@@ -1,15 +1,39 @@
 import { answerRequest } from '../../core/requests';
 import { get, post } from '../build';
 import type { QuestionSet } from '../questions';
+import type { Count, Id } from '../records';
 
+/** A special practice of a subject. */
+export interface SpecialSection {
+  id: Id;
+  chapter_id: Id;
+  section_name: string;
+  section_desc?: string | null;
+  does_count: Count;
+  total_count?: Count | null;
+  /** 0: practised as a whole; 1: by points that are easily confused, each with its explanation; 2: by points alone. */
+  is_special: Count;
+}
+
+/** A point that is easily confused. */
+export interface ConfusionPoint {
+  id: Id;
+  knowledge_name: string;
+  /** The explanation, rich text. */
+  knowledge_desc?: string | null;
+  does_count: Count;
+  total_count: Count;
+}
+
+/** Code 400: the subject has no special practice. */
 export const getSpecialChapterInfo = post<'user_id' | 'subject_id'>(
   answerRequest,
   '/testlibv4/app/ChapterTest/getSpecialChapterInfo',
-);
+)<{ sections?: SpecialSection[] | null }>;
 export const getConfusionPointList = post<'user_id' | 'section_id' | 'chapter_id'>(
   answerRequest,
   '/testlibv4/app/ChapterTest/getConfusionPointList',
-);
+)<ConfusionPoint[]>;
 export const viewConfusionPointTest = post<'chapter_id' | 'section_id' | 'point_id' | 'user_id'>(
   answerRequest,
   '/testlibv4/app/ChapterTest/viewConfusionPointTest',

@@ -36,8 +36,8 @@ export const ChapterCard = ({ chapter, isOpen, onPress }: Props) => (
 );
 
 /** How many questions were answered, of how many. */
-export const Progress = ({ done, total }: { done: Count; total: Count }) => (
-  <Label style={styles.total}>
+export const Progress = ({ done, total, color }: { done: Count; total: Count; color?: string }) => (
+  <Label style={[styles.total, color && { color }]}>
     <Label style={styles.done}>{done}</Label>/{total}
   </Label>
 );

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { DefContents } from '../../../components/defaultPages';
+import { TipsModel } from '../../../components/dialogs/TipsModel';
+import { IconFont } from '../../../components/IconFont';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { PressArea } from '../../../components/PressArea';
+import { UnlockDialog } from '../../../components/question/home/UnlockDialog';
+import { StackHeader } from '../../../components/shell/StackHeader';
+import { colors, size } from '../../../components/theme';
+import { useParams } from '../../../core/navigation';
+import { useSelector } from '../../../core/store';
+import type { SpecialSection } from '../../../services/gateway/practice';
+import { ClearingBar } from './ClearingBar';
+import { SectionRow } from './SectionRow';
+import { loadSections, openSection } from './sections';
+import { isChosen, toggleAll, toggleSection } from './selection';
+import { useClearing } from './useClearing';
+
+/** 专项练习: the sections of the subject with what is done of each. */
+export function SpecialPractice() {
+  const { isStatus = false, pop_type } = useParams<'SpecialPractice'>();
+  const user = useSelector((state) => state.app.user.id);
+  const subject = useSelector((state) => state.app.currentMajor.subjectId);
+  const sections = useLoaded(loadSections, [user, subject], { onReturn: true });
+  const clearing = useClearing(sections.reload);
+  const [isUnlocking, setUnlocking] = useState(false);
+  const { isOn, selection, select } = clearing;
+
+  const draw = (list: SpecialSection[]) => (
+    <>
+      <FlatList
+        contentContainerStyle={styles.list}
+        data={list}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <SectionRow
+            chosen={isOn ? isChosen(selection, item) : undefined}
+            isLocked={!isStatus}
+            onChoose={() => select(toggleSection(selection, item))}
+            onStart={() => (isStatus ? openSection(item) : setUnlocking(true))}
+            section={item}
+          />
+        )}
+      />
+      {isOn && (
+        <ClearingBar isAll={selection.isAll} onAll={() => select(toggleAll(selection, list))} onClear={clearing.ask} />
+      )}
+    </>
+  );
+
+  return (
+    <>
+      <StackHeader
+        right={
+          !!sections.data?.length && (
+            <PressArea
+              accessibilityLabel="清除记录"
+              aria-selected={isOn}
+              onPress={clearing.toggle}
+              style={styles.action}
+            >
+              <IconFont color={colors.textSoft} name="shanchu" size={18} />
+            </PressArea>
+          )
+        }
+        title="专项练习"
+      />
+      <View style={styles.page}>
+        <WhenLoaded empty={<DefContents msg="暂无数据" />} loaded={sections}>
+          {draw}
+        </WhenLoaded>
+      </View>
+      <TipsModel
+        cancelText="清除记录"
+        confirmText="暂不清除"
+        content="清除做题记录，但会保留错题记录、收藏记录以及添加的知识点等信息"
+        isModalStyle
+        isOpened={clearing.isAsking}
+        isShowCancelBtn
+        onCancel={clearing.clear}
+        onClose={clearing.cancel}
+        title="温馨提示"
+      />
+      <UnlockDialog
+        feature="SpecialPractice"
+        onClose={() => setUnlocking(false)}
+        popType={pop_type}
+        visible={isUnlocking}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingVertical: size(12), gap: size(12) },
+  action: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+});
