@@ -135,3 +135,11 @@ test('a screen that remembers the analysis for all questions closes it before th
   student.jump(2);
   expect(student.isOpenForAll.get()).toBe(true);
 });
+
+test('an analysis that an answer has opened needs no swipe of its own', () => {
+  settings({ chapterAutoAnalysis: true });
+  const student = begin({ analysis: 'screen' });
+  student.choose('A');
+  student.swipe('forward');
+  expect([student.place(), student.isOpenForAll.get()]).toEqual([1, false]);
+});

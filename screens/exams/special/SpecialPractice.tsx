@@ -55,12 +55,7 @@ export function SpecialPractice() {
       <StackHeader
         right={
           !!sections.data?.length && (
-            <PressArea
-              accessibilityLabel="清除记录"
-              aria-selected={isOn}
-              onPress={clearing.toggle}
-              style={styles.action}
-            >
+            <PressArea accessibilityLabel="清除记录" onPress={clearing.toggle} style={styles.action}>
               <IconFont color={colors.textSoft} name="shanchu" size={18} />
             </PressArea>
           )
