@@ -1,9 +1,10 @@
 import WheelPicker from '@quidone/react-native-wheel-picker';
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useLayoutEffect, useRef } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 import { Label } from '../Label';
 import { font } from '../theme';
 import type { Column } from './columns';
+import { standAt } from './standAt';
 
 const itemHeight = 40;
 
@@ -22,36 +23,69 @@ interface WheelsProps {
 const turning = (onTurn: () => void) => ({ onTouchStart: onTurn, onWheel: onTurn, onKeyDown: onTurn });
 
 /** A wheel for each column, side by side. */
-export default function Wheels({ columns, onTurn, onPass, onStop, onTap }: WheelsProps) {
-  // A wheel that is drawn with a later place stands at its first in the browser; moved there, it turns everywhere.
-  const [drawn, setDrawn] = useState(false);
-  useEffect(() => setDrawn(true), []);
-  return (
-    <View style={styles.row}>
-      {columns.map(({ labels, place }, column) => (
+const Wheels = ({ columns, onTurn, onPass, onStop, onTap }: WheelsProps) => (
+  <View style={styles.row}>
+    <View style={styles.band} />
+    {columns.map((shown, column) => (
+      <Wheel
         // biome-ignore lint/suspicious/noArrayIndexKey: a wheel is its place.
-        <View key={column} {...turning(() => onTurn(column))} style={styles.wheel}>
-          <WheelPicker
-            data={labels.map((label, value) => ({ value, label }))}
-            itemHeight={itemHeight}
-            onValueChanged={({ index }) => onStop(column, index)}
-            onValueChanging={({ index }) => onPass(column, index)}
-            renderItem={({ item }) => (
-              <Label onPress={() => onTap(column, item.value)} style={styles.item}>
-                {item.label}
-              </Label>
-            )}
-            value={drawn ? place : 0}
-            width="100%"
-          />
-        </View>
-      ))}
+        key={column}
+        {...shown}
+        onPass={(place) => onPass(column, place)}
+        onStop={(place) => onStop(column, place)}
+        onTap={(place) => onTap(column, place)}
+        onTurn={() => onTurn(column)}
+      />
+    ))}
+  </View>
+);
+
+export default Wheels;
+
+interface WheelProps extends Column {
+  onTurn: () => void;
+  onPass: (place: number) => void;
+  onStop: (place: number) => void;
+  onTap: (place: number) => void;
+}
+
+function Wheel({ labels, place, onTurn, onPass, onStop, onTap }: WheelProps) {
+  const wheel = useRef<HostInstance>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it appears at its place, later it turns there
+  useLayoutEffect(() => standAt(wheel.current, place * itemHeight), []);
+  return (
+    <View ref={wheel} {...turning(onTurn)} style={styles.wheel}>
+      <WheelPicker
+        data={labels.map((label, value) => ({ value, label }))}
+        itemHeight={itemHeight}
+        onValueChanged={({ index }) => onStop(index)}
+        onValueChanging={({ index }) => onPass(index)}
+        renderItem={({ item }) => (
+          <Label onPress={() => onTap(item.value)} style={styles.item}>
+            {item.label}
+          </Label>
+        )}
+        renderOverlay={null}
+        value={place}
+        width="100%"
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 12 },
+  /** Behind what is chosen. */
+  band: {
+    position: 'absolute',
+    top: '50%',
+    left: 12,
+    right: 12,
+    height: itemHeight,
+    marginTop: -itemHeight / 2,
+    borderRadius: 8,
+    backgroundColor: '#F2F2F2',
+  },
   wheel: { flex: 1 },
   item: { fontSize: font(18), lineHeight: itemHeight, textAlign: 'center', color: '#1F1F1F' },
 });
