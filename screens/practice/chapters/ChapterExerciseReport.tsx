@@ -47,6 +47,8 @@ export function ChapterExerciseReport() {
 
 const cardWidth = size(345);
 const chartWidth = 0.9 * cardWidth;
+/** The ring keeps its size on small phones. */
+const ringHeight = 184;
 
 const Report = ({ report }: { report: PracticeReport }) => {
   const { user_info, total_time_second, knowledge_data, test_data } = report;
@@ -71,7 +73,7 @@ const Report = ({ report }: { report: PracticeReport }) => {
             <Figure>{knowledge_data.not_does_count}</Figure>个知识点尚未学习， 可针对知识点进行刷题！
           </Label>
           <View style={styles.chart}>
-            <Chart height={size(200)} option={knowledgeRing(knowledge_data)} width={chartWidth} />
+            <Chart height={Math.max(size(200), ringHeight)} option={knowledgeRing(knowledge_data)} width={chartWidth} />
           </View>
         </ReportSection>
       </View>
