@@ -16,7 +16,8 @@ import { myErrorGetErrorQuestionList } from '../../../services/tikuReading';
 
 /** The mistakes of one group of the wrong-question book, one below the other. */
 export function ErrcountDetail() {
-  const { headName, typeId, sectionId = '', ...ids } = useParams<'ErrcountDetail'>();
+  const params = useParams<'ErrcountDetail'>();
+  const { headName, typeId, sectionId = '', ...ids } = params;
   const subId = useSelector((state) => state.app.currentMajor.subjectId);
   const userId = useSelector((state) => state.app.user.id);
   const questions = useLoaded(() => myErrorGetErrorQuestionList({ subId, userId, typeId, sectionId, ...ids }), [], {
@@ -33,7 +34,16 @@ export function ErrcountDetail() {
   }
 
   const practise = (_group: number, _place: number, { id }: { id: Id }) =>
-    dispatch(replace('ErrorExercises', { typeid: 'err', typeIdData: typeId, sectionId, ...ids, selectid: id }));
+    dispatch(
+      replace('ErrorExercises', {
+        typeid: 'err',
+        typeIdData: typeId,
+        sectionId,
+        ...ids,
+        selectid: id,
+        pageSourceParams: { ...params, pageName: 'ErrorQuestionType' },
+      }),
+    );
 
   return (
     <View style={styles.page}>
