@@ -13,6 +13,7 @@ export { LoadingModal } from './dialogs/LoadingModal';
 export { ModalWithAnimate } from './dialogs/ModalWithAnimate';
 export { MyModal } from './dialogs/MyModal';
 export { EndOfTestModal, LessTestModal } from './dialogs/TestModals';
+export { MallGoodsType } from './goods/MallGoodsType';
 export { GuidePage } from './guides/GuidePage';
 export { Chapterheader, Detailheader, Header } from './headers';
 export { FlatlistA, List, MyTabs, OnlyTextList, WithIconList } from './lists';

@@ -11,6 +11,8 @@ interface Goods {
   share_user_count?: Count;
 }
 
+export const placesLeft = ({ total, saled }: Goods) => Number(total ?? 0) - Number(saled ?? 0);
+
 const sevenDays = 7 * 24 * 3600_000;
 
 const endsSoon = ({ end_date }: Goods) => !!end_date && getTimeStamp(end_date) - Date.now() < sevenDays;
@@ -21,7 +23,7 @@ export function filterGoodsMarketName(marketType: Count, goods: Goods) {
     case 1:
       return '限时报名';
     case 2:
-      return `剩余${Number(goods.total ?? 0) - Number(goods.saled ?? 0)}个名额`;
+      return `剩余${placesLeft(goods)}个名额`;
     case 3:
       return endsSoon(goods) ? '限时折扣' : '折扣报名';
     case 4:

@@ -1,6 +1,6 @@
 import { answerRequest } from '../../core/requests';
 import { get, post } from '../build';
-import type { Count, Id, Outcome } from '../records';
+import type { Count, Flag, Id, Outcome } from '../records';
 
 type Listed = Record<string, unknown>;
 
@@ -8,10 +8,29 @@ type Listed = Record<string, unknown>;
 
 // Goods
 
-export interface GoodsInPack {
+export interface GoodsItem {
+  id: Id;
+  name: string;
+  desc?: string;
   major_id: Id;
+  /** The course that the goods open. */
   soft_id?: Id;
-  [field: string]: unknown;
+  main_big_image?: string;
+  buy_count?: Count;
+  /** Of the last 24 hours; null or empty without a figure. */
+  daily_sales_count?: Count | null;
+  price?: Count;
+  /** What the buyer pays. */
+  after_discount_price?: Count | null;
+  sku_count?: Count;
+  /** Whether there is an offer: 1 for a limited time, 2 for few places, 3 a discount, 4 for groups, 5 free for friends. */
+  is_market?: Flag;
+  market_type?: Count;
+  /** Places offered and taken. */
+  total?: Count | null;
+  saled?: Count | null;
+  /** Friends to invite. */
+  target?: Count;
 }
 
 export interface Sku {
@@ -36,7 +55,7 @@ export interface GoodsDetail {
 }
 
 export const newPayGoodsPackList = get(answerRequest, '/newpay/app/goods/pack?major_id={majorId}&platform={platform}')<{
-  goods_list?: GoodsInPack[];
+  goods_list?: GoodsItem[];
   book_goods?: Listed[];
 }>;
 export const getNewPayGoodsDetailNew = get(
