@@ -544,15 +544,37 @@ export const getErrorAnalysis = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getErrorAnalysis?subject_id={subId}&user_id={userId}',
 )<ErrorAnalysis>;
+
+/** How many knowledge points of a chapter the student masters, doesn't master and hasn't studied. */
+export interface ChapterKnowledge {
+  chapter_id: Id;
+  chapter_name: string;
+  master_count: Count;
+  not_master_count: Count;
+  not_does_count: Count;
+}
+
+/** There are weak points when `has_knowledge` is 1. */
 export const getWeakPoint = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getWeakPoint?subject_id={subId}&user_id={userId}',
-)<{ has_knowledge: Count; chapter_knowledge?: unknown }>;
-/** There is a prediction when `status` is 1. */
+)<{ has_knowledge?: Count; chapter_knowledge?: ChapterKnowledge[] | null }>;
+
+export interface Prediction {
+  /** 1 when there is a prediction; else `notice_msg` says why not. */
+  status: Count;
+  predict_score?: Count | null;
+  content?: string;
+  /** How much more than last time, and of how many students more, in per cent. */
+  up_rate?: Count;
+  beat_rate?: Count;
+  notice_msg?: string;
+}
+
 export const getPredictScore = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getPredictScore?subject_id={subId}&user_id={userId}',
-)<{ status: Count; predict_score: Count; [field: string]: unknown }>;
+)<Prediction>;
 export const getKnowledgeQuestion = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getKnowledgeQuestion?subject_id={subId}&user_id={userId}&chapter_id={chapterId}',

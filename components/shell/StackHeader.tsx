@@ -15,11 +15,12 @@ interface Props extends BackButtonProps {
   centred?: boolean;
   right?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
+  background?: string;
 }
 
 /** The header that most screens share. */
-export const StackHeader = ({ title, centred, right, titleStyle, ...backButton }: Props) => (
-  <HeaderBar>
+export const StackHeader = ({ title, centred, right, titleStyle, background, ...backButton }: Props) => (
+  <HeaderBar background={background}>
     <BackButton {...backButton} />
     <HeaderTitle style={[!centred && styles.bold, titleStyle]}>{title}</HeaderTitle>
     <View style={styles.side}>{right}</View>

@@ -13,8 +13,8 @@ declare module '../../core/navigation/types' {
     ExamTestresult: TestResultParams;
     ExamAnalysis: LaterParams | undefined;
     IntelligentAtlasView: AtlasParams;
-    IntelligentScorePredictionView: LaterParams | undefined;
-    IntelligentResultView: LaterParams | undefined;
+    IntelligentScorePredictionView: undefined;
+    IntelligentResultView: undefined;
     SyncTest: LaterParams | undefined;
     SyncTranscriptView: LaterParams | undefined;
     SpecialPractice: SpecialParams;
@@ -41,9 +41,23 @@ export const examsRoutes = {
     swipeBack: false,
   },
   ExamAnalysis: {},
-  IntelligentAtlasView: {},
-  IntelligentScorePredictionView: {},
-  IntelligentResultView: {},
+  IntelligentAtlasView: {
+    load: async () => (await import('./atlas/IntelligentAtlasView')).IntelligentAtlasView,
+    title: '智能图谱',
+    header: 'own',
+    swipeBack: false,
+  },
+  IntelligentScorePredictionView: {
+    load: async () => (await import('./atlas/IntelligentScorePredictionView')).IntelligentScorePredictionView,
+    title: '考试分数预测',
+    header: 'own',
+    foot: 'own',
+  },
+  IntelligentResultView: {
+    load: async () => (await import('./atlas/IntelligentResultView')).IntelligentResultView,
+    title: '考分预测结果',
+    header: 'own',
+  },
   SyncTest: {},
   SyncTranscriptView: {},
   SpecialPractice: {

@@ -1,41 +1,30 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { replace } from '../../../core/navigation';
+import { navigate } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
-import type { Count, Id } from '../../../models/app/records';
+import type { ChapterKnowledge } from '../../../services/tikuReading';
 import { Label } from '../../Label';
 import { size } from '../../theme';
 import { AtlasLink } from './AtlasLink';
-import { trackAtlas, useAtlasParams } from './atlasParams';
+import { trackAtlas } from './atlasParams';
 import { styles } from './atlasStyles';
 import { PracticeComDegreeCard, ratioColors } from './PracticeComDegreeCard';
 import { PracticeComNewCard } from './PracticeComNewCard';
 import { useAtlasUnlock } from './useAtlasUnlock';
 
-/** How many knowledge points of a chapter the student masters, doesn't master and hasn't studied. */
-export interface ChapterKnowledge {
-  chapter_id: Id;
-  chapter_name: string;
-  master_count: Count;
-  not_master_count: Count;
-  not_does_count: Count;
-}
-
 /** 薄弱点巩固: the chapters with the way to their weak points. */
 export function PracticeComWeakConsolidate({ chapterknowledge }: { chapterknowledge?: ChapterKnowledge[] | null }) {
-  const atlas = useAtlasParams();
   const { isOpen, unlock, dialog } = useAtlasUnlock();
   useEffect(() => trackAtlas('ViewKnowledgeConsolidation'), []);
   const study = ({ chapter_id, chapter_name }: ChapterKnowledge) => {
     if (!isOpen) return unlock();
     trackAtlas('DoWeakKnowledgePoints', { DoWeakKnowledgePoints: chapter_name });
     dispatch(
-      replace('TikuChapterall', {
+      navigate('TikuChapterall', {
         typeid: 'intelligentAtlas',
         examName: '智能图谱',
         chapterName: chapter_name,
         chapterid: chapter_id,
-        pageRouter: atlas,
       }),
     );
   };

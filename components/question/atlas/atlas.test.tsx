@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { currentToast } from '../../../core/messages/toast';
-import { navigate, registerRoutes } from '../../../core/navigation';
+import { back, navigate, registerRoutes } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
 import { getErrorAnalysis } from '../../../services/tikuReading';
@@ -60,7 +60,7 @@ test('without the right the suggestions stay covered, also after a refusal', asy
 
 const chapter = { chapter_id: 5, chapter_name: '存货', master_count: 1, not_master_count: '2', not_does_count: 0 };
 
-test('the weak points of a chapter are practised in place of the atlas, with the right to it', async () => {
+test('the weak points of a chapter are practised over the atlas, with the right to it', async () => {
   const { unmount } = await show(<PracticeComWeakConsolidate chapterknowledge={[chapter]} />, { isStatus: false });
   await fireEvent.press(screen.getByText('薄弱知识点学习'));
   screen.getByText('智能题库');
@@ -71,8 +71,10 @@ test('the weak points of a chapter are practised in place of the atlas, with the
   await fireEvent.press(screen.getByText('薄弱知识点学习'));
   expect(route()).toMatchObject({
     name: 'TikuChapterall',
-    params: { chapterid: 5, typeid: 'intelligentAtlas', pageRouter: { isStatus: true } },
+    params: { chapterid: 5, typeid: 'intelligentAtlas' },
   });
+  dispatch(back());
+  expect(route()).toMatchObject({ name: 'IntelligentAtlasView', params: { isStatus: true } });
 });
 
 test.each([

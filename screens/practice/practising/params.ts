@@ -1,4 +1,3 @@
-import type { RouteParams } from '../../../core/navigation';
 import type { Id } from '../../../models/app/records';
 
 /**
@@ -22,6 +21,4 @@ export interface PracticeParams {
   /** Where a task goes back to, and the right that it hands back. */
   pageType?: string;
   isStatus?: boolean;
-  /** The atlas's own parameters, handed back to it. */
-  pageRouter?: RouteParams['IntelligentAtlasView'];
 }

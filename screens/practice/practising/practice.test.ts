@@ -41,7 +41,7 @@ beforeEach(async () => {
   jest.resetAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   startAnew();
-  registerRoutes(['TikuChapterlist', 'TikuChapterall', 'TaskCalendarView', 'IntelligentAtlasView']);
+  registerRoutes(['TikuChapterlist', 'TikuChapterall', 'TaskCalendarView']);
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'TikuChapterlist', params: {} } });
   dispatch({ type: 'Navigation/PUSH', payload: { routeName: 'TikuChapterall', params: {} } });
   const currentMajor = { ...getState().app.currentMajor, subjectId: 31 };
@@ -177,15 +177,10 @@ test('analytics hears of a multiple choice when the student moves on from it', (
   );
 });
 
-test('a task goes back to where it was opened, the atlas to its own page', () => {
-  answers(saving.saveKnowledgeQuestion, 1);
+test('a task goes back to where it was opened', () => {
   const task = paramsOf('task', { pageType: 'taskCalendar', isStatus: true });
   leavePractice(task, practise(task).answering);
   expect(route()).toMatchObject({ name: 'TaskCalendarView', params: { isStatus: true } });
-
-  const atlas = paramsOf('intelligentAtlas', { pageRouter: { pageName: 'tiku' } });
-  leavePractice(atlas, practise(atlas).answering);
-  expect(route()).toMatchObject({ name: 'IntelligentAtlasView', params: { pageName: 'tiku' } });
 });
 
 test('a question is collected where it was met', () => {

@@ -103,12 +103,11 @@ function keepPlace(params: PracticeParams, { list, saveWritten }: Answering) {
 }
 
 export function leavePractice(params: PracticeParams, answering: Answering) {
-  const { typeid, pageType, isStatus, pageRouter } = params;
+  const { typeid, pageType, isStatus } = params;
   const hasQuestions = !!answering.list.current();
   keepPlace(params, answering);
   if (hasQuestions && typeid === 'task')
     dispatch(replace(pageType === 'taskList' ? 'TaskListView' : 'TaskCalendarView', { isStatus }));
-  else if (hasQuestions && typeid === 'intelligentAtlas') dispatch(replace('IntelligentAtlasView', pageRouter));
   else dispatch(back());
   void tellSaved(practiceModes[typeid].saysSaved && '已为您自动保存当前答案进度！');
 }
