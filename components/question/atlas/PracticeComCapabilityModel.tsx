@@ -5,6 +5,7 @@ import { useSelector } from '../../../core/store';
 import { getCapability } from '../../../services/tikuReading';
 import { Label } from '../../Label';
 import { useLoaded } from '../../loading/useLoaded';
+import { WhenLoaded } from '../../loading/WhenLoaded';
 import { colors, size } from '../../theme';
 import { Chart } from '../charts/Chart';
 import { type CapabilityRecord, capabilityRadar } from '../charts/capability';
@@ -17,23 +18,31 @@ import { PracticeComPromoteRecommend } from './PracticeComPromoteRecommend';
 export function PracticeComCapabilityModel() {
   const userId = useSelector((state) => state.app.user.id);
   const { subjectId } = useSelector((state) => state.app.currentMajor);
-  const { data } = useLoaded(() => getCapability({ subId: subjectId, userId }), [], { onFailure: tellReason });
+  const capability = useLoaded(() => getCapability({ subId: subjectId, userId }), [], {
+    onFailure: tellReason,
+    onReturn: true,
+  });
   useEffect(() => trackAtlas('ViewCapabilityModel'), []);
-  if (!data?.personal) return null;
   return (
-    <View style={styles.page}>
-      <Radar average={data.average} personal={data.personal} />
-      {data.suggestion && (
-        <PracticeComPromoteRecommend>
-          {data.suggestion.map(({ title, content }) => (
-            <View key={title} style={[styles.next, marks.suggestion]}>
-              <Label style={styles.text}>{title}</Label>
-              <Label style={[styles.text, styles.soft]}>{content}</Label>
-            </View>
-          ))}
-        </PracticeComPromoteRecommend>
-      )}
-    </View>
+    <WhenLoaded loaded={capability}>
+      {({ personal, average, suggestion }) =>
+        personal && (
+          <View style={styles.page}>
+            <Radar average={average} personal={personal} />
+            {suggestion && (
+              <PracticeComPromoteRecommend>
+                {suggestion.map(({ title, content }) => (
+                  <View key={title} style={[styles.next, marks.suggestion]}>
+                    <Label style={styles.text}>{title}</Label>
+                    <Label style={[styles.text, styles.soft]}>{content}</Label>
+                  </View>
+                ))}
+              </PracticeComPromoteRecommend>
+            )}
+          </View>
+        )
+      }
+    </WhenLoaded>
   );
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tellReason } from '../../../core/messages';
 import { routerNavigate } from '../../../core/pages';
@@ -6,6 +6,7 @@ import { useSelector } from '../../../core/store';
 import { type AtlasSuggestion, type ErrorAnalysis, getErrorAnalysis } from '../../../services/tikuReading';
 import { Label } from '../../Label';
 import { useLoaded } from '../../loading/useLoaded';
+import { WhenLoaded } from '../../loading/WhenLoaded';
 import { PressArea, reach } from '../../PressArea';
 import { colors, font, size } from '../../theme';
 import { Chart } from '../charts/Chart';
@@ -21,26 +22,37 @@ export function PracticeComWrongQuestionAnalysis() {
   const userId = useSelector((state) => state.app.user.id);
   const { subjectId } = useSelector((state) => state.app.currentMajor);
   const [isRefused, setRefused] = useState(false);
-  const { data } = useLoaded(() => getErrorAnalysis({ subId: subjectId, userId }), [], {
+  const analysis = useLoaded(() => getErrorAnalysis({ subId: subjectId, userId }), [], {
     onFailure(reply, error) {
       setRefused(!!reply);
       tellReason(reply, error);
     },
+    onReturn: true,
   });
   useEffect(() => trackAtlas('ViewErrorAnalysis'), []);
-  const isWhole = data?.type_distribution && data.level_distribution && data.tag_distribution;
-  if (!isWhole && !isRefused) return null;
+  if (isRefused && !analysis.data) return <Advice />;
   return (
-    <View style={styles.page}>
-      {isWhole && <Charts analysis={data} />}
-      <PracticeComPromoteRecommend>
-        {data?.suggestion?.map((suggestion) => (
-          <Suggestion key={suggestion.title} suggestion={suggestion} />
-        ))}
-      </PracticeComPromoteRecommend>
-    </View>
+    <WhenLoaded loaded={analysis}>
+      {(data) => (
+        <Advice suggestions={data.suggestion}>
+          {data.type_distribution && data.level_distribution && data.tag_distribution && <Charts analysis={data} />}
+        </Advice>
+      )}
+    </WhenLoaded>
   );
 }
+
+/** What to do, below what it follows from. */
+const Advice = ({ suggestions, children }: { suggestions?: AtlasSuggestion[]; children?: ReactNode }) => (
+  <View style={styles.page}>
+    {children}
+    <PracticeComPromoteRecommend>
+      {suggestions?.map((suggestion) => (
+        <Suggestion key={suggestion.title} suggestion={suggestion} />
+      ))}
+    </PracticeComPromoteRecommend>
+  </View>
+);
 
 function Charts({ analysis }: { analysis: ErrorAnalysis }) {
   const { type_distribution, level_distribution, tag_distribution } = analysis;

@@ -57,6 +57,7 @@ export function ScorePredictionHomeView() {
 
 const own = StyleSheet.create({
   page: {
+    flexGrow: 1,
     minHeight: size(670),
     paddingBottom: size(32),
     backgroundColor: colors.brand,

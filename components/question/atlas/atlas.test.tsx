@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { currentToast } from '../../../core/messages/toast';
@@ -73,7 +73,7 @@ test('the weak points of a chapter are practised over the atlas, with the right 
     name: 'TikuChapterall',
     params: { chapterid: 5, typeid: 'intelligentAtlas' },
   });
-  dispatch(back());
+  await act(async () => dispatch(back()));
   expect(route()).toMatchObject({ name: 'IntelligentAtlasView', params: { isStatus: true } });
 });
 

@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
 import { RecommendedGoods } from '../../../components/goods/RecommendedGoods';
 import { Label } from '../../../components/Label';
@@ -36,7 +36,7 @@ export function IntelligentResultView() {
       />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={styles.card}>
-          <WhenLoaded loaded={prediction}>
+          <WhenLoaded loaded={prediction} loading={<ActivityIndicator color={colors.brand} />}>
             {(data) =>
               Number(data.status) === 1 ? (
                 <Score angle={needleAngle(data.predict_score, subjectId)} prediction={data} />

@@ -58,7 +58,8 @@ export function IntelligentScorePredictionView() {
 function useLoop(duration: number, easing: (time: number) => number) {
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const loop = Animated.loop(Animated.timing(value, { toValue: 1, duration, easing, useNativeDriver: true }));
+    // In the browser a loop for the native driver ends after one round.
+    const loop = Animated.loop(Animated.timing(value, { toValue: 1, duration, easing, useNativeDriver: false }));
     loop.start();
     return () => loop.stop();
   }, [value, duration, easing]);
