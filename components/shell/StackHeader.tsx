@@ -14,12 +14,12 @@ interface Props extends BackButtonProps {
   /** The quieter title: neither bold nor spaced by the back button's width. */
   centred?: boolean;
   right?: ReactNode;
-  titleStyle?: StyleProp<TextStyle>;
   background?: string;
+  titleStyle?: StyleProp<TextStyle>;
 }
 
 /** The header that most screens share. */
-export const StackHeader = ({ title, centred, right, titleStyle, background, ...backButton }: Props) => (
+export const StackHeader = ({ title, centred, right, background, titleStyle, ...backButton }: Props) => (
   <HeaderBar background={background}>
     <BackButton {...backButton} />
     <HeaderTitle style={[!centred && styles.bold, titleStyle]}>{title}</HeaderTitle>

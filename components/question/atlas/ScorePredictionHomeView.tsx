@@ -4,6 +4,7 @@ import { currencyDate } from '../../../core/dates';
 import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch, useSelector } from '../../../core/store';
+import { Avatar } from '../../Avatar';
 import { GradientButton } from '../../buttons';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
@@ -31,7 +32,7 @@ export function ScorePredictionHomeView() {
       <View style={own.card}>
         <View style={styles.row}>
           <View style={[styles.legendEntry, own.user]}>
-            <Image source={{ uri: image_icon || picture('/tvl_we_app/teacher/33.jpg') }} style={own.avatar} />
+            <Avatar address={image_icon} width={36} />
             <Label numberOfLines={1} style={own.name}>
               {user_nicename || '默认昵称'}
             </Label>
@@ -66,7 +67,6 @@ const own = StyleSheet.create({
   },
   card: { width: size(343), padding: size(16), borderRadius: size(8), backgroundColor: colors.card },
   user: { flexShrink: 1 },
-  avatar: { width: size(36), height: size(36), borderRadius: size(18) },
   name: { flexShrink: 1, fontSize: font(14), color: colors.textSoft },
   time: { marginLeft: size(8), fontSize: font(12), color: colors.textFaint },
   text: { marginVertical: size(16), fontSize: font(14), lineHeight: size(25), color: colors.text },

@@ -18,6 +18,8 @@ export function IntelligentScorePredictionView() {
     const timer = setInterval(() => setTicks((before) => before + 1), 30);
     return () => clearInterval(timer);
   }, [isFront]);
+  // So that the result is there at once.
+  useEffect(() => void import('./IntelligentResultView').catch(console.log), []);
   const isOver = isFront && ticks > 100;
   useEffect(() => {
     if (isOver) dispatch(replace('IntelligentResultView'));
