@@ -25,7 +25,7 @@ export function ScorePredictionHomeView() {
   return (
     <View style={own.page}>
       <Image
-        resizeMode="stretch"
+        resizeMode="cover"
         source={{ uri: picture('/rn/app/tiku/atlas/background.png') }}
         style={StyleSheet.absoluteFill}
       />
