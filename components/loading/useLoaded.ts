@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFrontCheck } from '../../core/navigation';
 import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
 import { getState } from '../../core/store';
@@ -12,7 +13,7 @@ export type Keys = readonly (string | number | boolean | null | undefined)[];
 export type OnFailure<T = unknown> = (reply: Reply<T>, error?: unknown) => void;
 
 interface Rules<T> {
-  /** For instance `tellFailure('…')`. */
+  /** For instance `tellFailure('…')`. Only while the page is in front: what it says belongs there. */
   onFailure?: OnFailure<T>;
   /**
    * Loads anew whenever the page comes to the front, behind the answers that are still on their way to the school: for
@@ -61,6 +62,7 @@ export function useLoaded<T>(
   const [turn, setTurn] = useState(0);
   const [held, setHeld] = useState<Held<T>>();
   const runs = useRef(0);
+  const isInFront = useFrontCheck();
   const key = JSON.stringify(keys);
   const request = `${turn} ${key}`;
   const reload = () => setTurn((before) => before + 1);
@@ -69,7 +71,7 @@ export function useLoaded<T>(
     if (asked.key !== key) return;
     const isGood = error === undefined && succeeded(reply);
     setHeld((before) => hold(before, asked, isGood ? { data: reply.data } : { failed: { token } }));
-    if (!isGood && asked.run === runs.current) onFailure?.(reply, error);
+    if (!isGood && asked.run === runs.current && isInFront()) onFailure?.(reply, error);
   });
   const start = useEffectEvent(async () => {
     runs.current += 1;

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
+import { useFrontCheck } from '../../core/navigation';
 import { useObservable } from '../../core/observable';
 import type { Reply } from '../../core/requests/types';
 import { createPages, type PageRules, type Pages } from './createPages';
-import type { Keys, Loaded } from './useLoaded';
+import type { Keys, Loaded, OnFailure } from './useLoaded';
 import { useOnReturn } from './useOnReturn';
 import { useRetry } from './useRetry';
 
@@ -18,7 +19,11 @@ interface Rules<D, T> extends PageRules<D, T> {
 export function usePages<D, T>(ask: (page: number) => Promise<Reply<D>>, keys: Keys, rules: Rules<D, T>) {
   const key = JSON.stringify(keys);
   const [lists, setLists] = useState<Readonly<Record<string, Pages<D, T>>>>({});
-  const list = lists[key] ?? createPages(ask, rules);
+  const isInFront = useFrontCheck();
+  const onFailure: OnFailure<D> = (...failure) => {
+    if (isInFront()) rules.onFailure?.(...failure);
+  };
+  const list = lists[key] ?? createPages(ask, { ...rules, onFailure });
   if (!lists[key]) setLists({ ...lists, [key]: list });
   const held = useObservable(list.held);
   const { more, retry, remove, change } = list;

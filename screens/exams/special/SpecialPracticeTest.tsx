@@ -5,7 +5,7 @@ import { tellSaved } from '../../../components/question/frame/tellSaved';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
 import { useWatchedQuestion } from '../../../components/question/frame/useWatchedQuestion';
 import { tellReason } from '../../../core/messages';
-import { back, useFrontCheck, useParams } from '../../../core/navigation';
+import { back, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { beginSection, loadSection, sectionActions, sectionWay } from './sectionPractice';
 
@@ -15,9 +15,8 @@ export function SpecialPracticeTest() {
   const answering = useAnswering(sectionWay, sectionActions(section));
   useWatchedQuestion(answering);
 
-  const isInFront = useFrontCheck();
   const { state, data } = useLoaded(() => loadSection(section), [], {
-    onFailure: (reply, error) => isInFront() && tellReason(reply, error),
+    onFailure: tellReason,
   });
   const begin = useEffectEvent(() => beginSection(answering, data));
   useEffect(() => {
