@@ -1,0 +1,147 @@
+/** The person at the phone: looks for texts, taps, writes and swipes. */
+import { join } from 'node:path';
+import { performance } from 'node:perf_hooks';
+import { setTimeout as wait } from 'node:timers/promises';
+import { root } from '../../../scripts/setup.mjs';
+import { network, request } from './network.mjs';
+import { draw } from './picture.mjs';
+import { isField, isScroll, isText, textOf } from './views.mjs';
+
+const middle = ({ x, y, width, height }) => ({ x: x + width / 2, y: y + height / 2 });
+const holds = (box, { x, y }) => x >= box.x && y >= box.y && x < box.x + box.width && y < box.y + box.height;
+const clips = ({ node }) => isScroll(node) || node.props.overflow === 'hidden';
+
+/** A box and those that hold it, the smallest first. */
+function* around(box) {
+  for (let one = box; one; one = one.holder) yield one;
+}
+
+/** The view that answers to a touch of this one: itself or one that holds it. */
+const answering = (box) =>
+  [...around(box)].find(({ node }) => node.handle?.stateNode?.canonical?.currentProps?.onStartShouldSetResponder)?.node
+    .tag;
+
+export function createHand(phone) {
+  const { screen, controls } = phone;
+  const { boxes, emit, stateOf } = phone.views;
+
+  const isSeen = (box, point = middle(box)) =>
+    [{ x: 0, y: 0, ...screen }, ...[...around(box.holder)].filter(clips)].every((frame) => holds(frame, point));
+
+  function isNamed({ node }, wanted) {
+    const { accessibilityLabel, placeholder } = node.props;
+    const names = isText(node)
+      ? [textOf(node)]
+      : [accessibilityLabel, placeholder, isField(node) && stateOf(node).text];
+    return names.some((name) => name && (wanted instanceof RegExp ? wanted.test(name) : name.trim() === wanted));
+  }
+
+  /** The views with that text, label or placeholder, the foremost first. */
+  const find = (wanted) =>
+    boxes()
+      .filter((box) => box.width && box.height && isNamed(box, wanted))
+      .reverse();
+
+  /** What a finger there touches. */
+  const touched = (point) =>
+    boxes().findLast((box) => {
+      const [own, ...outer] = [...around(box)].map(({ node }) => node.props.pointerEvents);
+      const isOpen =
+        !['none', 'box-none'].includes(own) && !outer.some((each) => each === 'none' || each === 'box-only');
+      return isOpen && holds(box, point) && isSeen(box, point);
+    });
+
+  async function until(look, what) {
+    const end = performance.now() + 8000;
+    while (performance.now() < end) {
+      const found = look();
+      if (found) return found;
+      await wait(25);
+    }
+    throw new Error(`${what}. The screen says: ${hand.texts().join(' | ').slice(0, 500)}`);
+  }
+
+  function finger(node, name, { x, y }) {
+    const place = { pageX: x, pageY: y, screenX: x, screenY: y, locationX: x, locationY: y };
+    const touch = { identifier: 0, target: node.tag, force: 1, timestamp: performance.now(), ...place };
+    const touches = name === 'topTouchEnd' ? [] : [touch];
+    emit(node, name, { ...touch, touches, targetTouches: touches, changedTouches: [touch] });
+  }
+
+  /** A view of that name, scrolled onto the screen where it is not there. */
+  async function reach(wanted, fits = () => true) {
+    await until(() => find(wanted).some(fits), `“${wanted}” is not there`);
+    for (let tries = 0; tries < 20; tries += 1) {
+      const [first, ...more] = find(wanted).filter(fits);
+      const seen = [first, ...more].find((box) => isSeen(box));
+      if (seen) return seen;
+      const scroller = [...around(first.holder)].find(({ node }) => isScroll(node));
+      if (!scroller) {
+        // It may still be on its way.
+        await wait(50);
+        continue;
+      }
+      const [from, to, at] = [middle(scroller), middle(first), stateOf(scroller.node)];
+      await controls.scroll(scroller.node, { x: at.x + to.x - from.x, y: at.y + to.y - from.y });
+    }
+    throw new Error(`“${wanted}” lies outside the screen`);
+  }
+
+  async function touch(box, what) {
+    const point = middle(box);
+    const touchable = () => [touched(point)].find((hit) => hit && answering(hit) === answering(box));
+    const hit = await until(touchable, `“${what}” lies under “${textOf(touched(point).node).slice(0, 60)}”`);
+    finger(hit.node, 'topTouchStart', point);
+    await wait(40);
+    finger(hit.node, 'topTouchEnd', point);
+    await wait(40);
+  }
+
+  const hand = {
+    os: phone.os,
+    until,
+    /** The client goes on without a network, or has it again. */
+    cutOff(isCutOff = true) {
+      network.isDown = isCutOff;
+    },
+    /** Tells the school how to answer from now on, see `school/`. */
+    tell: (order) => request({ url: `http://${network.school}/control`, method: 'POST', body: JSON.stringify(order) }),
+    /** Draws the screen into `.build`. */
+    picture: (name) => draw(phone, join(root, '.build', `${name}-${phone.os}.png`)),
+    /** All texts on the screen. */
+    texts: () =>
+      boxes()
+        .filter((box) => isText(box.node) && isSeen(box))
+        .map(({ node }) => textOf(node)),
+    see: (wanted) => until(() => find(wanted).some((box) => isSeen(box)), `“${wanted}” does not appear`),
+    gone: (wanted) => until(() => !find(wanted).some((box) => isSeen(box)), `“${wanted}” stays`),
+    async tap(wanted) {
+      await touch(await reach(wanted), wanted);
+    },
+    /** Writes into the field of that label or placeholder. */
+    async write(wanted, text) {
+      const box = await reach(wanted, ({ node }) => isField(node));
+      await touch(box, wanted);
+      await controls.write(box.node, text);
+    },
+    /** Draws a finger over the screen. */
+    async swipe(from, to) {
+      const { node } = touched(from);
+      finger(node, 'topTouchStart', from);
+      for (let part = 0.1; part <= 1; part += 0.1) {
+        await wait(16);
+        finger(node, 'topTouchMove', { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
+      }
+      finger(node, 'topTouchEnd', to);
+      await wait(60);
+    },
+    /** The client goes behind another, and is opened again. */
+    leave: () => phone.device('appStateDidChange', { app_state: 'background' }),
+    comeBack: () => phone.device('appStateDidChange', { app_state: 'active' }),
+    back: controls.back,
+    swipeBack: controls.swipeBack,
+    find,
+    wait,
+  };
+  return hand;
+}
