@@ -8,3 +8,6 @@ export function undoDrag() {
   globalThis.addEventListener('click', take, true);
   setTimeout(() => globalThis.removeEventListener('click', take, true));
 }
+
+/** Leaves only moves up and down to the browser, which would else hold back the others. */
+export const sideways = { touchAction: 'pan-y' };

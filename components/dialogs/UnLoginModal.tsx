@@ -1,8 +1,9 @@
-import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { navigate } from '../../core/navigation';
 import { routerNavigateLogin } from '../../core/pages';
 import { dispatch } from '../../core/store';
 import { Label } from '../Label';
+import { OnPicture } from '../OnPicture';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { Dialog } from './Dialog';
@@ -30,13 +31,9 @@ export function UnLoginModal({ isNeedGoMall = false, closeLoginModal }: UnLoginM
         <Label style={styles.name}>TarvelAPP</Label>
         <Label style={styles.text}>您没有使用权限请购买相关课程后进行体验！</Label>
         <PressArea onPress={closeAnd(() => void routerNavigateLogin())}>
-          <ImageBackground
-            resizeMode="stretch"
-            source={require('../../app/assets/images/usercenter/btn.png')}
-            style={styles.login}
-          >
+          <OnPicture source={require('../../app/assets/images/usercenter/btn.png')} style={styles.login}>
             <Label style={styles.loginText}>{isNeedGoMall ? '已购买 立即登录' : '立即登录'}</Label>
-          </ImageBackground>
+          </OnPicture>
         </PressArea>
         {isNeedGoMall && (
           <PressArea onPress={closeAnd(() => dispatch(navigate('ShoppingMall')))} style={styles.mall}>

@@ -34,11 +34,12 @@ export function ScreenFrame({ route, record = {}, isTab }: { route: Route; recor
   const { bottom } = useSafeAreaInsets();
   const title = titleOf(record, route);
   const ownHeader = record.header === 'own';
+  const { background: backgroundColor = colors.page } = record;
   const spare = ownHeader && !isTab && <StackHeader title={title} />;
   const Screen = record.load ? screenOf(route.routeName, record.load) : record.screen;
   return (
     <RouteContext value={route}>
-      <View style={[styles.frame, { paddingBottom: isTab || record.foot ? 0 : bottom }]}>
+      <View style={[styles.frame, { paddingBottom: isTab || record.foot ? 0 : bottom, backgroundColor }]}>
         {!ownHeader && !isTab && <StackHeader centred={record.header === 'centred'} title={title} />}
         <Guard name={route.routeName} spare={spare}>
           <Suspense fallback={<Waiting spare={spare} />}>
@@ -95,7 +96,7 @@ class Guard extends Component<{ name: RouteName; spare: ReactNode; children: Rea
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, backgroundColor: colors.page },
+  frame: { flex: 1 },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   note: { fontSize: font(12), color: colors.textFaint },
 });

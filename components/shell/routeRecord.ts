@@ -13,6 +13,8 @@ export interface RouteRecord {
   header?: 'centred' | 'own';
   /** The screen draws down to the phone's lower edge and keeps its content off the bar there by itself. */
   foot?: 'own';
+  /** The screen's colour, where it is not `colors.page`: the space that the shell keeps free below it has the same. */
+  background?: string;
   /** False: an iPhone's swipe from the screen's edge does not leave it. */
   swipeBack?: false;
 }

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Label } from '../../components/Label';
+import { OnPicture } from '../../components/OnPicture';
 import { PressArea } from '../../components/PressArea';
 import { useSmsCode } from '../../components/signIn/useSmsCode';
 import { colors, font, size } from '../../components/theme';
@@ -67,8 +68,7 @@ export function AccountPage({
       showsVerticalScrollIndicator={false}
       style={styles.scroll}
     >
-      <ImageBackground
-        resizeMode="stretch"
+      <OnPicture
         source={require('../../app/assets/images/loginGroup/phoneLoginTop.png')}
         style={[styles.top, { paddingTop: top }]}
       >
@@ -77,7 +77,7 @@ export function AccountPage({
           <Image source={require('../../app/assets/images/loginGroup/tvlLogo.png')} style={styles.logo} />
           <PageTitle text={title} />
         </View>
-      </ImageBackground>
+      </OnPicture>
       <View style={styles.fields}>
         <PhoneEntry onChange={change('phone')} value={fields.phone} />
         <Entry
@@ -92,12 +92,12 @@ export function AccountPage({
         {children}
       </View>
       <PressArea onPress={onPress} style={styles.button}>
-        <ImageBackground
+        <OnPicture
           source={require('../../app/assets/images/loginGroup/rightLoginImage.png')}
           style={styles.buttonPicture}
         >
           <Label style={styles.buttonText}>{button}</Label>
-        </ImageBackground>
+        </OnPicture>
       </PressArea>
       {foot}
       {sms.check}

@@ -13,7 +13,14 @@ interface Kind extends TextInputProps {
 
 const kinds = {
   phone: { foreign: /\D/g, most: 11, keyboardType: 'numeric', autoComplete: 'tel', placeholder: '请输入手机号' },
-  code: { foreign: /\D/g, most: 6, autoComplete: 'sms-otp', textContentType: 'oneTimeCode', placeholder: '验证码' },
+  code: {
+    foreign: /\D/g,
+    most: 6,
+    keyboardType: 'numeric',
+    autoComplete: 'sms-otp',
+    textContentType: 'oneTimeCode',
+    placeholder: '验证码',
+  },
   password: { foreign: /[^A-Za-z\d]/g, most: 12, secureTextEntry: true, placeholder: '请输入密码' },
 } satisfies Record<string, Kind>;
 

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Image, ImageBackground, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Loading } from '../../components/defaultPages';
 import { SmipleModal } from '../../components/dialogs/ChoiceModals';
 import { Label } from '../../components/Label';
+import { OnPicture } from '../../components/OnPicture';
 import { PressArea } from '../../components/PressArea';
 import { BackButton, HeaderBar, HeaderTitle } from '../../components/shell/StackHeader';
 import { colors, font, size } from '../../components/theme';
@@ -153,13 +154,9 @@ const CollegeName = ({ name, isInFront }: { name: string; isInFront: boolean }) 
   );
   if (!isInFront) return <View style={styles.collegeRow}>{text}</View>;
   return (
-    <ImageBackground
-      resizeMode="stretch"
-      source={{ uri: picture('/rn/app/selectitem/letbg.png') }}
-      style={styles.collegeRow}
-    >
+    <OnPicture source={{ uri: picture('/rn/app/selectitem/letbg.png') }} style={styles.collegeRow}>
       {text}
-    </ImageBackground>
+    </OnPicture>
   );
 };
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handleCustomerService } from '../../components/customerService';
 import { CardButton } from '../../components/dialogs/CardButton';
@@ -7,6 +7,7 @@ import { CloseIcon } from '../../components/dialogs/CloseIcon';
 import { Dialog } from '../../components/dialogs/Dialog';
 import { IconFont } from '../../components/IconFont';
 import { Label } from '../../components/Label';
+import { OnPicture } from '../../components/OnPicture';
 import { PressArea } from '../../components/PressArea';
 import { signOutToVisitor } from '../../components/signIn/signOut';
 import { colors, font, size } from '../../components/theme';
@@ -66,7 +67,7 @@ export function WeChatBind() {
   }
 
   return (
-    <ImageBackground resizeMode="stretch" source={{ uri: picture('/rn/app/login/bindWeChat.png') }} style={styles.page}>
+    <OnPicture source={{ uri: picture('/rn/app/login/bindWeChat.png') }} style={styles.page}>
       <View style={[styles.head, { marginTop: top }]}>
         <PressArea accessibilityLabel="返回" onPress={() => void leave()} style={styles.back}>
           <IconFont color={colors.text} name="zu863" size={14} />
@@ -94,7 +95,7 @@ export function WeChatBind() {
         text="立即绑定"
       />
       <TipDialog onClose={() => setTip(undefined)} tip={tip} />
-    </ImageBackground>
+    </OnPicture>
   );
 }
 

@@ -1,4 +1,5 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
+import { colors } from '../../components/theme';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
@@ -22,19 +23,32 @@ declare module '../../core/navigation/types' {
 }
 
 export const signInRoutes = {
-  UserLogin: { load: async () => (await import('./UserLogin')).UserLogin, header: 'own' },
+  UserLogin: { load: async () => (await import('./UserLogin')).UserLogin, header: 'own', background: colors.card },
   phoneLogin: { load: async () => (await import('./PhoneLogin')).PhoneLogin, header: 'own', foot: 'own' },
   weChatLogin: { load: async () => (await import('./WeChatLogin')).WeChatLogin, header: 'own', foot: 'own' },
   VerificationCodeLoginDom: { load: async () => (await import('./CodeLogin')).CodeLogin, header: 'own', foot: 'own' },
-  weChatBind: { load: async () => (await import('./WeChatBind')).WeChatBind, header: 'own' },
-  UserRegister: { load: async () => (await import('./UserRegister')).UserRegister, header: 'own' },
-  BindPhone: { load: async () => (await import('./PhoneBinding')).BindPhone, header: 'own' },
-  AppleBindPhone: { load: async () => (await import('./PhoneBinding')).AppleBindPhone, header: 'own' },
+  weChatBind: { load: async () => (await import('./WeChatBind')).WeChatBind, header: 'own', background: colors.card },
+  UserRegister: {
+    load: async () => (await import('./UserRegister')).UserRegister,
+    header: 'own',
+    background: colors.card,
+  },
+  BindPhone: { load: async () => (await import('./PhoneBinding')).BindPhone, header: 'own', background: colors.card },
+  AppleBindPhone: {
+    load: async () => (await import('./PhoneBinding')).AppleBindPhone,
+    header: 'own',
+    background: colors.card,
+  },
   Selectitem: { load: async () => (await import('./Selectitem')).Selectitem, header: 'own', swipeBack: false },
-  userRetrieve: { load: async () => (await import('./UserRetrieve')).UserRetrieve, header: 'own' },
+  userRetrieve: {
+    load: async () => (await import('./UserRetrieve')).UserRetrieve,
+    header: 'own',
+    background: colors.card,
+  },
   PerfectInfo: {
     load: async () => (await import('./PerfectInfo')).PerfectInfo,
     title: '完善信息',
     header: 'centred',
+    background: '#F5F5F5',
   },
 } satisfies RouteTable;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
+import { Label } from '../../Label';
 import type { Column, Drawing } from './draw';
 
 /** A drawn chart; a touch shows the values of the nearest category, where the chart has them. */
@@ -38,7 +39,7 @@ function ColumnValues({ column: { x, values }, width }: { column: Column; width:
         {values.map(({ color, text }) => (
           <View key={color} style={styles.value}>
             <View style={[styles.marker, { backgroundColor: color }]} />
-            <Text style={styles.text}>{text}</Text>
+            <Label style={styles.text}>{text}</Label>
           </View>
         ))}
       </View>

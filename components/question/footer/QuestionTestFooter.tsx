@@ -119,7 +119,12 @@ interface FooterButtonProps {
 }
 
 const FooterButton = ({ name, icon, color, isNight, isOn, onPress }: FooterButtonProps) => (
-  <PressArea aria-pressed={isOn} onPress={onPress} style={styles.button}>
+  <PressArea
+    accessibilityRole={isOn === undefined ? 'button' : 'switch'}
+    aria-checked={isOn}
+    onPress={onPress}
+    style={styles.button}
+  >
     <IconFont color={color} name={icon} size={16} />
     <Label style={[styles.name, isNight && styles.nightName]}>{name}</Label>
   </PressArea>

@@ -81,12 +81,12 @@ export function AnsweringFrame(props: AnsweringFrameProps) {
             setUp={setup}
           />
         ))}
-      <View style={[styles.page, isNight && styles.night]}>
+      {/* The footer's colour goes on down to the phone's edge, below whatever covers the page. */}
+      <View style={[styles.edge, { height: bottom, backgroundColor: (isNight ? night : colors).panel }]} />
+      <View style={[styles.page, isNight && styles.night, { marginBottom: bottom }]}>
         <Content {...props} />
         {children}
       </View>
-      {/* The footer's colour goes on down to the phone's edge. */}
-      <View style={{ height: bottom, backgroundColor: (isNight ? night : colors).panel }} />
     </UniversalBar>
   );
 }
@@ -162,4 +162,5 @@ function Content(props: AnsweringFrameProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   night: { backgroundColor: night.page },
+  edge: { position: 'absolute', bottom: 0, width: '100%' },
 });

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { PanResponder, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import { undoDrag } from '../../../platform/mouse';
+import { PanResponder, ScrollView, StyleSheet, View } from 'react-native';
+import { sideways, undoDrag } from '../../../platform/mouse';
 import { type Direction, swipeOf } from './moves';
 
 interface SwipeAreaProps {
@@ -27,7 +27,7 @@ export function SwipeArea({ onSwipe, children }: SwipeAreaProps) {
     });
   });
   return (
-    <View {...panHandlers} style={[styles.area, browserTouch]}>
+    <View {...panHandlers} style={[styles.area, sideways]}>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
@@ -38,9 +38,6 @@ export function SwipeArea({ onSwipe, children }: SwipeAreaProps) {
     </View>
   );
 }
-
-/** Leaves only moves up and down to the browser, which would else hold back the others. */
-const browserTouch = { touchAction: 'pan-y' } as ViewStyle;
 
 const styles = StyleSheet.create({
   area: { flex: 1 },

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showToast } from '../../../core/messages';
 import { getState, useSelector } from '../../../core/store';
 import { updateTestConfig } from '../../../services/user';
@@ -53,6 +54,7 @@ function report(question: Question) {
 
 function Panel({ question, setupType, isKnowledge }: TestSetupProps) {
   const setup = useSelector((state) => state.tiku.testSetup);
+  const { bottom } = useSafeAreaInsets();
   const { next, analysis } = automatic[setupType];
   const isNight = setup.nightPattern;
   const palette = isNight ? night : colors;
@@ -86,7 +88,8 @@ function Panel({ question, setupType, isKnowledge }: TestSetupProps) {
       />,
     );
   return (
-    <View style={styles.cover}>
+    // The page ends above the phone's lower edge, which is to be as dark.
+    <View style={[styles.cover, { bottom: -bottom }]}>
       <Pressable accessibilityLabel="关闭设置" onPress={close} style={styles.dim} />
       <View style={[styles.panel, isNight && styles.nightPanel]}>
         {row(

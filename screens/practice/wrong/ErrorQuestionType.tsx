@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DefContents, Loading } from '../../../components/defaultPages';
 import { GuidePage } from '../../../components/guides/GuidePage';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
@@ -22,6 +23,7 @@ export function ErrorQuestionType() {
   const params = useParams<'ErrorQuestionType'>();
   const isExercising = params.isExercisesMode !== false;
   const book = useBook();
+  const { bottom } = useSafeAreaInsets();
   const [hasPanel, setPanel] = useState(false);
   const [hasMenu, setMenu] = useState(false);
   const [hasTip, setTip] = useState(false);
@@ -82,7 +84,7 @@ export function ErrorQuestionType() {
             </>
           )}
         </WhenLoaded>
-        {(hasPanel || hasMenu) && <View style={styles.cover} />}
+        {(hasPanel || hasMenu) && <View style={[styles.cover, { bottom: -bottom }]} />}
         {hasPanel && !hasMenu && (
           <BookSettings
             onSave={(setup) => {

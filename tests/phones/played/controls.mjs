@@ -37,8 +37,8 @@ export function createControls(phone) {
     phone.device(`keyboardDid${name}`, event);
   }
 
-  /** Tells the script of a view on its way to a place, or nothing where the view is no longer there. */
-  function scrolled(node, { x, y }) {
+  /** Gives what tells the script of a view on its way to a place; nothing where it is there already, or gone. */
+  function scrolled(node, { x, y }, isByFinger) {
     const box = boxOf(node);
     const content = boxes().find(({ holder }) => holder?.node.tag === node.tag);
     if (!box || !content) return undefined;
@@ -48,6 +48,7 @@ export function createControls(phone) {
       x: Math.max(0, Math.min(x, content.width - box.width)),
       y: Math.max(0, Math.min(y, content.height - box.height)),
     };
+    if (end.x === start.x && end.y === start.y) return undefined;
     return (name, part) => {
       for (const side of ['x', 'y']) state[side] = start[side] + (end[side] - start[side]) * part;
       const event = {
@@ -56,6 +57,8 @@ export function createControls(phone) {
         layoutMeasurement: { width: box.width, height: box.height },
         contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
         zoomScale: 1,
+        // Else it would take a tap from the button under the finger.
+        responderIgnoreScroll: os === 'android' || !isByFinger,
       };
       phone.animations.scrolled(node.tag, event);
       emit(node, name, event, 'Continuous');
@@ -110,7 +113,7 @@ export function createControls(phone) {
 
     /** A finger scrolls the view. */
     async scroll(node, place) {
-      const tell = scrolled(node, place);
+      const tell = scrolled(node, place, true);
       if (!tell) return;
       tell('topScrollBeginDrag', 0);
       for (const part of [0.5, 1]) {

@@ -96,7 +96,8 @@ export async function play(visit, { os, name, port, disk, route: [routeName, par
   guard(() => vm.runInThisContext(text, { filename: script }));
   guard(() => globalThis.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }, 1));
   try {
-    if (routeName) await hand.until(() => openRoute({ routeName, params }, views.boxes()[0]?.node.handle), routeName);
+    if (routeName)
+      await hand.until(() => openRoute({ routeName, params }, views.boxes().at(-1)?.node.handle ?? null), routeName);
     await visit(hand);
     await hand.wait(400);
     if (phone.isLaunching) fault('The launch picture was never taken away');

@@ -17,7 +17,7 @@ async function visit(file, play) {
     stdio: ['ignore', 'pipe', 'pipe'],
   });
   const told = (await Promise.all([child.stdout, child.stderr].map((stream) => stream.toArray()))).flat().join('');
-  if (told || child.exitCode) throw new Error(told || `The phone ended with ${child.exitCode}`);
+  if (told || child.exitCode) throw Object.assign(new Error(told || `It ended with ${child.exitCode}`), { stack: '' });
 }
 
 async function walkOn(os, { name, as: [student, major, ...route] = [], visits }) {
