@@ -1,13 +1,10 @@
+import assert from 'node:assert/strict';
 import { walk } from './played/walk.mjs';
 
 walk(
-  'first',
+  'a first practice, and the last answer again after a restart',
   {},
-  async ({ os, tap, see, write, swipe, wait, leave, comeBack, back, swipeBack }) => {
-    const next = () => swipe({ x: 300, y: 300 }, { x: 80, y: 305 });
-    /** From a screen that the iPhone's swipe may not close, its arrow leads back. */
-    const close = () => (os === 'ios' ? tap('返回') : back());
-    const goBack = () => (os === 'ios' ? swipeBack() : back());
+  async ({ os, tap, see, write, swipe, back, leaveAndReturn }) => {
     if (os === 'android') await tap('同意');
     await tap('会计中级');
     await tap('题库');
@@ -23,21 +20,33 @@ walk(
     await tap('我知道了');
     for (const option of ['A', 'B', 'A']) {
       await tap(option);
-      await next();
+      await swipe();
     }
-    leave();
-    await wait(100);
-    comeBack();
-    await see(/^4\//);
-    await close();
+    await leaveAndReturn();
+    await see('4/8');
+    await back();
     await see('继续答题：第一章 存货');
-    await goBack();
+    await back();
     await see('集中提分');
   },
   async ({ tap, see }) => {
     await tap('题库');
     await tap('章节练习');
     await tap('继续答题：第一章 存货');
-    await see(/^3\//);
+    await see('3/8');
+  },
+);
+
+walk(
+  'what dims a page reaches the lower edge',
+  { as: ['13800000003', 3, 'TikuChapterlist'] },
+  async ({ screen, tap, see, find }) => {
+    await see('第一章 存货');
+    await tap('章节练习');
+    await tap('我知道了');
+    await tap('设置');
+    await see('关闭设置');
+    const [{ y, height }] = find('关闭设置');
+    assert.equal(y + height, screen.height);
   },
 );

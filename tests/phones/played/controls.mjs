@@ -96,7 +96,7 @@ export function createControls(phone) {
     appear: (node) => beginnings[node.view]?.(node),
 
     command(node, name, given) {
-      if (!commands[name]) return phone.fault(`${node.view} was told to ${name}, which is not played here`);
+      if (!commands[name]) return phone.lack(`${name} of ${node.view}`, given);
       setTimeout(() => commands[name](node, ...given));
     },
 
@@ -152,7 +152,7 @@ export function createControls(phone) {
     },
 
     /** Android's back button: the foremost window takes it, else the client. */
-    async back() {
+    async pressBack() {
       const window = boxes().findLast(({ node }) => node.view === 'ModalHostView');
       if (window) emit(window.node, 'topRequestClose');
       else phone.device('hardwareBackPress');

@@ -99,6 +99,7 @@ export function createHand(phone) {
 
   const hand = {
     os: phone.os,
+    screen,
     until,
     /** The client goes on without a network, or has it again. */
     cutOff(isCutOff = true) {
@@ -124,8 +125,8 @@ export function createHand(phone) {
       await touch(box, wanted);
       await controls.write(box.node, text);
     },
-    /** Draws a finger over the screen. */
-    async swipe(from, to) {
+    /** Draws a finger over the screen; without places, as far to the left as it takes to see what comes next. */
+    async swipe(from = { x: 300, y: 300 }, to = { x: 80, y: 305 }) {
       const { node } = touched(from);
       finger(node, 'topTouchStart', from);
       for (let part = 0.1; part <= 1; part += 0.1) {
@@ -135,11 +136,17 @@ export function createHand(phone) {
       finger(node, 'topTouchEnd', to);
       await wait(60);
     },
-    /** The client goes behind another, and is opened again. */
-    leave: () => phone.device('appStateDidChange', { app_state: 'background' }),
-    comeBack: () => phone.device('appStateDidChange', { app_state: 'active' }),
-    back: controls.back,
-    swipeBack: controls.swipeBack,
+    /** Another app comes in front, then the client again. */
+    async leaveAndReturn() {
+      phone.device('appStateDidChange', { app_state: 'background' });
+      await wait(100);
+      phone.device('appStateDidChange', { app_state: 'active' });
+    },
+    /** Android's back button; the iPhone's swipe, or the screen's own arrow where it can't be swiped away. */
+    async back() {
+      if (phone.os === 'android') await controls.pressBack();
+      else if (!(await controls.swipeBack())) await hand.tap('返回');
+    },
     find,
     wait,
   };

@@ -16,7 +16,6 @@ import { installExpo } from './expo.mjs';
 import { createHand } from './hand.mjs';
 import { installNativeModules } from './nativeModules.mjs';
 import { network } from './network.mjs';
-import { draw } from './picture.mjs';
 import { createViews } from './views.mjs';
 
 const models = {
@@ -35,7 +34,7 @@ const traced = ({ stack }) =>
   stack
     .split('\n', 5)
     .join('\n')
-    .replace(/\(?\w+:\/\/\S+?:(\d+):\d+\)?/g, 'line $1');
+    .replace(/\(?\S+:(\d+):\d+\)?$/gm, 'line $1');
 
 function createPhone(os, disk) {
   const callable = new Map();
@@ -44,11 +43,12 @@ function createPhone(os, disk) {
   const phone = {
     os,
     ...models[os],
-    /** What the client did wrong, and what it used that is not played here, each once. */
+    /** What the client did wrong, each once. */
     faults: new Set(),
     fault: (text) => phone.faults.add(text),
-    missing: (name, given) =>
-      phone.fault(`Not played yet: ${name}; it was called with ${JSON.stringify(given)?.slice(0, 200)}`),
+    /** What a real phone has and this one does not play yet. */
+    lacks: new Set(),
+    lack: (name, given) => phone.lacks.add(`${name}, called with ${JSON.stringify(given)?.slice(0, 200)}`),
     folder(name) {
       mkdirSync(join(disk, name), { recursive: true });
       return join(disk, name);
@@ -91,7 +91,7 @@ export async function play(visit, { os, name, port, disk, route: [routeName, par
   const text = readFileSync(script, 'utf8');
   network.school = `localhost:${port}`;
   const phone = createPhone(os, disk);
-  const { hand, guard, fault, faults, views } = phone;
+  const { hand, guard, fault, faults, lacks, views } = phone;
   process.on('unhandledRejection', (error) => fault(`Nobody caught: ${traced(error)}`));
   guard(() => vm.runInThisContext(text, { filename: script }));
   guard(() => globalThis.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }, 1));
@@ -104,10 +104,15 @@ export async function play(visit, { os, name, port, disk, route: [routeName, par
   } catch (error) {
     fault(error.message);
   }
-  if (faults.size) {
-    const picture = join(root, '.build', `${name}-${os}.png`);
-    await draw(phone, picture);
-    process.stdout.write(`${[...faults, `The screen: ${picture}`].join('\n')}\n`);
+  const isSound = !faults.size && !lacks.size;
+  if (!isSound) {
+    await hand.picture(name);
+    const told = [
+      ...faults,
+      ...[...lacks].map((lack) => `Not played yet: ${lack}`),
+      `The screen: .build/${name}-${os}.png`,
+    ];
+    process.stdout.write(`${told.join('\n')}\n`);
   }
-  process.exit(faults.size ? 1 : 0);
+  process.exit(isSound ? 0 : 1);
 }

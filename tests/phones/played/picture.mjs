@@ -94,12 +94,14 @@ function* letters({ node, x, y, width }) {
 /** What a field shows, as a text. */
 function written(phone, { node, x, y, width, height }) {
   const { props } = node;
-  const text = props.text || phone.views.stateOf(node).text || props.placeholder || '';
+  const own = props.text || phone.views.stateOf(node).text;
+  const look = own ? props : { ...props, color: props.placeholderTextColor };
+  const text = own || props.placeholder || '';
   const [side, above] = [props.paddingLeft ?? props.paddingHorizontal, props.paddingTop ?? props.paddingVertical];
   const [left, top] = [side, above].map((size) => size ?? props.padding ?? 0);
   const middle = (height - (props.fontSize ?? 14) * 1.3) / 2;
   return {
-    node: { view: 'RCTText', props, children: [{ view: 'RCTRawText', props: { text } }] },
+    node: { view: 'RCTText', props: look, children: [{ view: 'RCTRawText', props: { text } }] },
     x: x + left,
     y: y + (props.textAlignVertical === 'top' ? top : middle),
     width: width - 2 * left,
