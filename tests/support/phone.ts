@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { join } from 'node:path';
-import { type BrowserContext, chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { RouteName } from '../../core/navigation/index.ts';
 import type { ParamsArgument } from '../../core/navigation/types.ts';
 import { startSchool } from '../../school/server.ts';
+import { openWindow } from './browser.ts';
 import { openRoute } from './openRoute.ts';
 import { signIn } from './student.ts';
 import { serveClient } from './webClient.ts';
@@ -37,11 +38,7 @@ function watchConsole() {
 export async function startPhone({ os = 'android', wechat, width = 375, height = 667, show }: Options = {}) {
   const school = await startSchool({ port: 0 });
   const client = await serveClient(school.port, show ? gallery : undefined);
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
-    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
-  });
-  const context: BrowserContext = await browser.newContext({
+  const { context, close } = await openWindow({
     viewport: { width, height },
     deviceScaleFactor: 2,
     hasTouch: true,
@@ -104,7 +101,7 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
     },
     /** Puts the phone away. Whatever its page threw fails the journey. */
     async stop() {
-      await browser.close();
+      await close();
       client.stop();
       await school.stop();
       assert.deepEqual(errors, []);
