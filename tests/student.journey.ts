@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { suite, test } from 'node:test';
 import { type Phone, startPhone } from './support/phone.ts';
 
 interface Chapter {
@@ -194,27 +194,29 @@ function studentOf(phone: Phone, chapter: Chapter, trouble?: Trouble) {
   };
 }
 
-for (const [name, chapter, trouble, delay] of [
-  ['from the first start to a finished chapter', stock],
-  ['the same with a slow school', funding, undefined, 500],
-  ['the same with a school that refuses', funding, refusals],
-  ['the same when the network goes in the middle', funding, noNetwork],
-] satisfies [string, Chapter, Trouble?, number?][]) {
-  test(name, async () => {
-    const phone = await startPhone();
-    try {
-      if (delay) await phone.tell({ path: '*', delay });
-      const student = studentOf(phone, chapter, trouble);
-      await student.signIn();
-      await student.openChapter();
-      await student.takeNote();
-      await student.answerAll();
-      await student.comeBack();
-      await student.takeTest();
-      await student.findMistakes();
-      await student.findNoteAndStar();
-    } finally {
-      await phone.stop();
-    }
-  });
-}
+suite('a student', { concurrency: true }, () => {
+  for (const [name, chapter, trouble, delay] of [
+    ['from the first start to a finished chapter', stock],
+    ['the same with a slow school', funding, undefined, 500],
+    ['the same with a school that refuses', funding, refusals],
+    ['the same when the network goes in the middle', funding, noNetwork],
+  ] satisfies [string, Chapter, Trouble?, number?][]) {
+    test(name, async () => {
+      const phone = await startPhone();
+      try {
+        if (delay) await phone.tell({ path: '*', delay });
+        const student = studentOf(phone, chapter, trouble);
+        await student.signIn();
+        await student.openChapter();
+        await student.takeNote();
+        await student.answerAll();
+        await student.comeBack();
+        await student.takeTest();
+        await student.findMistakes();
+        await student.findNoteAndStar();
+      } finally {
+        await phone.stop();
+      }
+    });
+  }
+});

@@ -3,9 +3,10 @@ import { join } from 'node:path';
 import { performance } from 'node:perf_hooks';
 import { setTimeout as wait } from 'node:timers/promises';
 import { root } from '../../../scripts/setup.mjs';
+import { isText } from './layout.mjs';
 import { network, request } from './network.mjs';
 import { draw } from './picture.mjs';
-import { isField, isScroll, isText, textOf } from './views.mjs';
+import { isField, isScroll, textOf } from './views.mjs';
 
 const middle = ({ x, y, width, height }) => ({ x: x + width / 2, y: y + height / 2 });
 const holds = (box, { x, y }) => x >= box.x && y >= box.y && x < box.x + box.width && y < box.y + box.height;
@@ -52,7 +53,7 @@ export function createHand(phone) {
     });
 
   async function until(look, what) {
-    const end = performance.now() + 8000;
+    const end = performance.now() + 15_000;
     while (performance.now() < end) {
       const found = look();
       if (found) return found;

@@ -4,9 +4,9 @@ import { globSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { root } from '../../../scripts/setup.mjs';
-import { linesOf } from './layout.mjs';
+import { isText, linesOf } from './layout.mjs';
 import { request } from './network.mjs';
-import { isField, isScroll, isText } from './views.mjs';
+import { isField, isScroll } from './views.mjs';
 
 const colour = (number) => {
   if (typeof number !== 'number') return 'none';

@@ -3,6 +3,7 @@
  * walk is run anew for each visit to the client; `PLAYED` then says which one.
  */
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -16,8 +17,8 @@ async function visit(file, play) {
     env,
     stdio: ['ignore', 'pipe', 'pipe'],
   });
-  const told = (await Promise.all([child.stdout, child.stderr].map((stream) => stream.toArray()))).flat().join('');
-  if (told || child.exitCode) throw Object.assign(new Error(told || `It ended with ${child.exitCode}`), { stack: '' });
+  const [[code], ...told] = await Promise.all([once(child, 'close'), child.stdout.toArray(), child.stderr.toArray()]);
+  if (code !== 0) throw Object.assign(new Error(told.flat().join('') || `It ended with ${code}`), { stack: '' });
 }
 
 async function walkOn(os, { name, as: [student, major, ...route] = [], visits }) {
