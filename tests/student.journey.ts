@@ -40,7 +40,7 @@ const refusals: Trouble = {
   end: (phone, path) => phone.tell({ path }),
 };
 const noNetwork: Trouble = {
-  reason: 'Failed to fetch',
+  reason: '网络连接失败,请检查网络',
   begin: (phone) => phone.page.context().setOffline(true),
   end: (phone) => phone.page.context().setOffline(false),
 };
