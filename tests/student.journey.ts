@@ -159,8 +159,10 @@ function studentOf(phone: Phone, chapter: Chapter, trouble?: Trouble) {
       await tap('章节测试');
       await tap('开始测试');
       await answer();
-      await fail('/app/ChapterTest/chapterTestSave', handIn);
-      await handIn();
+      // Without a network the phone keeps the test, and hands it in by itself.
+      const isKept = trouble === noNetwork;
+      await fail('/app/ChapterTest/chapterTestSave', handIn, isKept ? '试卷已保存在手机上' : undefined);
+      if (!isKept) await handIn();
       await see('正确率');
       await back();
       await see('测试记录');
