@@ -5,7 +5,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { CircleProgress } from '../../../components/question/results/CircleProgress';
 import { colors, font, size } from '../../../components/theme';
-import type { ResultHead } from './heads';
+import type { HeadCell, ResultHead } from './heads';
 import type { TestKind } from './params';
 
 interface Props {
@@ -23,21 +23,19 @@ export const HeadBlock = ({ head, istest, onRetake, onRanking, children }: Props
     <CircleProgress fill={head.fill} istest={istest} size={size(177)} totalScore={head.totalScore} width={size(12)} />
     <View style={styles.card}>
       <View style={styles.row}>
-        {head.cells.map(({ name, value, rest, isRanking }) => (
-          <PressArea
-            disabled={!isRanking}
-            key={name}
-            onPress={onRanking}
-            style={[styles.cell, head.namesBelow && styles.turned]}
-          >
-            <Label style={styles.name}>{name}</Label>
-            <Label style={styles.value}>
-              {value}
-              <Label style={styles.rest}>{rest}</Label>
-            </Label>
-            {isRanking && <View style={styles.dot} />}
-          </PressArea>
-        ))}
+        {head.cells.map((cell) => {
+          const style = [styles.cell, head.namesBelow && styles.turned];
+          return cell.isRanking ? (
+            <PressArea key={cell.name} onPress={onRanking} style={style}>
+              <Figure {...cell} />
+              <View style={styles.dot} />
+            </PressArea>
+          ) : (
+            <View key={cell.name} style={style}>
+              <Figure {...cell} />
+            </View>
+          );
+        })}
       </View>
       <View style={styles.row}>
         <CardButton look={looks.outline} onPress={onRetake} style={styles.button} text="重新测试" />
@@ -45,6 +43,16 @@ export const HeadBlock = ({ head, istest, onRetake, onRanking, children }: Props
       </View>
     </View>
   </View>
+);
+
+const Figure = ({ name, value, rest }: HeadCell) => (
+  <>
+    <Label style={styles.name}>{name}</Label>
+    <Label style={styles.value}>
+      {value}
+      <Label style={styles.rest}>{rest}</Label>
+    </Label>
+  </>
 );
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { twoDigits } from '../../../core/dates';
 import type { TestSummary } from '../../../services/questions';
 import type { Count } from '../../../services/records';
 
-interface HeadCell {
+export interface HeadCell {
   name: string;
   value: string;
   rest?: string;
