@@ -30,7 +30,7 @@ export function SharePanel({ visible, title, isLink = true, onChoose, onCancel }
           {title}
         </Label>
       )}
-      <View style={styles.row}>
+      <View style={[styles.row, !isLink && styles.pair]}>
         {targets
           .filter(({ type }) => isLink || type !== 'link')
           .map((target) => (
@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
+  pair: { justifyContent: 'space-around' },
   picture: { width: size(72), height: size(72), borderRadius: size(36) },
   name: { minWidth: size(72), fontSize: font(14), color: colors.textFaintest, textAlign: 'center' },
   cancel: {

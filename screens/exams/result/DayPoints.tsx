@@ -37,7 +37,7 @@ export function DayPoints({ points: { totalCount, passCount, failCount }, onPrac
 
 const styles = StyleSheet.create({
   content: { padding: size(20), gap: size(20), alignItems: 'center' },
-  row: { flexDirection: 'row' },
+  row: { alignSelf: 'stretch', flexDirection: 'row' },
   cell: { flex: 1, gap: size(8), alignItems: 'center' },
   name: { fontSize: font(14), color: colors.textFaint },
   count: { fontSize: font(18), fontWeight: 'bold', color: colors.text },

@@ -1,5 +1,5 @@
-import { navigate, registerRoutes, reset } from '../../../core/navigation';
-import { dispatch } from '../../../core/store';
+import { navigate, push, registerRoutes, reset } from '../../../core/navigation';
+import { dispatch, getState } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
 import type { TestSummary } from '../../../services/questions';
 import { homeworkColumns, paperColumns } from './EarlierTests';
@@ -51,6 +51,14 @@ test.each<[TestResultParams, string, object?]>([
 ])('the report of %j goes back to %s', (params, name, shown = {}) => {
   resultKinds[params.istest].back(params);
   expect(route()).toMatchObject({ name, params: shown });
+});
+
+test('the set-up that a test began on is the one to which its report leads back', () => {
+  dispatch(navigate('SyncTest'));
+  const open = getState().router.routes;
+  dispatch(push('ExamTestresult', severalChapters));
+  resultKinds.zj.back(severalChapters);
+  expect(getState().router.routes.map(({ key }) => key)).toEqual(open.map(({ key }) => key));
 });
 
 test.each<[TestResultParams, string, object]>([
