@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Label } from './Label';
 import { PressArea, type PressAreaProps } from './PressArea';
 import { colors, font, size } from './theme';
@@ -8,13 +8,14 @@ interface MarkedTabProps extends PressAreaProps {
   isChosen: boolean;
   nameStyle?: StyleProp<TextStyle>;
   chosenStyle?: StyleProp<TextStyle>;
+  markStyle?: StyleProp<ViewStyle>;
 }
 
 /** A tab known by its name; the chosen one has a short green bar below it. */
-export const MarkedTab = ({ name, isChosen, nameStyle, chosenStyle, style, ...press }: MarkedTabProps) => (
+export const MarkedTab = ({ name, isChosen, nameStyle, chosenStyle, markStyle, style, ...press }: MarkedTabProps) => (
   <PressArea accessibilityRole="tab" aria-selected={isChosen} {...press} style={[styles.tab, style]}>
     <Label style={[styles.name, nameStyle, isChosen && chosenStyle]}>{name}</Label>
-    {isChosen && <View style={styles.mark} />}
+    {isChosen && <View style={[styles.mark, markStyle]} />}
   </PressArea>
 );
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { TestSetup } from '../models/tiku/state';
 import { IconFont } from './IconFont';
@@ -16,6 +17,8 @@ interface ChapterheaderProps {
   setSetup?: () => void;
   setUp?: Pick<TestSetup, 'nightPattern'> | null | '';
   background?: string;
+  /** In place of the name. */
+  children?: ReactNode;
 }
 
 /** The header of the answering screens. */
@@ -27,13 +30,16 @@ export function Chapterheader({
   setSetup,
   setUp,
   background,
+  children,
 }: ChapterheaderProps) {
   const dark = !!setUp && setUp.nightPattern;
   const color = (dark ? night : colors).text;
   return (
     <HeaderBar background={background ?? (dark ? night.page : colors.card)}>
       <BackButton backColor={color} backIcon={backIcon} backSize={12} onBack={() => goBack?.()} />
-      {name === '错题回滚' ? (
+      {children ? (
+        <View style={styles.middle}>{children}</View>
+      ) : name === '错题回滚' ? (
         <View style={styles.rollback}>
           <Label accessibilityRole="header" style={[styles.name, { color }]}>
             {name}
@@ -95,6 +101,7 @@ export const Header = ({ title }: { title?: string }) => (
 
 const styles = StyleSheet.create({
   name: { fontSize: font(16) },
+  middle: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
   rollback: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: size(10), gap: size(12) },
   tag: {
     height: size(22),

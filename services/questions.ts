@@ -85,6 +85,7 @@ export interface TestSummary {
   exam_value?: Count | null;
   /** The full score. */
   score?: Count;
+  right_count?: Count;
   errorcount?: Count;
   error_count?: Count;
   starttime?: string;
@@ -93,6 +94,8 @@ export interface TestSummary {
   settime?: Count;
   chapter_id?: Id;
   paper_id?: Id;
+  /** The knowledge points of a daily practice: all, mastered and not. */
+  short_board_info?: { totalCount: Count; passCount: Count; failCount: Count } | null;
 }
 
 /** Questions to answer, or a finished test to look through. */

@@ -21,13 +21,13 @@ export const GoodsCard = ({ goods, onPress }: Props) => (
       <Label numberOfLines={1} style={styles.name}>
         {goods.name}
       </Label>
-      <Label numberOfLines={1}>
+      <View style={styles.price}>
         {priceLine(goods).map(({ text, look }) => (
-          <Label key={look + text} style={prices[look]}>
+          <Label key={look + text} numberOfLines={1} style={prices[look]}>
             {text}
           </Label>
         ))}
-      </Label>
+      </View>
     </View>
     <DailySales count={goods.daily_sales_count} />
   </PressArea>
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, paddingTop: size(14), justifyContent: 'space-between' },
   name: { fontSize: font(14), color: colors.text },
+  price: { flexDirection: 'row', alignItems: 'baseline' },
   sales: { position: 'absolute', top: size(8), right: size(12), flexDirection: 'row', alignItems: 'center', gap: 2 },
   hot: { width: size(12), height: size(12) },
   salesText: { fontSize: font(10), color: colors.textFaint },
@@ -72,10 +73,13 @@ const styles = StyleSheet.create({
 
 const prices = StyleSheet.create({
   figure: { fontSize: font(16), fontWeight: 'bold', color: red },
-  small: { fontSize: font(11), fontWeight: 'bold', color: red },
-  faint: { fontSize: font(11), color: colors.textFaint },
+  sign: { fontSize: font(11), fontWeight: 'bold', color: red },
+  small: { marginLeft: 3, fontSize: font(11), fontWeight: 'bold', color: red },
+  faint: { marginHorizontal: 3, fontSize: font(11), color: colors.textFaint },
   count: { fontSize: font(11), color: red },
   struck: {
+    flexShrink: 1,
+    marginLeft: 3,
     fontSize: font(11),
     color: colors.textFaint,
     textDecorationLine: 'line-through',

@@ -4,7 +4,7 @@ import type { Count } from '../../services/records';
 
 export interface PricePiece {
   text: string;
-  look: 'figure' | 'small' | 'faint' | 'count' | 'struck';
+  look: 'sign' | 'figure' | 'small' | 'faint' | 'count' | 'struck';
 }
 
 /** With two decimals at most. */
@@ -13,7 +13,7 @@ export const shortPrice = (price: Count | null | undefined) => String(Math.round
 const small = (text: string): PricePiece => ({ text, look: 'small' });
 const faint = (text: string): PricePiece => ({ text, look: 'faint' });
 const toPay = ({ after_discount_price }: GoodsItem): PricePiece[] => [
-  small('¥'),
+  { text: '¥', look: 'sign' },
   { text: shortPrice(after_discount_price), look: 'figure' },
 ];
 

@@ -1,10 +1,11 @@
 import { observable, useObservable } from '../../core/observable';
-import { changeQuestion, indexOfKey } from './rules/list';
+import { changeQuestion, indexOfKey, selectQuestions } from './rules/list';
 import type { Question, QuestionChange, QuestionSet } from './rules/types';
 
 export interface HeldQuestions {
   /** The set as it was loaded: its id, markers and the like. The answers are in `questions`. */
   set?: QuestionSet;
+  /** Those that are shown. */
   questions: readonly Question[];
   /** The place of the question that is shown. */
   index: number;
@@ -19,17 +20,27 @@ export type Change = QuestionChange | ((question: Question) => QuestionChange);
  */
 export function createQuestionList() {
   const held = observable<HeldQuestions>({ questions: [], index: 0 });
+  /** All of the set, also while only some are shown. */
+  let all: readonly Question[] = [];
   const put = (fields: Partial<HeldQuestions>) => held.set({ ...held.get(), ...fields });
   return {
     held,
-    load: (set: QuestionSet | undefined, questions: readonly Question[], index = 0) =>
-      held.set({ set, questions, index }),
+    load(set: QuestionSet | undefined, questions: readonly Question[], index = 0) {
+      all = questions;
+      held.set({ set, questions, index });
+    },
+    /** Shows some of the questions, or all, from the first one on. */
+    select: (keep?: (question: Question) => boolean) =>
+      put({ questions: keep ? selectQuestions(all, keep) : all, index: 0 }),
     show: (index: number) => put({ index }),
-    question: (key: number) => held.get().questions[indexOfKey(held.get().questions, key)],
+    question: (key: number) => all[indexOfKey(all, key)],
     current: () => held.get().questions[held.get().index],
     /** Changes one question and gives it as it is now. */
     change(key: number, fields: Change) {
-      put({ questions: changeQuestion(held.get().questions, key, fields) });
+      const { questions } = held.get();
+      const isAll = questions === all;
+      all = changeQuestion(all, key, fields);
+      put({ questions: isAll ? all : changeQuestion(questions, key, fields) });
       return this.question(key);
     },
     /** When no photo of an answer is on its way up any more. */

@@ -14,6 +14,7 @@ export type ShareTarget = (typeof targets)[number];
 
 interface SharePanelProps {
   visible: boolean;
+  title?: string;
   /** False leaves out copying the link. */
   isLink?: boolean;
   onChoose: (target: ShareTarget) => void;
@@ -21,10 +22,15 @@ interface SharePanelProps {
 }
 
 /** The sheet of share targets. */
-export function SharePanel({ visible, isLink = true, onChoose, onCancel }: SharePanelProps) {
+export function SharePanel({ visible, title, isLink = true, onChoose, onCancel }: SharePanelProps) {
   return (
     <Sheet dim={0.6} onBack={onCancel} onOutside={onCancel} style={styles.sheet} visible={visible}>
-      <View style={styles.row}>
+      {title && (
+        <Label accessibilityRole="header" style={styles.title}>
+          {title}
+        </Label>
+      )}
+      <View style={[styles.row, !isLink && styles.pair]}>
         {targets
           .filter(({ type }) => isLink || type !== 'link')
           .map((target) => (
@@ -43,6 +49,7 @@ export function SharePanel({ visible, isLink = true, onChoose, onCancel }: Share
 
 const styles = StyleSheet.create({
   sheet: { alignItems: 'center', backgroundColor: colors.page },
+  title: { marginTop: size(15), fontSize: font(16), color: colors.text },
   row: {
     width: size(321),
     height: size(131),
@@ -50,6 +57,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
+  pair: { justifyContent: 'space-around' },
   picture: { width: size(72), height: size(72), borderRadius: size(36) },
   name: { minWidth: size(72), fontSize: font(14), color: colors.textFaintest, textAlign: 'center' },
   cancel: {

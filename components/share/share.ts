@@ -9,15 +9,21 @@ export async function copyLink(address: string) {
   showToast({ msg: '复制成功' });
 }
 
-/** Shares a page to a WeChat chat or to the user's moments; says whether WeChat has taken it. */
+/**
+ * Shares a page to a WeChat chat or to the user's moments; says whether WeChat has taken it. `onStart` is called once it
+ * has been asked, whatever comes of that.
+ */
 export async function shareToWeChat(
   page: SharedWebPage,
   to: 'wx' | 'pyq',
   withoutWeChat = '请安装微信',
+  onStart?: () => void,
 ): Promise<boolean> {
   try {
     if (await wechat.isInstalled()) {
-      const { errCode } = await wechat.shareWebPage({ ...page, scene: to === 'wx' ? 0 : 1 });
+      const sharing = wechat.shareWebPage({ ...page, scene: to === 'wx' ? 0 : 1 });
+      onStart?.();
+      const { errCode } = await sharing;
       return errCode === 0;
     }
     showToast({ msg: withoutWeChat });

@@ -4,6 +4,7 @@ import type { RequestFunction } from './types';
 
 export { percentEncode } from './encode';
 export { type Connections, endsSignIn } from './layer';
+export { mapData } from './mapData';
 export { succeeded } from './succeeded';
 export type { Envelope, Reply, RequestFunction, RequestOptions } from './types';
 

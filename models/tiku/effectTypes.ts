@@ -72,7 +72,6 @@ declare module '../../core/store/types' {
     'tiku/getOftenErrorCurrentModeData'(): Promise<Reply>;
     /** How many of today's study tasks are open. */
     'tiku/getUserTaskPreGetTaskModelData'(): Promise<Reply>;
-    'tiku/getSyncTestReportCardModalData'(): Promise<Reply>;
     /** Tells the server when the intelligent atlas is entered ("start") and left. */
     'tiku/getIntelligentAtlasSaveTime'(payload: { type: string }): Promise<Reply>;
     'tiku/getHelperModelData'(): Promise<Reply>;

@@ -7,7 +7,6 @@ import { getState } from '../../core/store';
 import type { Model, State } from '../../core/store/types';
 import { getHelperData } from '../../services/course';
 import { LearningPlanGetPaper } from '../../services/gateway/popups';
-import { getReportCardWithExam } from '../../services/gateway/practice';
 import {
   chapterAlltest,
   getChapterList,
@@ -123,11 +122,6 @@ export const tikuModal: Model<'tiku'> = {
           taskDate: filterDateTime(new Date(), 0),
         }),
       (data) => isRecord(data) && { notDoneTaskCount: Number(data.not_done_task_count) },
-    ),
-
-    getSyncTestReportCardModalData: load(
-      (_, state) => getReportCardWithExam(mine(state)),
-      (data) => isRecord(data) && { syncTestReportCardData: data },
     ),
 
     getIntelligentAtlasSaveTime: load(

@@ -23,7 +23,6 @@ export const initialState: TikuState = {
   learningPlanData: null,
   chapterTestRecord: null,
   notDoneTaskCount: 0,
-  syncTestReportCardData: null,
   intelligentAtlasSaveTimeState: null,
   learningHelperData: null,
 };

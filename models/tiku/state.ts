@@ -47,7 +47,6 @@ export interface TikuState {
   learningPlanData: unknown;
   chapterTestRecord: ChapterRecord | null;
   notDoneTaskCount: number;
-  syncTestReportCardData: unknown;
   intelligentAtlasSaveTimeState: boolean | null;
   learningHelperData: HelperVideo[] | null;
 }

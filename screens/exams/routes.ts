@@ -1,6 +1,7 @@
 import type { AtlasParams } from '../../components/question/atlas/atlasParams';
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
+import type { AnalysisParams } from './analysis/params';
 import type { TestResultParams } from './result/params';
 import type { PointExplanationParams, PointListParams, SpecialParams, SpecialTestParams } from './special/params';
 
@@ -11,7 +12,7 @@ declare module '../../core/navigation/types' {
     PaperTestDettagliView: LaterParams | undefined;
     ExamPaper: LaterParams | undefined;
     ExamTestresult: TestResultParams;
-    ExamAnalysis: LaterParams | undefined;
+    ExamAnalysis: AnalysisParams;
     IntelligentAtlasView: AtlasParams;
     IntelligentScorePredictionView: undefined;
     IntelligentResultView: undefined;
@@ -40,7 +41,12 @@ export const examsRoutes = {
     header: 'own',
     swipeBack: false,
   },
-  ExamAnalysis: {},
+  ExamAnalysis: {
+    load: async () => (await import('./analysis/ExamAnalysis')).ExamAnalysis,
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
   IntelligentAtlasView: {
     load: async () => (await import('./atlas/IntelligentAtlasView')).IntelligentAtlasView,
     title: '智能图谱',

@@ -6,6 +6,7 @@ import { useObservable } from '../../../core/observable';
 import { dispatch, useSelector } from '../../../core/store';
 import { DefContents, Loading } from '../../defaultPages';
 import { Chapterheader } from '../../headers';
+import { FailedPage } from '../../loading/FailedPage';
 import { BackButton, HeaderBar } from '../../shell/StackHeader';
 import { colors, night } from '../../theme';
 import { UniversalBar } from '../../UniversalBar';
@@ -25,11 +26,13 @@ import type { TimedTest } from './useTimedTest';
 
 interface AnsweringFrameProps {
   answering: Answering;
-  title: string;
+  title?: string;
   /** The header's back arrow and Android's back button; a timed test has its own. */
   onLeave?(): void;
   timed?: TimedTest;
-  /** The header in place of the usual one, for screens that need more in it. */
+  /** The questions could not be loaded: asks for them once more. */
+  onRetry?(): void;
+  /** Stands in the header in place of the title. */
   header?: ReactNode;
   /** The student may choose to see the questions by knowledge point. */
   offersKnowledge?: boolean;
@@ -67,20 +70,21 @@ export function AnsweringFrame(props: AnsweringFrameProps) {
   const isPlain = timed && !timeOf(set);
   return (
     <UniversalBar bgColor={background}>
-      {header ??
-        (isPlain ? (
-          <HeaderBar background={background}>
-            <BackButton backColor={(isNight ? night : colors).text} onBack={() => dispatch(back())} />
-          </HeaderBar>
-        ) : (
-          <Chapterheader
-            background={background}
-            goBack={onLeave}
-            name={title}
-            setSetup={() => changeSetup({ isSetup: !setup.isSetup })}
-            setUp={setup}
-          />
-        ))}
+      {isPlain ? (
+        <HeaderBar background={background}>
+          <BackButton backColor={(isNight ? night : colors).text} onBack={() => dispatch(back())} />
+        </HeaderBar>
+      ) : (
+        <Chapterheader
+          background={background}
+          goBack={onLeave}
+          name={title}
+          setSetup={() => changeSetup({ isSetup: !setup.isSetup })}
+          setUp={setup}
+        >
+          {header}
+        </Chapterheader>
+      )}
       {/* The footer's colour goes on down to the phone's edge, below whatever covers the page. */}
       <View style={[styles.edge, { height: bottom, backgroundColor: (isNight ? night : colors).panel }]} />
       <View style={[styles.page, isNight && styles.night, { marginBottom: bottom }]}>
@@ -98,7 +102,7 @@ function Content(props: AnsweringFrameProps) {
   const isOpenForAll = useObservable(answering.isOpenForAll);
   const [window, setWindow] = useState<'card' | 'calculator'>();
   const question = questions[index];
-  if (!set) return <Loading />;
+  if (!set) return props.onRetry ? <FailedPage onRetry={props.onRetry} /> : <Loading />;
   if (!question) return <DefContents msg="暂无试题" />;
 
   const { way } = answering;

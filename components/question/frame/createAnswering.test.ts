@@ -143,3 +143,16 @@ test('an analysis that an answer has opened needs no swipe of its own', () => {
   student.swipe('forward');
   expect([student.place(), student.isOpenForAll.get()]).toEqual([1, false]);
 });
+
+test('what is changed while only some questions are shown holds among all of them', () => {
+  const { list, select, toggleCollected, change } = begin();
+  select(({ key }) => key > 0);
+  expect(list.held.get()).toMatchObject({ index: 0, questions: [{ key: 1, place: 0 }, { key: 2 }] });
+  toggleCollected();
+  // A late reply about a question that is not shown.
+  change(0, { note_content: '笔记' });
+  select();
+  expect(list.held.get().questions).toMatchObject([{ note_content: '笔记' }, { test_collect: '1', place: 1 }, {}]);
+  select(({ key }) => key === 1);
+  expect(list.current()).toMatchObject({ test_collect: '1', groupSize: 1 });
+});

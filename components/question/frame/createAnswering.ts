@@ -110,6 +110,12 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
       list.load(set, questions, index);
     },
 
+    /** Shows some of the questions, or all. */
+    select(keep?: (question: Question) => boolean) {
+      stop();
+      list.select(keep);
+    },
+
     change(key: number, fields: Change) {
       const before = list.question(key)?.test_ans;
       if (list.change(key, fields)?.test_ans !== before) unsaved = key;

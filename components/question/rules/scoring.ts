@@ -20,6 +20,10 @@ export const countRight = (questions: readonly Question[]) => handedIn(questions
 export const accuracy = (right: number, count: Id | null | undefined) =>
   points(count) > 0 ? Math.round((right / points(count)) * 100) : 0;
 
+/** Whether a test with points is passed: with 60 per cent of the full score, where there is one. */
+export const hasPassed = (score: Id | null | undefined, full: Id | null | undefined) =>
+  points(full) > 0 && points(score) / points(full) >= 0.6;
+
 /** An answer as the tests without points send it. */
 export interface ChapterTestAnswer {
   qid: Id;

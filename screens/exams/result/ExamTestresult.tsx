@@ -1,15 +1,25 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { DefContents } from '../../../components/defaultPages';
+import { CardButton } from '../../../components/dialogs/CardButton';
+import { RecommendedGoods } from '../../../components/goods/RecommendedGoods';
+import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { PressArea } from '../../../components/PressArea';
 import { StackHeader } from '../../../components/shell/StackHeader';
-import { size } from '../../../components/theme';
+import { colors, font, size } from '../../../components/theme';
 import { rnSensorsAnalytics } from '../../../core/analytics';
-import { back, useBackButton, useParams } from '../../../core/navigation';
+import { navigate, useBackButton, useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch, getState, useSelector } from '../../../core/store';
+import type { TestSummary } from '../../../services/questions';
+import { DayPoints } from './DayPoints';
+import { EarlierHomework, EarlierTests, paperColumns } from './EarlierTests';
+import { GradePicture } from './GradePicture';
 import { HeadBlock } from './HeadBlock';
-import { resultKinds } from './kinds';
+import { hasEarlierResults, resultKinds } from './kinds';
+import { LeagueAnalysis } from './LeagueAnalysis';
 import type { TestResultParams } from './params';
 
 function reportView({ isTestType = '', originalPage = '', examName = '' }: TestResultParams) {
@@ -23,44 +33,89 @@ function reportView({ isTestType = '', originalPage = '', examName = '' }: TestR
   });
 }
 
-const openAnalysis = (params: TestResultParams) =>
-  routerNavigate('ExamAnalysis', { ...params, errtype: 1, targets: null, sourcePage: 'test' }, '查看解析');
-
 /** The report of a finished test of any kind. */
 export function ExamTestresult() {
   const params = useParams<'ExamTestresult'>();
-  const kind = resultKinds[params.istest];
-  const user = useSelector((state) => state.app.user.id);
-  const report = useLoaded(async () => kind?.load(params, user), [params.istest, params.testid]);
+  const { istest, testid, chapterid, paperid, lessonId, originalPage, date } = params;
+  const kind = resultKinds[istest];
+  const subject = useSelector((state) => state.app.currentMajor.subjectId);
+  const results = useLoaded(() => kind.load(params), [istest, testid, chapterid, paperid, lessonId, subject], {
+    onReturn: true,
+  });
   useEffect(() => reportView(params), [params]);
 
-  const goBack = () => {
-    if (kind) kind.back(params);
-    else dispatch(back());
-  };
+  const goBack = () => kind.back(params);
   useBackButton(goBack);
 
   return (
     <>
-      <StackHeader centred onBack={goBack} title="测试报告" />
+      <StackHeader
+        centred
+        onBack={goBack}
+        right={
+          originalPage === 'DailyPracticeCalendarView' && (
+            <PressArea onPress={() => dispatch(navigate('DailyPracticeShareView', { date }))} style={styles.share}>
+              <Label style={styles.shareText}>分享</Label>
+            </PressArea>
+          )
+        }
+        title="测试报告"
+      />
       <View style={styles.page}>
-        <WhenLoaded loaded={report}>
-          {(data) =>
-            kind && (
-              <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-                <HeadBlock
-                  head={kind.head(data)}
-                  istest={params.istest}
-                  onAnalysis={() => openAnalysis(params)}
-                  onRetake={() => kind.retake(params)}
-                />
-              </ScrollView>
-            )
-          }
+        <WhenLoaded empty={<DefContents msg="暂无测试记录" />} loaded={results}>
+          {(tests) => <Report params={params} tests={tests} />}
         </WhenLoaded>
       </View>
     </>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingBottom: size(24) } });
+function Report({ params, tests }: { params: TestResultParams; tests: TestSummary[] }) {
+  const { istest, testid, paperid = '', lessonId } = params;
+  const kind = resultKinds[istest];
+  const [newest] = tests;
+  if (!newest) return null;
+  const head = kind.head(newest);
+  const openAnalysis = () => routerNavigate('ExamAnalysis', params, '查看解析');
+  const openWeakPoints = () => {
+    const practice = { pageType: 'FillWeaknessDailyPractice', sourcePage: 'FillWeaknessDailyPractice' };
+    dispatch(navigate('FillWeaknessList', { ...practice, testId: testid, listparams: params }));
+  };
+  return (
+    <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <HeadBlock
+        head={head}
+        istest={istest}
+        onRanking={() => routerNavigate('ExamLeagueRanjingList', { ...params }, '模考联赛排名')}
+        onRetake={() => kind.retake(params)}
+      >
+        {istest === 'ls' ? (
+          <LeagueAnalysis onOpen={openAnalysis} paper={paperid} />
+        ) : (
+          <CardButton onPress={openAnalysis} text="查看解析" />
+        )}
+      </HeadBlock>
+      {hasEarlierResults(params) && <EarlierTests columns={paperColumns} tests={tests} />}
+      {istest === 'dailyPractice' && newest.short_board_info && (
+        <DayPoints onPractise={openWeakPoints} points={newest.short_board_info} />
+      )}
+      {istest === 'homework' ? (
+        <EarlierHomework lessonId={lessonId} />
+      ) : (
+        <>
+          <GradePicture share={head.share} />
+          <RecommendedGoods
+            onOpen={({ id, soft_id }) => routerNavigate('newGoodsDetail', { goodsId: id, softId: soft_id }, '商品详情')}
+          />
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingVertical: size(24), gap: size(24) },
+  share: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  shareText: { fontSize: font(14), color: colors.brand },
+});

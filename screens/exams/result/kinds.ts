@@ -1,44 +1,119 @@
 import { replace, returnTo } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
-import type { Reply } from '../../../core/requests/types';
+import { mapData, type Reply } from '../../../core/requests';
 import { dispatch } from '../../../core/store';
+import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
 import type { TestSummary } from '../../../services/questions';
-import type { Id } from '../../../services/records';
-import { viewChapterTest } from '../../../services/tikuReading';
+import { getPaperTestCount } from '../../../services/tikuReading';
 import { severalChapters } from '../../practice/timedTest/params';
-import { accuracyHead, type ResultHead } from './heads';
+import { finishedTests } from '../finishedTests';
+import { accuracyHead, leagueHead, type ResultHead, scoreHead } from './heads';
 import type { TestKind, TestResultParams } from './params';
+
+type Params = TestResultParams;
 
 /** What the reports of one kind of test have of their own. */
 interface ResultKind {
-  load(params: TestResultParams, user: Id | undefined): Promise<Reply<TestSummary>>;
-  head(record: TestSummary): ResultHead;
+  /** The test's results, of which the first is the newest. */
+  load(params: Params): Promise<Reply<TestSummary[]>>;
+  head(result: TestSummary): ResultHead;
   /** Opens the test once more. */
-  retake(params: TestResultParams): void;
+  retake(params: Params): void;
   /** Goes to the page that the test belongs to. */
-  back(params: TestResultParams): void;
+  back(params: Params): void;
 }
 
-function backToTests({ chapterid = '', examName = '', originalPage }: TestResultParams) {
-  if (!sameId(chapterid, severalChapters)) {
-    const chapter = { chapterid, examName, sensorsdataparams: pageTitle('章节测试') };
-    dispatch(returnTo('TikuChapterTestRecord', chapter));
-  } else if (originalPage === 'syncTranscript') {
-    dispatch(returnTo('SyncTranscriptView'));
-    void dispatch({ type: 'tiku/getSyncTestReportCardModalData' });
-  } else dispatch(returnTo('SyncTest', { sensorsdataparams: pageTitle('同步测试') }));
+// Results
+
+/** Whole papers have them in a record beside the questions. */
+const loadTest = async (params: Params) =>
+  mapData(await finishedTests[params.istest](params, currentStudent()), (set) => [
+    (set.examinfo ?? set) as TestSummary,
+  ]);
+
+const loadPaper = async ({ paperid }: Params) =>
+  mapData(
+    await getPaperTestCount({ paper_id: paperid, papercount: 99999, user_id: currentStudent().userId }),
+    ({ papercount }) => papercount,
+  );
+
+/** Whether all results of the paper are listed. */
+export const hasEarlierResults = ({ istest, type }: Params) => istest === 'jx' && Number(type) === 1;
+
+// Retakes
+
+/** The test is opened with what its report knows, and passes it on to the next one. */
+const again = ({ originalPage = '', ...params }: Params) => ({
+  ...params,
+  originalPage,
+  testType: 'cz' as const,
+  sensorsdataparams: pageTitle(originalPage),
+});
+
+const retakeChapter = (typeName: 'zj' | 'dailyPractice') => (params: Params) =>
+  dispatch(replace('TikuChapertest', { ...again(params), chapterid: params.chapterid ?? '', typeName }));
+
+const retakeDrawn = (istest: 'mn' | 'ls') => (params: Params) =>
+  dispatch(replace('TikuExamtest', { ...again(params), istest }));
+
+const retakePaper = (istest: 'jx' | 'task' | 'stageTestScore') => (params: Params) =>
+  dispatch(
+    replace('ExamPaper', { ...again(params), istest, testid: hasEarlierResults(params) ? null : params.testid }),
+  );
+
+// Ways back
+
+const backToSync = () => dispatch(returnTo('SyncTest', { sensorsdataparams: pageTitle('同步测试') }));
+const backToTranscript = () => dispatch(returnTo('SyncTranscriptView'));
+
+function backToChapter({ chapterid = '', examName = '', originalPage }: Params) {
+  if (sameId(chapterid, severalChapters)) return originalPage === 'syncTranscript' ? backToTranscript() : backToSync();
+  dispatch(returnTo('TikuChapterTestRecord', { chapterid, examName, sensorsdataparams: pageTitle('章节测试') }));
 }
 
-export const resultKinds: { [K in TestKind]?: ResultKind } = {
-  zj: {
-    load: ({ chapterid, testid }, user) => viewChapterTest({ chapter_id: chapterid, user_id: user, testid }),
+function backToTasks({ pageType, isStatus }: Params) {
+  if (pageType === 'syncTest') backToSync();
+  else if (pageType === 'syncTranscript') backToTranscript();
+  else dispatch(returnTo(pageType === 'taskList' ? 'TaskListView' : 'TaskCalendarView', { isStatus }));
+}
+
+const backToPapers = ({ type = '', chaptername = '', originalPage = '' }: Params) =>
+  dispatch(returnTo('Papertestlist', { type, name: chaptername, sensorsdataparams: pageTitle(originalPage) }));
+
+const backToLessons =
+  ($title: string, $screen_name = `${$title}页面`) =>
+  ({ listparams }: Params) =>
+    dispatch(returnTo('Livelist', { ...listparams, sensorsdataparams: { $title, $screen_name } }));
+
+export const resultKinds: Record<TestKind, ResultKind> = {
+  zj: { load: loadTest, head: accuracyHead, retake: retakeChapter('zj'), back: backToChapter },
+  dailyPractice: {
+    load: loadTest,
     head: accuracyHead,
-    retake({ chapterid = '', testid, examType, examName, originalPage = '', isTestType }) {
-      const sensorsdataparams = pageTitle(originalPage);
-      const test = { chapterid, testid, examType, examName, originalPage, isTestType, sensorsdataparams };
-      dispatch(replace('TikuChapertest', { ...test, testType: 'cz', typeName: 'zj' }));
-    },
-    back: backToTests,
+    retake: retakeChapter('dailyPractice'),
+    back: ({ pageType }) =>
+      dispatch(returnTo(pageType === 'DailyPracticeIndex' ? 'DailyPracticeIndex' : 'DailyPracticeCalendarView')),
+  },
+  homework: {
+    load: loadTest,
+    head: accuracyHead,
+    retake: (params) => dispatch(replace('CourseHomework', { ...again(params), typeName: 'homework' })),
+    back: backToLessons('课后作业', '课后作业测试页面'),
+  },
+  mn: { load: loadTest, head: scoreHead, retake: retakeDrawn('mn'), back: backToTasks },
+  ls: {
+    load: loadTest,
+    head: leagueHead,
+    retake: retakeDrawn('ls'),
+    back: () => dispatch(returnTo('ExamLeagueList', { sensorsdataparams: pageTitle('模考联赛') })),
+  },
+  jx: { load: loadPaper, head: scoreHead, retake: retakePaper('jx'), back: backToPapers },
+  task: { load: loadPaper, head: scoreHead, retake: retakePaper('task'), back: backToTasks },
+  stageTestScore: {
+    load: loadPaper,
+    head: scoreHead,
+    retake: retakePaper('stageTestScore'),
+    back: backToLessons('阶段测试'),
   },
 };

@@ -7,13 +7,30 @@ export type TestKind = 'zj' | 'dailyPractice' | 'homework' | 'mn' | 'ls' | 'jx' 
 /** The finished test whose report is shown, and what its retake and the way back need. */
 export interface TestResultParams {
   istest: TestKind;
-  testid?: Id;
+  /** A league's test is known by its paper. */
+  testid?: Id | null;
   chapterid?: Id;
+  paperid?: Id;
+  lessonId?: Id;
+  taskId?: Id;
   examName?: string;
   examType?: string;
   /** 抽测 for a drawn set, 套卷 for a whole paper. */
   isTestType?: string;
   /** Where the test was started. */
   originalPage?: string;
+  /** The page of tasks, daily practice or synchronised tests to which the report leads back. */
+  pageType?: string;
+  /** The paper list's name, or the paper's. */
+  chaptername?: string;
+  /** The paper list's type. */
+  type?: Id;
+  /** The day of a daily practice, YYYY-MM-DD. */
+  date?: string;
+  /** Whether the student has the right to the tasks. */
+  isStatus?: boolean;
+  /** The parameters of the lesson list to which the test belongs, and the course's name. */
+  listparams?: object | null;
+  softName?: string;
   sensorsdataparams?: PageTitle;
 }

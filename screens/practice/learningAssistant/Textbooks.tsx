@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { readSlot } from '../../../components/adverts/useAdvertSlot';
 import { routePushConsult } from '../../../components/customerService';
 import { DefContents } from '../../../components/defaultPages';
 import { useLoaded } from '../../../components/loading/useLoaded';
@@ -22,15 +23,6 @@ interface Banner {
 
 const textbookSlot = 134;
 
-/** The current major's banner in what the slot holds. */
-function readBanner(text: string, majorId: Id | null): Banner | undefined {
-  try {
-    return JSON.parse(text).data[String(majorId)];
-  } catch (error) {
-    console.log(error);
-  }
-}
-
 function open({ type, value, newValue }: Banner) {
   if (Number(type) === 1) routePushConsult(newValue);
   if (Number(type) === 2) dispatch(navigate('webview', { type: 'goods', routeName: '配套教材', path: value }));
@@ -41,7 +33,7 @@ function open({ type, value, newValue }: Banner) {
 export function Textbooks() {
   const majorId = useSelector((state) => state.app.currentMajor.majorId);
   const slot = useLoaded(() => GetAdvertisement({ id: textbookSlot }));
-  const banner = slot.data && readBanner(slot.data.fomat_text, majorId);
+  const banner = readSlot<{ data?: Record<string, Banner> }>(slot.data)?.data?.[String(majorId)];
   return (
     <View style={styles.page}>
       <WhenLoaded

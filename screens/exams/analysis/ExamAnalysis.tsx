@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { MarkedTab } from '../../../components/MarkedTab';
+import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
+import type { AnsweringWay } from '../../../components/question/frame/answeringWay';
+import { sendStar } from '../../../components/question/frame/sendStar';
+import { useAnswering } from '../../../components/question/frame/useAnswering';
+import { font, size } from '../../../components/theme';
+import { showToast } from '../../../core/messages';
+import { back, useParams } from '../../../core/navigation';
+import { dispatch } from '../../../core/store';
+import { analysisKinds } from './kinds';
+import { type Analysis, loadAnalysis } from './loadAnalysis';
+
+const way: AnsweringWay = {
+  setupType: 0,
+  nextDelay: 100,
+  kindFrom: 'group',
+  locked: 'all',
+  analysis: 'question',
+  notes: { setType: 'exam' },
+  ends: ['已经是第一题了！', '已经是最后一题了！'],
+};
+
+/** A finished test to look through: the questions answered wrong, or all. */
+export function ExamAnalysis() {
+  const params = useParams<'ExamAnalysis'>();
+  const { card, star, noneAtOpening, noneOnTap } = analysisKinds[params.istest];
+  const answering = useAnswering(
+    { ...way, card },
+    { collect: (question, isOn, set) => star && sendStar(question, isOn, star(question, set, params)) },
+  );
+  const { state, data, reload } = useLoaded(() => loadAnalysis(params));
+  const [wantsAll, setWantsAll] = useState(false);
+  const hasMistakes = !data || data.mistakes.size > 0;
+  const showsAll = wantsAll || !hasMistakes;
+
+  function show(all: boolean, { mistakes }: Analysis, withoutMistakes?: string) {
+    answering.select(all || mistakes.size === 0 ? undefined : ({ key }) => mistakes.has(key));
+    if (!all && mistakes.size === 0 && withoutMistakes) showToast({ msg: withoutMistakes });
+  }
+  const begin = useEffectEvent((analysis: Analysis) => {
+    answering.start(analysis);
+    show(wantsAll, analysis, noneAtOpening);
+  });
+  useEffect(() => {
+    if (data) begin(data);
+  }, [data]);
+
+  const tab = (name: string, all: boolean) => (
+    <MarkedTab
+      chosenStyle={styles.chosen}
+      isChosen={showsAll === all}
+      markStyle={styles.mark}
+      name={name}
+      nameStyle={styles.name}
+      onPress={() => {
+        setWantsAll(all);
+        if (data) show(all, data, noneOnTap);
+      }}
+    />
+  );
+  return (
+    <AnsweringFrame
+      answering={answering}
+      header={
+        <>
+          {tab('错题解析', false)}
+          {tab('全部解析', true)}
+        </>
+      }
+      onLeave={() => dispatch(back())}
+      onRetry={state === 'loading' || data ? undefined : reload}
+      withoutStar={!star}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { fontSize: font(16) },
+  chosen: { fontWeight: 'bold' },
+  mark: { width: size(40), height: size(4) },
+});

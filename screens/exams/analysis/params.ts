@@ -1,0 +1,10 @@
+import type { Id } from '../../../services/records';
+import type { FinishedKind } from '../finishedTests';
+import type { TestResultParams } from '../result/params';
+
+/** The test to look through, as its report knows it. */
+export interface AnalysisParams extends Omit<TestResultParams, 'istest'> {
+  istest: FinishedKind;
+  /** The knowledge point of a daily practice that was practised. */
+  knowledgeId?: Id;
+}
