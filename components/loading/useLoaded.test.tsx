@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { back, navigate } from '../../core/navigation';
 import type { Reply } from '../../core/requests/types';
 import { dispatch } from '../../core/store';
+import { answerQueue } from '../../models/answerQueue';
 import { startAnew } from '../../models/testStore';
 import { network } from '../../platform/network';
 import { TestPage } from '../testPage';
@@ -89,4 +90,19 @@ test('where the page wants it, it loads again whenever it is in front once more'
   expect(result.current).toMatchObject({ state: 'loading', data: 'before' });
   await act(async () => asked[1]?.answer(good('after')));
   expect(result.current.data).toBe('after');
+});
+
+test('what was loaded before an answer got through is loaded once more behind it', async () => {
+  const { asked, ask } = server();
+  dispatch(navigate('UserInfo'));
+  let through = () => {};
+  jest.spyOn(answerQueue, 'onceThrough').mockImplementation((heard) => {
+    through = heard;
+    return () => {};
+  });
+  const { result } = await renderHook(() => useLoaded(ask, [], { onReturn: true }), { wrapper: TestPage });
+  await act(async () => asked[0]?.answer(good('without it')));
+  await act(async () => through());
+  await act(async () => asked[1]?.answer(good('with it')));
+  expect(result.current.data).toBe('with it');
 });

@@ -91,6 +91,12 @@ export function useLoaded<T>(
   const isCurrent = held?.request === request;
   useRetry(isCurrent ? held.failed : undefined, reload);
   useOnReturn(onReturn, reload);
+  const loadAgain = useEffectEvent(reload);
+  // Loaded without answers that have not got through yet, it is loaded once more behind them.
+  useEffect(
+    () => (onReturn && isCurrent ? answerQueue.onceThrough(() => loadAgain()) : undefined),
+    [onReturn, isCurrent],
+  );
 
   const outcome = held?.failed ? 'failed' : 'loaded';
   return { state: isCurrent ? outcome : 'loading', data: held?.key === key ? held.data : undefined, reload };

@@ -39,6 +39,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   /** These have had their turn; the next comes after the rest. */
   const tried = new Set<Entry>();
   const failures = new WeakMap<Entry, { count: number; taken: number }>();
+  const followers = new Set<() => void>();
   const askers = new WeakMap<Entry, (reply: Reply) => void>();
   let taken = 0;
   let isRefused = false;
@@ -99,6 +100,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     const answer = askers.get(entry);
     if (answer) answer(reply);
     else if (callOf(entry).isTest) tellHandIn(reply);
+    if (!waiting.get().some(isMine)) for (const follower of [...followers]) follower();
   }
 
   async function sendOne(entry: Entry) {
@@ -147,6 +149,17 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
 
   return {
     flush,
+
+    /**
+     * For what was loaded while answers were still waiting: calls once none of them is left. The function that it gives
+     * ends that.
+     */
+    onceThrough(heard: () => void) {
+      if (waiting.get().some(isMine)) followers.add(heard);
+      return () => {
+        followers.delete(heard);
+      };
+    },
 
     /**
      * Sends an answer, now or later. The reply may take days; `onWait` hears when it does not come at once, so that the
