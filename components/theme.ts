@@ -14,6 +14,8 @@ export const colors = {
   card: '#FFFFFF',
   line: '#EEEEEE',
   wrong: '#FF6666',
+  /** Scores, and what runs out. */
+  orange: '#FF4E00',
   dim: 'rgba(0, 0, 0, 0.5)',
 
   // The views of a question

@@ -90,7 +90,8 @@ export function splitLearnTime(seconds: number | string | null | undefined) {
 }
 
 /** "01:02:03" */
-export const clockText = (seconds: number) => Object.values(splitLearnTime(seconds)).join(':');
+export const clockText = (seconds: Parameters<typeof splitLearnTime>[0]) =>
+  Object.values(splitLearnTime(seconds)).join(':');
 
 /** How long a group took to fill. */
 export function filterTimeStampToString(seconds: number) {

@@ -125,6 +125,34 @@ export const getForecastOrPass = post<'subject_id' | 'user_id' | 'type'>(
 
 // Mock-exam leagues; `paper_type` is the id of the league's paper
 
+export interface Race {
+  id: Id;
+  race_name: string;
+  start_time?: string | null;
+  end_time?: string | null;
+  paper_id: Id;
+  /** What the user has handed in, by subject. */
+  papers?: { subject_id: Id; paper_type: Id }[] | null;
+}
+
+export interface RankedStudent {
+  image_icon?: string | null;
+  user_nicename?: string;
+  /** Seconds. */
+  usetime?: Count;
+  /** The score. */
+  ev?: Count;
+}
+
+/** The first hundred, and the user's own place, score and time. */
+export interface LeagueRanking {
+  race_time?: Pick<Race, 'start_time' | 'end_time'>[] | null;
+  userorder?: Count;
+  userscore?: Count;
+  usetime?: Count;
+  user100?: RankedStudent[] | null;
+}
+
 export const wanExamPaper = post<'user_id' | 'subject_id' | 'paper_type'>(tikuRequest, '/app/ExamPaper/wanExamPaper')<{
   examdata: QuestionSet;
 }>;
@@ -134,8 +162,11 @@ export const viewWanExam = post<'subject_id' | 'paper_type' | 'user_id'>(tikuReq
 export const getWanExamRanking = post<'subject_id' | 'paper_type' | 'user_id'>(
   tikuRequest,
   '/app/ExamPaper/getWanExamRanking',
-);
-export const getWanRace = post<'major_id' | 'user_id'>(tikuRequest, '/app/ExamPaper/getWanRace');
+)<LeagueRanking>;
+export const getWanRace = post<'major_id' | 'user_id'>(tikuRequest, '/app/ExamPaper/getWanRace')<{
+  races?: Race[] | null;
+  rules?: string[] | null;
+}>;
 
 // Synchronised tests
 

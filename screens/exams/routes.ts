@@ -1,5 +1,6 @@
 import type { AtlasParams } from '../../components/question/atlas/atlasParams';
 import type { RouteTable } from '../../components/shell/routeRecord';
+import type { PageTitle } from '../../core/navigation';
 import type { LaterParams } from '../laterParams';
 import type { AnalysisParams } from './analysis/params';
 import type { TestResultParams } from './result/params';
@@ -22,8 +23,9 @@ declare module '../../core/navigation/types' {
     SpecialPracticeListView: PointListParams;
     SpecialPracticeAnalysisView: PointExplanationParams;
     SpecialPracticeTest: SpecialTestParams;
-    ExamLeagueList: LaterParams | undefined;
-    ExamLeagueRanjingList: LaterParams | undefined;
+    ExamLeagueList: { sensorsdataparams?: PageTitle } | undefined;
+    /** Takes the parameters of the report that opens it. */
+    ExamLeagueRanjingList: TestResultParams;
   }
 }
 
@@ -86,6 +88,15 @@ export const examsRoutes = {
     foot: 'own',
     swipeBack: false,
   },
-  ExamLeagueList: {},
-  ExamLeagueRanjingList: {},
+  ExamLeagueList: {
+    load: async () => (await import('./leagues/ExamLeagueList')).ExamLeagueList,
+    title: '模考联赛',
+    header: 'own',
+    swipeBack: false,
+  },
+  ExamLeagueRanjingList: {
+    load: async () => (await import('./leagues/ExamLeagueRanjingList')).ExamLeagueRanjingList,
+    title: '模考联赛',
+    header: 'own',
+  },
 } satisfies RouteTable;

@@ -30,14 +30,8 @@ const leagues: Record<string, Picture> = {
       shape('M304 166 290 -60H318Z', '#FFFFFF', { opacity: 0.07, transform: `rotate(${degrees} 304 166)` }),
     ),
     lifted('#007A5C', 5, icon('fill/trophy', 304, 158, 92, 'url(#gold)')),
-    ...(
-      [
-        [262, 84],
-        [350, 92],
-        [262, 206],
-        [348, 214],
-      ] as const
-    ).map(([x, y], index) => disc(x, y, 3 + (index % 2), index % 2 ? '#FFE08A' : '#FFFFFF', { opacity: 0.85 })),
+    disc(262, 84, 3, '#FFFFFF', { opacity: 0.85 }),
+    disc(350, 92, 4, '#FFE08A', { opacity: 0.85 }),
   ),
   'rn/app/tiku/league/rank_one': medal('gold', '1'),
   'rn/app/tiku/league/rank_two': medal('grey', '2'),

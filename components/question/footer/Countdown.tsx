@@ -52,13 +52,12 @@ export function Countdown({ minutes, isPaused }: CountdownProps) {
   const isRed = !!totalTime && shown !== undefined && isLate(shown);
   return (
     <View accessibilityRole="timer" style={styles.clock}>
-      <IconFont color={isRed ? late : colors.textSoft} name="gufentubiao_shijian" size={16} />
-      <Label style={[styles.time, isRed && { color: late }]}>{clockText(shown ?? 0)}</Label>
+      <IconFont color={isRed ? colors.orange : colors.textSoft} name="gufentubiao_shijian" size={16} />
+      <Label style={[styles.time, isRed && { color: colors.orange }]}>{clockText(shown ?? 0)}</Label>
     </View>
   );
 }
 
-const late = '#FF4E00';
 const styles = StyleSheet.create({
   clock: { flexDirection: 'row', alignItems: 'center', gap: size(5), paddingHorizontal: size(8) },
   time: { fontSize: font(14), color: colors.brand, fontVariant: ['tabular-nums'] },

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   time: { width: size(160), fontSize: font(14), color: colors.text },
-  result: { width: size(50), fontSize: font(14), color: '#FF4E00', textAlign: 'center' },
+  result: { width: size(50), fontSize: font(14), color: colors.orange, textAlign: 'center' },
   button: { height: '100%', paddingHorizontal: size(8), justifyContent: 'center' },
   see: { fontSize: font(14), color: colors.brand },
 });

@@ -60,7 +60,7 @@ export function ReviewCard({ question, showsCounts, showsGiven, onPress }: Revie
         </View>
       ))}
       <View style={[styles.answers, isStacked && styles.stacked, !showsGiven && styles.inset]}>
-        {showsGiven && <Answer color="#FF4E00" text={question.test_ans} title="我的答案：" />}
+        {showsGiven && <Answer color={colors.orange} text={question.test_ans} title="我的答案：" />}
         <Answer color={colors.brand} isRich={isStacked} text={question.test_answer} title="正确答案：" />
       </View>
     </PressArea>

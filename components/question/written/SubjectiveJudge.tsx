@@ -28,7 +28,7 @@ export function SubjectiveJudge({
   const palette = setup.nightPattern ? night : colors;
   const selected = {
     1: { backgroundColor: palette.brandSoft, color: palette.brand },
-    2: { backgroundColor: palette.judgedWrong, color: '#FF4E00' },
+    2: { backgroundColor: palette.judgedWrong, color: colors.orange },
   };
 
   function judge(isRight: boolean) {

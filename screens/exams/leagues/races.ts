@@ -1,0 +1,44 @@
+import { getTimeStamp } from '../../../core/dates';
+import { navigate } from '../../../core/navigation';
+import { dispatch, getState } from '../../../core/store';
+import { currentStudent } from '../../../models/app/currentStudent';
+import { sameId } from '../../../models/ids';
+import { entries } from '../../../models/replies';
+import { getWanRace, type Race } from '../../../services/tikuReading';
+
+export type RaceState = 'coming' | 'running' | 'over';
+
+/** A time that is missing lies before any other. */
+const timeOf = (text: string | null | undefined) => (text ? getTimeStamp(text) : 0);
+
+/** Nothing where the race's times can't be read. */
+export function raceState({ start_time, end_time }: Partial<Race>, now: number): RaceState | undefined {
+  const [start, end] = [timeOf(start_time), timeOf(end_time)];
+  if (start > now) return 'coming';
+  if (start < now && now < end) return 'running';
+  if (end < now) return 'over';
+}
+
+/** The major's races, with the state in which each is now, and the rules. */
+export async function loadRaces() {
+  const { user, currentMajor } = getState().app;
+  const reply = await getWanRace({ major_id: currentMajor.majorId, user_id: user.id });
+  const now = Date.now();
+  const races = (entries(reply?.data?.races) ?? []).map((race) => ({ ...race, state: raceState(race, now) }));
+  return reply && { ...reply, data: { races, rules: entries(reply.data?.rules) ?? [] } };
+}
+
+/** Opens the race's paper, or its report once the student has handed it in for the subject. */
+export function enterRace({ race_name, paper_id, papers }: Race) {
+  const { subjectId } = currentStudent();
+  const taken = entries(papers)?.find((paper) => sameId(paper.subject_id, subjectId));
+  const league = {
+    istest: 'ls',
+    examName: race_name,
+    chaptername: '模考联赛',
+    originalPage: '模考联赛',
+    isTestType: '套卷',
+  } as const;
+  if (taken) dispatch(navigate('ExamTestresult', { ...league, paperid: taken.paper_type }));
+  else dispatch(navigate('TikuExamtest', { ...league, paperid: paper_id, testType: 'cs' }));
+}
