@@ -36,6 +36,11 @@ test('further presses do nothing until the answer is there; it leads on only fro
   await act(async () => dispatch(back()));
   await act(async () => second.answer({ ret: 200, data: 'two' }));
   expect([onDone.mock.calls.length, leadOn.mock.calls.length]).toEqual([2, 1]);
+
+  // What is only asked for once the student has gone.
+  await act(async () => dispatch(navigate('Detail')));
+  await act(() => result.current.submit(async () => ({ ret: 200 }), { onDone, leadOn }));
+  expect([onDone.mock.calls.length, leadOn.mock.calls.length]).toEqual([3, 1]);
 });
 
 test.each([

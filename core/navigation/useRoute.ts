@@ -30,20 +30,21 @@ export function useFrontCheck() {
 
 /**
  * Marks a moment of the user's visit. The mark holds until the screen is covered or left: a late reply asks it before it
- * takes the user anywhere.
+ * takes the user anywhere. One that is made after that, by what the user had started, never holds.
  */
 export function useVisit() {
   const front = useFront();
-  const visit = useRef<object>({});
+  const visit = useRef<object | undefined>({});
   useEffect(() => {
     if (!front) return;
+    visit.current ??= {};
     return () => {
-      visit.current = {};
+      visit.current = undefined;
     };
   }, [front]);
   return () => {
     const marked = visit.current;
-    return () => visit.current === marked;
+    return () => !!marked && visit.current === marked;
   };
 }
 

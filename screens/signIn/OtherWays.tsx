@@ -4,7 +4,7 @@ import { AppleLoginView } from '../../components/AppleLoginView';
 import { Label } from '../../components/Label';
 import { PressArea } from '../../components/PressArea';
 import { colors, font, size } from '../../components/theme';
-import { back, navigate } from '../../core/navigation';
+import { back, navigate, useVisit } from '../../core/navigation';
 import { dispatch } from '../../core/store';
 import { os } from '../../platform/os';
 import { wechat } from '../../platform/wechat';
@@ -43,18 +43,24 @@ export const OtherWays = ({ apple, isTicked, children }: OtherWaysProps) => (
             onPress={askForTick}
             picture={require('../../app/assets/images/loginGroup/appleLoginIcon.png')}
           />
-          {isTicked && (
-            <View style={StyleSheet.absoluteFill}>
-              <AppleLoginView
-                appleLoginPush={({ nativeEvent }) => signInByApple(apple, nativeEvent).catch(console.log)}
-              />
-            </View>
-          )}
+          {isTicked && <AppleSignIn way={apple} />}
         </View>
       )}
     </View>
   </View>
 );
+
+/** Lies over Apple's picture. */
+function AppleSignIn({ way }: { way: AppleWay }) {
+  const markVisit = useVisit();
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <AppleLoginView
+        appleLoginPush={({ nativeEvent }) => signInByApple(way, nativeEvent, markVisit()).catch(console.log)}
+      />
+    </View>
+  );
+}
 
 interface RoundWayProps {
   name: string;

@@ -11,6 +11,7 @@ import { OnPicture } from '../../components/OnPicture';
 import { PressArea } from '../../components/PressArea';
 import { signOutToVisitor } from '../../components/signIn/signOut';
 import { colors, font, size } from '../../components/theme';
+import { useSubmission } from '../../components/useSubmission';
 import { getActiveRouteName } from '../../core/navigation';
 import { succeeded } from '../../core/requests';
 import { picture } from '../../core/settings';
@@ -48,6 +49,7 @@ interface Tip {
 export function WeChatBind() {
   const { id, need_bind_wechat } = useSelector((state) => state.app.user);
   const [tip, setTip] = useState<Tip>();
+  const { submit } = useSubmission();
   const { top } = useSafeAreaInsets();
   useWayHome();
 
@@ -60,10 +62,12 @@ export function WeChatBind() {
     if (!(await wechat.isInstalled().catch(() => false))) return setTip({ text: '当前设备未安装微信，绑定失败！' });
     const code = await authorise();
     if (!code) return;
-    const reply = await weChatLoginAction({ user_id: id, code });
-    if (!succeeded(reply) || !reply.data?.id) return setTip({ text: reply?.msg || '绑定失败！', isRefusal: true });
-    dispatch({ type: 'app/updateState', payload: { user: reply.data } });
-    await goHome();
+    await submit(() => weChatLoginAction({ user_id: id, code }), {
+      isDone: (reply) => succeeded(reply) && !!reply.data?.id,
+      onFailure: (reply, error) => !error && setTip({ text: reply?.msg || '绑定失败！', isRefusal: true }),
+      onDone: (user) => sameId(getState().app.user.id, id) && dispatch({ type: 'app/updateState', payload: { user } }),
+      leadOn: () => void goHome(),
+    });
   }
 
   return (

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { CardButton, looks } from '../../components/dialogs/CardButton';
 import { size } from '../../components/theme';
 import { reasonOf } from '../../core/messages';
+import { useVisit } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
 import { wCLoginAction } from '../../services/user';
@@ -13,18 +14,22 @@ import { finishSignIn } from './finishSignIn';
 import { LoginPage, PageTitle } from './LoginPage';
 import { OtherWays, RoundWay } from './OtherWays';
 
-async function signInByWeChat() {
+async function signInByWeChat(isHere: () => boolean) {
   const code = await authorise();
   if (!code) return;
   const reply = await wCLoginAction({ code });
   const data = succeeded(reply) && reply.data;
-  if (data && !data.user?.user_phone) return routerNavigate('BindPhone', { union_id: data.union_id }, '微信登录');
+  if (data && !data.user?.user_phone) {
+    if (isHere()) routerNavigate('BindPhone', { union_id: data.union_id }, '微信登录');
+    return;
+  }
   await finishSignIn('weChat', data, reasonOf(reply));
 }
 
 /** Where everyone lands who has to sign in and has WeChat. */
 export function WeChatLogin() {
   const [isTicked, setIsTicked] = useState(false);
+  const markVisit = useVisit();
   return (
     <LoginPage
       foot={<Agreement isTicked={isTicked} onTick={setIsTicked} />}
@@ -39,7 +44,7 @@ export function WeChatLogin() {
         <CardButton
           fontSize={16}
           height={48}
-          onPress={() => withConsent(isTicked, () => void signInByWeChat().catch(console.log))}
+          onPress={() => withConsent(isTicked, () => void signInByWeChat(markVisit()).catch(console.log))}
           text="微信登录"
         />
         <CardButton

@@ -10,13 +10,16 @@ import { finishSignIn, type SignInWay } from './finishSignIn';
 export type AppleWay = Extract<SignInWay, `apple${'' | 'AtLanding' | 'AtCode'}`>;
 
 /** Signs in with an Apple account; one that the school does not know yet is bound to a phone number first. */
-export async function signInByApple(way: AppleWay, { userID, identityToken }: AppleAccount) {
+export async function signInByApple(way: AppleWay, { userID, identityToken }: AppleAccount, isHere: () => boolean) {
   const reply = await appleLoginAction({
     client_user: userID,
     identity_token: identityToken,
     anonymous_id: getState().app.anonymousId,
   });
   const isKnown = filterDicisEmpty(reply?.data);
-  if (succeeded(reply) && !isKnown) return routerNavigate('AppleBindPhone', { clientUser: userID }, '苹果登录');
+  if (succeeded(reply) && !isKnown) {
+    if (isHere()) routerNavigate('AppleBindPhone', { clientUser: userID }, '苹果登录');
+    return;
+  }
   await finishSignIn(way, succeeded(reply) && reply.data, reasonOf(reply));
 }
