@@ -1,6 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 
-export type EventProperties = Record<string, string | number | undefined>;
+export type EventProperties = Record<string, string | number | boolean | undefined>;
 
 export interface Analytics {
   start(address: string): void;

@@ -82,12 +82,38 @@ export const viewChapterTest = post<'chapter_id' | 'user_id' | 'testid'>(
 
 // Paper tests
 
-interface PaperPlan {
+export interface PaperPart {
+  /** The question type stands behind the "_". */
+  name: string;
+  /** The questions, the points of each, and how many sub-questions it has. */
+  value: { TEST_COUNT?: Count; TEST_VALUE?: Count; TEST_COUNT_CHILD?: Count };
+}
+
+export interface PaperPlan {
   /** Minutes. */
   settime: Count;
   score: Count;
-  /** The question type stands behind the "_" of `name`. */
-  type_config: { name: string; value: { TEST_COUNT: Count; [score: string]: Count } }[];
+  type_config?: PaperPart[];
+}
+
+export interface Paper {
+  id: Id;
+  chapter_id: Id;
+  paper_name: string;
+  /** 0: it can be taken; any other: it is still to come. */
+  isview: Count;
+  has_done: Count;
+  /** Of the last attempt: its points and its id. */
+  exam_value?: Count | null;
+  exam_test_id?: Id | null;
+  /** The full score. */
+  score?: Count | null;
+}
+
+export interface PaperGroup {
+  id: Id;
+  chapter_name: string;
+  papers?: Paper[];
 }
 
 export const ExamTest = post<'subject_id' | 'user_id' | 'exam_id?'>(tikuRequest, '/app/ExamTest/examTest')<QuestionSet>;
@@ -121,7 +147,7 @@ export const getPaperTestPaperConfig = get(
 export const getForecastOrPass = post<'subject_id' | 'user_id' | 'type'>(
   tikuRequest,
   '/app/ExamTest/getForecastOrPass',
-);
+)<PaperGroup[]>;
 
 // Mock-exam leagues; `paper_type` is the id of the league's paper
 

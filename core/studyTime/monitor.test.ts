@@ -1,4 +1,4 @@
-import { getActiveRoute, navigate } from '../navigation';
+import { getActiveRoute } from '../navigation';
 import { registerRoutes, routerReducer } from '../navigation/reducer';
 import type { NavigationState, RouteName } from '../navigation/types';
 import { local } from '../storage';
@@ -21,7 +21,7 @@ function start(app: object = student) {
     monitor,
     open(name: RouteName, params?: Record<string, unknown>) {
       const before = router;
-      router = routerReducer(before, navigate(name as 'ExamPaper', params));
+      router = routerReducer(before, { type: 'Navigation/NAVIGATE', payload: { routeName: name, params } });
       expect(getActiveRoute(router)?.routeName).toBe(name);
       monitor.onNavigation(before, router);
     },

@@ -11,6 +11,7 @@ import {
   saveKnowledgeQuestion,
   submitOftenErrorTestSave,
   userTaskSaveBaseChapterTask,
+  wanExamSave,
 } from '../../services/tikuSaving';
 import { sameId } from '../ids';
 
@@ -26,12 +27,14 @@ const answer = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, i
  */
 const test = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, isTest: true });
 
-/** Papers are taken only where the reply's `result` is 1 too; any other is a refusal. */
+type Result = number | string | undefined;
+
+/** Papers are taken only where the reply's `result` says so too; any other is a refusal. */
 const paper =
-  <Fields>(send: (fields: Fields) => Promise<Reply<{ result?: number | string }>>) =>
+  <Fields>(send: (fields: Fields) => Promise<Reply<{ result?: Result }>>, isTaken: (result: Result) => boolean) =>
   async (fields: Fields): Promise<Reply> => {
     const reply = await send(fields);
-    return succeeded(reply) && !sameId(reply.data?.result, 1) ? { ...reply, ret: 0 } : reply;
+    return succeeded(reply) && !isTaken(reply.data?.result) ? { ...reply, ret: 0 } : reply;
   };
 
 /**
@@ -50,5 +53,12 @@ export const calls = {
 
   ChapterTestSave: test(ChapterTestSave, 'chaptertestid'),
   everyDayTestSave: test(everyDayTestSave, 'chaptertestid'),
-  ExamSave: test(paper(ExamSave), 'exam_id'),
+  ExamSave: test(
+    paper(ExamSave, (result) => result === 1),
+    'exam_id',
+  ),
+  wanExamSave: test(
+    paper(wanExamSave, (result) => sameId(result, 1)),
+    'exam_id',
+  ),
 };

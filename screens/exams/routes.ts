@@ -1,17 +1,18 @@
 import type { AtlasParams } from '../../components/question/atlas/atlasParams';
-import type { RouteTable } from '../../components/shell/routeRecord';
+import { type RouteRecord, type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import type { PageTitle } from '../../core/navigation';
 import type { LaterParams } from '../laterParams';
 import type { AnalysisParams } from './analysis/params';
+import type { MockTestParams, PaperListParams, PaperTestParams } from './papers/params';
 import type { TestResultParams } from './result/params';
 import type { PointExplanationParams, PointListParams, SpecialParams, SpecialTestParams } from './special/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    TikuExamtest: LaterParams | undefined;
-    Papertestlist: LaterParams | undefined;
-    PaperTestDettagliView: LaterParams | undefined;
-    ExamPaper: LaterParams | undefined;
+    TikuExamtest: PaperTestParams;
+    Papertestlist: PaperListParams;
+    PaperTestDettagliView: PaperTestParams | MockTestParams;
+    ExamPaper: PaperTestParams;
     ExamTestresult: TestResultParams;
     ExamAnalysis: AnalysisParams;
     IntelligentAtlasView: AtlasParams;
@@ -32,11 +33,25 @@ declare module '../../core/navigation/types' {
 /** The name of what a page of the special practice shows. */
 const nameOf = ({ headName }: { headName?: unknown }) => String(headName || '专项练习');
 
+const paperTest: RouteRecord = {
+  load: async () => (await import('./papers/PaperTest')).PaperTest,
+  header: 'own',
+  foot: 'own',
+  swipeBack: false,
+};
+
 export const examsRoutes = {
-  TikuExamtest: {},
-  Papertestlist: {},
-  PaperTestDettagliView: {},
-  ExamPaper: {},
+  TikuExamtest: paperTest,
+  Papertestlist: {
+    load: async () => (await import('./papers/Papertestlist')).Papertestlist,
+    title: titleOf<'Papertestlist'>('name'),
+    header: 'own',
+  },
+  PaperTestDettagliView: {
+    load: async () => (await import('./papers/PaperTestDettagliView')).PaperTestDettagliView,
+    title: '试卷详情',
+  },
+  ExamPaper: paperTest,
   ExamTestresult: {
     load: async () => (await import('./result/ExamTestresult')).ExamTestresult,
     title: '测试报告',

@@ -78,6 +78,7 @@ export function AnsweringFrame(props: AnsweringFrameProps) {
         <Chapterheader
           background={background}
           goBack={onLeave}
+          iconName={['zu863', answering.way.setupIcon ?? 'shezhi']}
           name={title}
           setSetup={() => changeSetup({ isSetup: !setup.isSetup })}
           setUp={setup}
@@ -87,7 +88,13 @@ export function AnsweringFrame(props: AnsweringFrameProps) {
       )}
       {/* The footer's colour goes on down to the phone's edge, below whatever covers the page. */}
       <View style={[styles.edge, { height: bottom, backgroundColor: (isNight ? night : colors).panel }]} />
-      <View style={[styles.page, isNight && styles.night, { marginBottom: bottom }]}>
+      <View
+        style={[
+          styles.page,
+          isNight && { backgroundColor: answering.way.nightPage ?? night.page },
+          { marginBottom: bottom },
+        ]}
+      >
         <Content {...props} />
         {children}
       </View>
@@ -165,6 +172,5 @@ function Content(props: AnsweringFrameProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  night: { backgroundColor: night.page },
   edge: { position: 'absolute', bottom: 0, width: '100%' },
 });

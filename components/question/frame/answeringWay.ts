@@ -1,3 +1,4 @@
+import type { IconName } from '../../iconNames';
 import type { AnsCardProps } from '../card/AnsCard';
 import type { Question, QuestionSet } from '../rules';
 import type { SetupType } from '../settings/practiceSetup';
@@ -29,6 +30,9 @@ export interface AnsweringWay {
   card?: Pick<AnsCardProps, 'hasRules' | 'hasToggle' | 'startsMarked' | 'withoutPoints'>;
   /** The header's background by day and by night. */
   header?: readonly [day: string, night: string];
+  setupIcon?: IconName;
+  /** The page's background by night. */
+  nightPage?: string;
 }
 
 /** The code of how a question is answered on a screen. */

@@ -13,11 +13,11 @@ import { useTimedTest } from './useTimedTest';
 const send = jest.fn();
 const openReport = jest.fn();
 
-function Test({ minutes = 1, test_ans = 'A' }) {
+function Test({ minutes = 1, test_ans = 'A', opensWhenEmpty = false }) {
   const answering = useAnswering({ setupType: 2, nextDelay: 500, kindFrom: 'group' });
   const set = { testset: [{ testtype: '1', testlib: [item({ test_ans })] }] };
   if (!answering.list.held.get().set) answering.list.load(set, flattenSet(set.testset));
-  const timed = useTimedTest(answering, { send, openReport });
+  const timed = useTimedTest(answering, { send, openReport, opensWhenEmpty });
   return (
     <>
       <TestFooter
@@ -33,10 +33,10 @@ function Test({ minutes = 1, test_ans = 'A' }) {
   );
 }
 
-const open = (minutes?: number, test_ans?: string) =>
+const open = (props?: Parameters<typeof Test>[0]) =>
   render(
     <Provider store={appStore.getStore()}>
-      <Test minutes={minutes} test_ans={test_ans} />
+      <Test {...props} />
     </Provider>,
   );
 const pass = (seconds: number) => act(async () => jest.advanceTimersByTimeAsync(seconds * 1000));
@@ -78,7 +78,7 @@ test('with the time used up, the question comes back a second after each refusal
 });
 
 test('a test without a limit counts up', async () => {
-  await open(0);
+  await open({ minutes: 0 });
   await pass(3700);
   screen.getByText('01:01:39');
   expect(isAsked()).toBe(false);
@@ -103,12 +103,15 @@ test('a hand-in that was refused can be tried again or given up', async () => {
   expect(openReport).toHaveBeenCalledTimes(1);
 });
 
-test('without an answer, any reply opens the report', async () => {
-  await open(1, '');
-  send.mockResolvedValue({ ret: 500 });
-  await handIn();
-  expect(openReport).toHaveBeenCalled();
-});
+test.each([true, false])(
+  'without an answer, a refusal opens the report only where the test says so: %s',
+  async (opensWhenEmpty) => {
+    await open({ test_ans: '', opensWhenEmpty });
+    send.mockResolvedValue({ ret: 500 });
+    await handIn();
+    expect(openReport).toHaveBeenCalledTimes(opensWhenEmpty ? 1 : 0);
+  },
+);
 
 test('a student whose answers do not get through hears that they wait, and sees the report once they have', async () => {
   const late = laterReply<object>();

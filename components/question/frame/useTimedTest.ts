@@ -13,6 +13,8 @@ interface HandingIn {
   /** Puts the answers into the answer queue. `onWait` goes along, the school's reply comes back. */
   send(set: QuestionSet, questions: readonly Question[], onWait: () => void): Promise<Reply>;
   openReport(set: QuestionSet): void;
+  /** Without an answer there is nothing to lose: the report opens whatever the school says. */
+  opensWhenEmpty?: boolean;
 }
 
 const kept = '试卷已保存在手机上，联网并登录后会自动提交！';
@@ -22,7 +24,7 @@ const kept = '试卷已保存在手机上，联网并登录后会自动提交！
  * when the time is used up, and it comes again until he does. Once the school has taken the answers, the report opens.
  * Those that it refuses can be handed in again; those that do not get through wait in the queue, and the student may go.
  */
-export function useTimedTest(answering: Answering, { send, openReport }: HandingIn) {
+export function useTimedTest(answering: Answering, { send, openReport, opensWhenEmpty }: HandingIn) {
   const isAsked = useSelector((state) => !state.tiku.testTime);
   const [state, setState] = useState<'sending' | 'refused' | 'waiting'>();
   const [isLeaving, setLeaving] = useState(false);
@@ -55,8 +57,7 @@ export function useTimedTest(answering: Answering, { send, openReport }: Handing
         if (isHere()) setLeaving(true);
         else showToast({ msg: kept });
       });
-      // Without an answer there is nothing to lose, whatever the school says.
-      const isTaken = succeeded(reply) || (reply && !questions.some(isAnswered));
+      const isTaken = succeeded(reply) || (opensWhenEmpty && reply && !questions.some(isAnswered));
       if (isTaken && isHere()) return openReport(set);
       tellHandIn(reply);
       if (isTaken) return;

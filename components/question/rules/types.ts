@@ -114,6 +114,7 @@ export interface QuestionSet {
 
 export interface ExamInfo {
   id: Id;
+  chapter_id?: Id;
   paper_id?: Id;
   settime?: Id;
   test_count?: Id;

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
 import type { AnsweringWay } from '../../../components/question/frame/answeringWay';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
+import { useTestSet } from '../../../components/question/frame/useTestSet';
 import { useTimedTest } from '../../../components/question/frame/useTimedTest';
-import { flattenSet } from '../../../components/question/rules';
 import { useParams } from '../../../core/navigation';
 import { getState } from '../../../core/store';
 import { handInTest, kindOf, loadTest, openReport, titles } from './chapterTests';
@@ -18,14 +18,10 @@ export function TikuChapertest() {
   const timed = useTimedTest(answering, {
     send: (set, questions, onWait) => handInTest(params, { set, questions, userId }, onWait),
     openReport: (set) => openReport(params, set),
+    opensWhenEmpty: true,
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a test is drawn once
-  useEffect(() => {
-    loadTest(params)
-      .then((set) => set && answering.start({ set, questions: flattenSet(set.testset) }))
-      .catch(console.log);
-  }, []);
+  const retry = useTestSet(answering, () => loadTest(params));
 
-  return <AnsweringFrame answering={answering} timed={timed} title={titles[kindOf(params)]} />;
+  return <AnsweringFrame answering={answering} onRetry={retry} timed={timed} title={titles[kindOf(params)]} />;
 }

@@ -8,7 +8,7 @@ import {
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { replace } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
-import { type Reply, succeeded } from '../../../core/requests';
+import type { Reply } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
 import type { Id } from '../../../models/app/records';
@@ -51,11 +51,7 @@ const loaders: Record<Kind, (params: ChapterTestParams, userId: number | string)
       : getEveryDayReTest({ testId: params.testid ?? '', userId }),
 };
 
-export async function loadTest(params: ChapterTestParams) {
-  const reply = await loaders[kindOf(params)](params, getState().app.user.id ?? '');
-  if (succeeded(reply)) return reply.data;
-  console.log('试题加载失败', reply?.msg);
-}
+export const loadTest = (params: ChapterTestParams) => loaders[kindOf(params)](params, getState().app.user.id ?? '');
 
 function reportHandIn({ examType = '' }: ChapterTestParams, count: number, answered: number, right: number) {
   const { app, tiku } = getState();

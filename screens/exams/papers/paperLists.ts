@@ -1,0 +1,57 @@
+import { hasPassed } from '../../../components/question/rules';
+import { colors } from '../../../components/theme';
+import { showToast } from '../../../core/messages';
+import { navigate } from '../../../core/navigation';
+import { routerNavigate } from '../../../core/pages';
+import { dispatch } from '../../../core/store';
+import { currentStudent } from '../../../models/app/currentStudent';
+import { sameId } from '../../../models/ids';
+import type { Paper } from '../../../services/tikuReading';
+import type { PaperListParams } from './params';
+
+/** The forecast papers have rules about their updates, and need a membership of their own. */
+export const isForecast = ({ type }: PaperListParams) => sameId(type, 1);
+
+/** The past papers are open to everyone who gets to their list. */
+export const isLocked = ({ type, isStatus }: PaperListParams) =>
+  (sameId(type, 1) || sameId(type, 3)) && isStatus === false;
+
+/** What a paper's button does. */
+export type Step = 'unlock' | 'wait' | 'take' | 'report';
+
+export function nextStep({ isview, has_done }: Paper, locked: boolean): Step {
+  if (locked) return 'unlock';
+  if (!sameId(isview, 0)) return 'wait';
+  return sameId(has_done, 1) ? 'report' : 'take';
+}
+
+const passed = { word: '合格', color: colors.brand, soft: colors.brandSoft };
+const failed = { word: '不合格', color: '#FF4E00', soft: colors.judgedWrong };
+
+export const outcome = ({ exam_value, score }: Paper) => (hasPassed(exam_value, score) ? passed : failed);
+
+function open(paper: Paper, { name, type, subjectid }: PaperListParams, step: 'take' | 'report') {
+  const { userId, subjectId } = currentStudent();
+  const test = {
+    userid: userId,
+    subjectid: subjectid ?? subjectId,
+    chapterid: paper.chapter_id,
+    paperid: paper.id,
+    istest: 'jx',
+    type,
+    isTestType: '套卷',
+    examName: paper.paper_name,
+    originalPage: name,
+    chaptername: name,
+  } as const;
+  if (step === 'take') return dispatch(navigate('PaperTestDettagliView', { ...test, testType: 'cs' }));
+  const report = { ...test, testid: paper.exam_test_id ?? undefined };
+  routerNavigate('ExamTestresult', report, name);
+}
+
+export function takeStep(paper: Paper, params: PaperListParams, unlock: () => void) {
+  const step = nextStep(paper, isLocked(params));
+  if (step === 'unlock') unlock();
+  else if (step === 'wait') showToast({ msg: '暂未更新，敬请期待' });
+  else open(paper, params, step);
+}

@@ -1,0 +1,69 @@
+import { readValue } from '../../../core/storage';
+import { local } from '../../../core/storage/local';
+import type { Id } from '../../../models/app/records';
+import { sameId } from '../../../models/ids';
+import { isForecast } from './paperLists';
+import type { PaperListParams } from './params';
+
+/** The advert slot that holds the rules. */
+export const rulesSlot = 124;
+
+/** These majors have no rules. */
+const withoutRules = [11, 12, 13, 18, 19];
+
+export const hasUpdateRules = (params: PaperListParams) =>
+  isForecast(params) && !withoutRules.some((id) => sameId(id, params.majorId));
+
+export interface Rules {
+  /** One line above the papers. */
+  notice?: string;
+  list?: string[];
+}
+
+export function readRules(text: string | null | undefined): Rules | undefined {
+  if (!text) return;
+  try {
+    return JSON.parse(text).updateTips?.[0];
+  } catch (error) {
+    console.log(error);
+  }
+}
+
+/** A list whose rules were shown: its subject and its first chapter. */
+export interface SeenList {
+  subid: Id | null | undefined;
+  chapterid: Id | undefined;
+}
+
+interface Reader {
+  userid: Id | undefined;
+  data: SeenList[];
+}
+
+const key = 'updateModal';
+
+async function readers() {
+  const stored = await readValue<{ updateModalState?: Reader[] }>(key);
+  return Array.isArray(stored?.updateModalState) ? stored.updateModalState : [];
+}
+
+const isReader = (user: Id | undefined) => (reader: Reader) => sameId(reader.userid, user);
+
+/** The subject and the chapter may have been seen apart from each other. */
+const hasSeen = (reader: Reader | undefined, { subid, chapterid }: SeenList) =>
+  !!reader?.data?.some((seen) => sameId(seen.subid, subid)) &&
+  reader.data.some((seen) => sameId(seen.chapterid, chapterid));
+
+export const isSeen = async (user: Id | undefined, list: SeenList) =>
+  hasSeen((await readers()).find(isReader(user)), list);
+
+/** Remembers on the phone that the user has closed the rules of a list. */
+export async function markSeen(user: Id | undefined, list: SeenList) {
+  const all = await readers();
+  const own = all.find(isReader(user));
+  if (hasSeen(own, list)) return;
+  const seen = { userid: user, data: [...(own?.data ?? []), list] };
+  await local.set(key, {
+    updateModalState: own ? all.map((reader) => (reader === own ? seen : reader)) : [...all, seen],
+  });
+}
