@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import { afterEach, test } from 'node:test';
+import { type Phone, startPhone } from './support/phone.ts';
+
+const student = '13800000003';
+const save = '/app/ExamTest/examSave';
+
+let phone: Phone;
+afterEach(() => phone.stop());
+
+const goBack = () => phone.page.getByLabel('返回').filter({ visible: true }).first().click();
+const closeRules = () => phone.page.getByLabel('关闭').last().click();
+const answered = (place: string) => phone.page.getByText(place, { exact: true }).filter({ visible: true });
+
+async function takePaper() {
+  await phone.tap('开始练习');
+  await phone.see('考前提示');
+  await phone.tap('开始考试');
+  await phone.see('1/15');
+  await phone.tap('A');
+  await phone.see('2/15');
+}
+
+async function handIn() {
+  await phone.tap('交卷');
+  await phone.tap('立即交卷');
+}
+
+for (const os of ['android', 'ios'] as const) {
+  test(`a forecast paper from its list to the report, refused at first: ${os}`, async () => {
+    phone = await startPhone({ os });
+    await phone.openAs(student, 3);
+    await phone.tap('题库');
+    await phone.tap('密训押题');
+    await phone.see('更新规则');
+    await closeRules();
+    await takePaper();
+
+    // A test is left only by handing it in.
+    await (os === 'ios' ? goBack() : phone.back());
+    await phone.see('是否结束本次测试练习？');
+    await phone.tell({ path: save, ret: 500, msg: '，系统繁忙', times: 1 });
+    await phone.tap('立即交卷');
+    await phone.see('试卷提交失败，系统繁忙');
+    await answered('2/15').waitFor();
+    await handIn();
+    await phone.see('测试报告');
+    assert.equal((await phone.asked(/examSave$/)).length, 2);
+  });
+}
+
+test('a paper that meets the end of the sign-in waits for the next one', async () => {
+  phone = await startPhone();
+  await phone.openAs(student, 3, 'Papertestlist', { type: '2', name: '历年真题' });
+  await takePaper();
+  await phone.tell({ path: save, ret: 414, times: 1 });
+  await handIn();
+  await phone.see('试卷已保存在手机上');
+  await phone.tap('直接离开');
+  await phone.see('您已被迫下线');
+  await phone.tap('确认');
+  const fill = (label: string, text: string) => phone.page.getByLabel(label, { exact: true }).first().fill(text);
+  await fill('请输入手机号', student);
+  await fill('请输入密码', 'abc123');
+  await phone.tap('已阅读并同意');
+  await phone.tap('登录');
+  await phone.see('试卷已提交！');
+});
+
+test('a mock test without a network loads once it is back, and takes the place of its details', async () => {
+  phone = await startPhone();
+  const mock = { originalPage: 'syncTest', examName: '模拟测试', chaptername: '同步测试' } as const;
+  await phone.openAs(student, 3, 'PaperTestDettagliView', mock);
+  await phone.see('考前提示');
+  await phone.tell({ path: '/app/ExamTest/examTest', ret: 500, times: 1 });
+  await phone.tap('开始考试');
+  await phone.tap('重试');
+  await phone.see('模拟试卷');
+  await phone.see('1/15');
+});
