@@ -67,7 +67,7 @@ test('a paper that meets the end of the sign-in waits for the next one', async (
   await phone.see('试卷已提交！');
 });
 
-test('a mock test without a network loads once it is back, and takes the place of its details', async () => {
+test('a mock test that could not be drawn is asked for again; it takes the place of its details', async () => {
   phone = await startPhone();
   const mock = { originalPage: 'syncTest', examName: '模拟测试', chaptername: '同步测试' } as const;
   await phone.openAs(student, 3, 'PaperTestDettagliView', mock);
@@ -77,4 +77,5 @@ test('a mock test without a network loads once it is back, and takes the place o
   await phone.tap('重试');
   await phone.see('模拟试卷');
   await phone.see('1/15');
+  assert.equal(await phone.page.getByText('考前提示').count(), 0);
 });
