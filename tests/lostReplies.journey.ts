@@ -24,6 +24,15 @@ test('a page opened without a network fills once it is back', async () => {
   await phone.see('加载失败了，请稍候重试!');
   await context.setOffline(false);
   await phone.see('开始测试');
+
+  // A page that has never been open before needs its script too.
+  await phone.back();
+  await context.setOffline(true);
+  await phone.tap('详细报告');
+  await phone.see('加载失败了，请稍候重试!');
+  await context.setOffline(false);
+  await phone.tap('重试');
+  await phone.see('累计学习时长');
 });
 
 test('notes come page by page, also after one that failed; two taps delete once', async () => {

@@ -36,16 +36,15 @@ export function ScreenFrame({ route, record = {}, isTab }: { route: Route; recor
   const ownHeader = record.header === 'own';
   const { background: backgroundColor = colors.page } = record;
   const spare = ownHeader && !isTab && <StackHeader title={title} />;
-  const Screen = record.load ? screenOf(route.routeName, record.load) : record.screen;
+  const draw = () => {
+    const Screen = record.load ? screenOf(route.routeName, record.load) : record.screen;
+    return Screen ? <Screen /> : <LaterScreen name={title ?? route.routeName} />;
+  };
   return (
     <RouteContext value={route}>
       <View style={[styles.frame, { paddingBottom: isTab || record.foot ? 0 : bottom, backgroundColor }]}>
         {!ownHeader && !isTab && <StackHeader centred={record.header === 'centred'} title={title} />}
-        <Guard name={route.routeName} spare={spare}>
-          <Suspense fallback={<Waiting spare={spare} />}>
-            {Screen ? <Screen /> : <LaterScreen name={title ?? route.routeName} />}
-          </Suspense>
-        </Guard>
+        <Guard draw={draw} name={route.routeName} spare={spare} />
       </View>
     </RouteContext>
   );
@@ -68,7 +67,7 @@ const Waiting = ({ spare }: { spare: ReactNode }) => (
 );
 
 /** Shows a page that can be left, and tried again, in place of a screen that failed. */
-class Guard extends Component<{ name: RouteName; spare: ReactNode; children: ReactNode }, { failed: boolean }> {
+class Guard extends Component<{ name: RouteName; spare: ReactNode; draw(): ReactNode }, { failed: boolean }> {
   override state = { failed: false };
 
   static getDerivedStateFromError() {
@@ -85,10 +84,12 @@ class Guard extends Component<{ name: RouteName; spare: ReactNode; children: Rea
   };
 
   override render() {
-    if (!this.state.failed) return this.props.children;
+    const { spare, draw } = this.props;
+    // Drawn here, so that a screen that is tried again is loaded again.
+    if (!this.state.failed) return <Suspense fallback={<Waiting spare={spare} />}>{draw()}</Suspense>;
     return (
       <>
-        {this.props.spare}
+        {spare}
         <FailedPage onRetry={this.retry} />
       </>
     );
