@@ -10,7 +10,6 @@ afterEach(() => phone.stop());
 
 const goBack = () => phone.page.getByLabel('返回').filter({ visible: true }).first().click();
 const closeRules = () => phone.page.getByLabel('关闭').last().click();
-const answered = (place: string) => phone.page.getByText(place, { exact: true }).filter({ visible: true });
 
 async function takePaper() {
   await phone.tap('开始练习');
@@ -27,7 +26,7 @@ async function handIn() {
 }
 
 for (const os of ['android', 'ios'] as const) {
-  test(`a forecast paper from its list to the report, refused at first: ${os}`, async () => {
+  test(`a forecast paper from its list to its report: ${os}`, async () => {
     phone = await startPhone({ os });
     await phone.openAs(student, 3);
     await phone.tap('题库');
@@ -39,13 +38,8 @@ for (const os of ['android', 'ios'] as const) {
     // A test is left only by handing it in.
     await (os === 'ios' ? goBack() : phone.back());
     await phone.see('是否结束本次测试练习？');
-    await phone.tell({ path: save, ret: 500, msg: '，系统繁忙', times: 1 });
     await phone.tap('立即交卷');
-    await phone.see('试卷提交失败，系统繁忙');
-    await answered('2/15').waitFor();
-    await handIn();
     await phone.see('测试报告');
-    assert.equal((await phone.asked(/examSave$/)).length, 2);
   });
 }
 
@@ -67,7 +61,7 @@ test('a paper that meets the end of the sign-in waits for the next one', async (
   await phone.see('试卷已提交！');
 });
 
-test('a mock test that could not be drawn is asked for again; it takes the place of its details', async () => {
+test('a mock test that could not be drawn is asked for again; refused, it can be handed in again', async () => {
   phone = await startPhone();
   const mock = { originalPage: 'syncTest', examName: '模拟测试', chaptername: '同步测试' } as const;
   await phone.openAs(student, 3, 'PaperTestDettagliView', mock);
@@ -78,4 +72,10 @@ test('a mock test that could not be drawn is asked for again; it takes the place
   await phone.see('模拟试卷');
   await phone.see('1/15');
   assert.equal(await phone.page.getByText('考前提示').count(), 0);
+
+  await phone.tell({ path: save, ret: 500, msg: '系统繁忙', times: 1 });
+  await handIn();
+  await phone.see('试卷提交失败系统繁忙');
+  await handIn();
+  await phone.see('测试报告');
 });

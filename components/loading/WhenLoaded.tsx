@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { filterDataWithNull } from '../../core/checks';
 import { Loading } from '../defaultPages';
 import { FailedPage } from './FailedPage';
 import type { Loaded } from './useLoaded';
@@ -7,7 +8,7 @@ interface WhenLoadedProps<T> {
   loaded: Loaded<T>;
   /** The page's own empty page. */
   empty?: ReactNode;
-  /** Nothing, and an empty list, are empty in any case. */
+  /** Nothing, an empty text and an empty list are empty in any case. */
   isEmpty?(data: T): boolean;
   /** A load that failed reads as empty. */
   failedIsEmpty?: boolean;
@@ -27,6 +28,6 @@ export function WhenLoaded<T>({
 }: WhenLoadedProps<T>) {
   if (data === undefined && state === 'loading') return loading;
   if (data === undefined && state === 'failed' && !failedIsEmpty) return <FailedPage onRetry={reload} />;
-  const isNothing = data == null || (Array.isArray(data) && data.length === 0) || isEmpty?.(data);
+  const isNothing = data == null || !filterDataWithNull(data) || isEmpty?.(data);
   return isNothing ? empty : children(data);
 }

@@ -5,7 +5,8 @@ import { useTestSet } from '../../../components/question/frame/useTestSet';
 import { useTimedTest } from '../../../components/question/frame/useTimedTest';
 import { useParams } from '../../../core/navigation';
 import { getState } from '../../../core/store';
-import { handInPaper, loadPaper, openReport, paperRows, reportStart } from './paperTests';
+import { handInPaper, openReport, reportStart } from './handIn';
+import { loadPaper, paperRows } from './paperKinds';
 
 /** A whole paper against the clock, scored by points. */
 export function PaperTest() {

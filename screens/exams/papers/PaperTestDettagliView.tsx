@@ -70,7 +70,7 @@ export function PaperTestDettagliView() {
   );
 }
 
-const PlanView = ({ plan: { settime, score, type_config: parts = [] } }: { plan: PaperPlan }) => (
+const PlanView = ({ plan: { settime = 0, score = 0, type_config: parts = [] } }: { plan: PaperPlan }) => (
   <>
     <View style={styles.heading}>
       <Dots sizes={[3, 5, 7]} />

@@ -6,7 +6,8 @@ import { dispatch, getState } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
 import { ExamTest, examPaper, getUserTaskPaperTask, wanExamPaper } from '../../../services/tikuReading';
 import { ExamSave, wanExamSave } from '../../../services/tikuSaving';
-import { handInPaper, loadPaper, openReport, paperRows } from './paperTests';
+import { handInPaper, openReport } from './handIn';
+import { loadPaper, paperRows } from './paperKinds';
 import type { PaperKind, PaperTestParams } from './params';
 
 jest.mock('../../../core/analytics');
