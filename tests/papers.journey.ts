@@ -9,7 +9,6 @@ let phone: Phone;
 afterEach(() => phone.stop());
 
 const goBack = () => phone.page.getByLabel('返回').filter({ visible: true }).first().click();
-const closeRules = () => phone.page.getByLabel('关闭').last().click();
 
 async function takePaper() {
   await phone.tap('开始练习');
@@ -26,20 +25,35 @@ async function handIn() {
 }
 
 for (const os of ['android', 'ios'] as const) {
-  test(`a forecast paper from its list to its report: ${os}`, async () => {
+  test(`a student takes a paper, looks at his mistakes and at another paper's report: ${os}`, async () => {
     phone = await startPhone({ os });
-    await phone.openAs(student, 3);
+    await phone.openAs('13800000005', 3);
     await phone.tap('题库');
     await phone.tap('密训押题');
     await phone.see('更新规则');
-    await closeRules();
+    await phone.page.getByLabel('关闭').last().click();
+    await goBack();
+    await phone.tap('历年真题');
+    await phone.tap('更早的真题');
     await takePaper();
 
     // A test is left only by handing it in.
     await (os === 'ios' ? goBack() : phone.back());
     await phone.see('是否结束本次测试练习？');
     await phone.tap('立即交卷');
-    await phone.see('测试报告');
+    await phone.see('不合格');
+    await phone.tap('查看解析');
+    await phone.see('错题解析');
+    await goBack();
+    await phone.see('得分');
+
+    // The details are not met on the way back.
+    await (os === 'ios' ? goBack() : phone.back());
+    await phone.see('考试结果：');
+    await phone.tap('近两年真题');
+    await phone.tap('查看报告');
+    await phone.see('得分');
+    await phone.page.getByText('合格', { exact: true }).filter({ visible: true }).waitFor();
   });
 }
 

@@ -14,8 +14,8 @@ import { getForecastOrPass } from '../../../services/tikuReading';
 import { PaperCard } from './PaperCard';
 import { isForecast, isLocked, takeStep } from './paperLists';
 import type { PaperListParams } from './params';
+import { hasUpdateRules } from './seenRules';
 import { UpdateRules } from './UpdateRules';
-import { hasUpdateRules } from './updateRules';
 
 function reportView({ name }: PaperListParams) {
   const { subjectName, majorName } = getState().app.currentMajor;

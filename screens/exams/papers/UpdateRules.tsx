@@ -1,16 +1,21 @@
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useAdvertSlot } from '../../../components/adverts/useAdvertSlot';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { Label } from '../../../components/Label';
-import { useLoaded } from '../../../components/loading/useLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { screenH, screenW } from '../../../core/screen';
 import { picture } from '../../../core/settings';
 import { useSelector } from '../../../core/store';
 import type { Id } from '../../../models/app/records';
-import { GetAdvertisement } from '../../../services/adverts';
-import { isSeen, markSeen, type Rules, readRules, rulesSlot } from './updateRules';
+import { isSeen, markSeen } from './seenRules';
+
+interface Rules {
+  /** One line above the papers. */
+  notice?: string;
+  list?: string[];
+}
 
 interface UpdateRulesProps {
   subject: Id | null | undefined;
@@ -21,14 +26,13 @@ interface UpdateRulesProps {
 /** When papers are updated: a line above them, and a dialog that opens by itself once for each list. */
 export function UpdateRules({ subject, chapter }: UpdateRulesProps) {
   const user = useSelector((state) => state.app.user.id);
-  const { data } = useLoaded(() => GetAdvertisement({ id: rulesSlot }));
+  const rules = useAdvertSlot<{ updateTips?: Rules[] }>(124)?.updateTips?.[0];
   const [isOpen, setOpen] = useState(false);
 
   useEffect(() => {
     void isSeen(user, { subid: subject, chapterid: chapter }).then((seen) => !seen && setOpen(true));
   }, [user, subject, chapter]);
 
-  const rules = readRules(data?.fomat_text);
   if (!rules) return null;
   const close = () => {
     setOpen(false);

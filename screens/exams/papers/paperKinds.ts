@@ -1,7 +1,7 @@
 import type { AnsweringWay } from '../../../components/question/frame/answeringWay';
 import { filled, isAnswered, type QuestionSet, takesPhotos } from '../../../components/question/rules';
 import { colors } from '../../../components/theme';
-import type { Reply } from '../../../core/requests';
+import { mapData, type Reply } from '../../../core/requests';
 import { getState } from '../../../core/store';
 import type { Id } from '../../../models/app/records';
 import { ExamTest, examPaper, getUserTaskPaperTask, wanExamPaper } from '../../../services/tikuReading';
@@ -64,10 +64,8 @@ export const paperRows: Record<PaperKind, PaperRow> = {
   ls: {
     title: '模考联赛',
     way: drawnWay,
-    async load({ paperid }, student) {
-      const reply = await wanExamPaper({ ...student, paper_type: paperid });
-      return reply && { ...reply, data: reply.data?.examdata };
-    },
+    load: async ({ paperid }, student) =>
+      mapData(await wanExamPaper({ ...student, paper_type: paperid }), ({ examdata }) => examdata),
     save: 'wanExamSave',
     opener: 'originalPage',
   },

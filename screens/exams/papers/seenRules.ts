@@ -1,33 +1,14 @@
-import { readValue } from '../../../core/storage';
-import { local } from '../../../core/storage/local';
+import { local, readValue } from '../../../core/storage';
 import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
 import { isForecast } from './paperLists';
 import type { PaperListParams } from './params';
-
-/** The advert slot that holds the rules. */
-export const rulesSlot = 124;
 
 /** These majors have no rules. */
 const withoutRules = [11, 12, 13, 18, 19];
 
 export const hasUpdateRules = (params: PaperListParams) =>
   isForecast(params) && !withoutRules.some((id) => sameId(id, params.majorId));
-
-export interface Rules {
-  /** One line above the papers. */
-  notice?: string;
-  list?: string[];
-}
-
-export function readRules(text: string | null | undefined): Rules | undefined {
-  if (!text) return;
-  try {
-    return JSON.parse(text).updateTips?.[0];
-  } catch (error) {
-    console.log(error);
-  }
-}
 
 /** A list whose rules were shown: its subject and its first chapter. */
 export interface SeenList {
