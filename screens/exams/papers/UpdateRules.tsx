@@ -56,7 +56,7 @@ const drawn = (name: string) => ({ uri: picture(`/rn/app/tiku/updateRules/${name
 
 const RulesCard = ({ rules, onClose }: { rules: Rules; onClose(): void }) => (
   <View accessibilityViewIsModal style={styles.card}>
-    <Image resizeMode="stretch" source={drawn('background')} style={StyleSheet.absoluteFill} />
+    <Image resizeMode="cover" source={drawn('background')} style={StyleSheet.absoluteFill} />
     <Label accessibilityRole="header" style={styles.title}>
       更新规则
     </Label>
@@ -78,7 +78,8 @@ const height = 0.4 * screenH;
 const styles = StyleSheet.create({
   bar: { minHeight: 40, paddingHorizontal: size(15), justifyContent: 'center', backgroundColor: '#FFF7E8' },
   notice: { fontSize: font(13), color: '#FF8A00' },
-  card: { width: 0.79 * screenW, height },
+  // Tall phones see less of the picture's sides.
+  card: { width: 0.79 * screenW, height, borderRadius: size(12), backgroundColor: colors.card, overflow: 'hidden' },
   title: {
     marginTop: 0.4 * height,
     fontSize: font(18),
