@@ -29,7 +29,7 @@ test('further presses do nothing until the answer is there; it leads on only fro
   expect(ask).toHaveBeenCalledTimes(1);
   expect(result.current.isSending).toBe(true);
   await act(async () => first.answer({ ret: 200, data: 'one' }));
-  expect([onDone.mock.calls, leadOn.mock.calls]).toEqual([[['one']], [['one']]]);
+  expect([onDone.mock.calls, leadOn.mock.calls]).toEqual([[['one', { ret: 200, data: 'one' }]], [['one']]]);
 
   await press();
   await act(async () => dispatch(navigate('Detail')));

@@ -9,7 +9,7 @@ import type { OnFailure } from './loading/useLoaded';
 
 interface Outcome<T> {
   /** What the school's answer changes, wherever the student is by then. */
-  onDone?(data: T | undefined): void;
+  onDone?(data: T | undefined, reply: Reply<T>): void;
   /** Where a success leads; only while the page that asked is still in front. */
   leadOn?(data: T | undefined): void;
   /** In place of "提交失败" with the reason; null says nothing. */
@@ -61,7 +61,7 @@ export function useSubmission() {
       onFailure?.(reply, error);
       return false;
     }
-    onDone?.(reply?.data);
+    onDone?.(reply?.data, reply);
     if (isStillHere()) leadOn?.(reply?.data);
     return true;
   }

@@ -6,6 +6,7 @@ import type { AnalysisParams } from './analysis/params';
 import type { MockTestParams, PaperListParams, PaperTestParams } from './papers/params';
 import type { TestResultParams } from './result/params';
 import type { PointExplanationParams, PointListParams, SpecialParams, SpecialTestParams } from './special/params';
+import type { SyncTestParams } from './sync/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
@@ -18,8 +19,8 @@ declare module '../../core/navigation/types' {
     IntelligentAtlasView: AtlasParams;
     IntelligentScorePredictionView: undefined;
     IntelligentResultView: undefined;
-    SyncTest: LaterParams | undefined;
-    SyncTranscriptView: LaterParams | undefined;
+    SyncTest: SyncTestParams;
+    SyncTranscriptView: undefined;
     SpecialPractice: SpecialParams;
     SpecialPracticeListView: PointListParams;
     SpecialPracticeAnalysisView: PointExplanationParams;
@@ -81,8 +82,17 @@ export const examsRoutes = {
     title: '考分预测结果',
     header: 'own',
   },
-  SyncTest: {},
-  SyncTranscriptView: {},
+  SyncTest: {
+    load: async () => (await import('./sync/setUp/SyncTest')).SyncTest,
+    title: '同步测试',
+    header: 'own',
+  },
+  SyncTranscriptView: {
+    load: async () => (await import('./sync/transcript/SyncTranscriptView')).SyncTranscriptView,
+    title: '成绩单',
+    header: 'own',
+    swipeBack: false,
+  },
   SpecialPractice: {
     load: async () => (await import('./special/SpecialPractice')).SpecialPractice,
     title: '专项练习',

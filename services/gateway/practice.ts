@@ -38,10 +38,27 @@ export const viewConfusionPointTest = post<'chapter_id' | 'section_id' | 'point_
   answerRequest,
   '/testlibv4/app/ChapterTest/viewConfusionPointTest',
 )<QuestionSet>;
+
+/** A synchronised test, with its accuracy in per cent, or a mock test with its score. */
+export interface TestReportRecord {
+  id: Id;
+  starttime?: string;
+  right_rate?: Count | null;
+  exam_value?: Count | null;
+  done_question_count?: Count | null;
+}
+export interface ReportCard {
+  /** `total_time` in minutes. */
+  whole_stat?: { total_count?: Count; done_question_count?: Count; total_time?: Count } | null;
+  right_rate?: Count[];
+  exam_score?: Count[];
+  detail_stat_with_exam?: TestReportRecord[];
+}
 export const getReportCardWithExam = get(
   answerRequest,
   '/testlibv4/app/SyncTest/getReportCardWithExam?subject_id={subject_id}&user_id={user_id}',
-);
+)<ReportCard>;
+
 /** Study time in seconds, with a `lesson_id` for lessons of regular courses. */
 export const newReportUsageTime = post<
   'user_id' | 'subject_id' | 'stay_time' | 'report_date' | 'report_type' | 'lesson_id?'

@@ -36,7 +36,7 @@ export const syncExercises: Tile[] = [
     title: '同步测试',
     details: '掌握学习进度',
     img: img('chapterTest'),
-    open: () => routerNavigate('SyncTest', chosen(), '同步测试'),
+    open: () => routerNavigate('SyncTest', null, '同步测试'),
   },
 ];
 
