@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { MyModal } from '../../../components/dialogs/MyModal';
-import { succeeded } from '../../../core/requests/succeeded';
 import { getState } from '../../../core/store';
 import type { Id } from '../../../services/records';
 import { delChapterTest } from '../../../services/tikuSaving';
+import { isTestDeleted } from './testRecords';
 
 async function deleteTest(test: Id) {
-  const reply = await delChapterTest({ chaptertest_id: test, user_id: getState().app.user.id });
-  return succeeded(reply) && Number(reply.data?.result) >= 0;
+  return isTestDeleted(await delChapterTest({ chaptertest_id: test, user_id: getState().app.user.id }));
 }
 
 interface Props {

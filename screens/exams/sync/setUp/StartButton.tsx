@@ -14,8 +14,15 @@ import { askForMatches, type Chapter, type Choices, testOf } from './choices';
 
 function openMockPaper() {
   const { subjectId, userId } = currentStudent();
-  const paper = { examName: '模拟测试', originalPage: 'syncTest', chaptername: '同步测试' };
-  dispatch(navigate('PaperTestDettagliView', { subjectid: subjectId, userid: userId, ...paper }));
+  dispatch(
+    navigate('PaperTestDettagliView', {
+      subjectid: subjectId,
+      userid: userId,
+      examName: '模拟测试',
+      originalPage: 'syncTest',
+      chaptername: '同步测试',
+    }),
+  );
 }
 
 /** Starts the test that the student has chosen, or first asks whether fewer questions will do. */

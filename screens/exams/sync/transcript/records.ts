@@ -5,6 +5,7 @@ import { currentStudent } from '../../../../models/app/currentStudent';
 import type { TestReportRecord } from '../../../../services/gateway/practice';
 import type { Count } from '../../../../services/records';
 import { DelExamTest, syncTestDeleteSyncTestRecord } from '../../../../services/tikuSaving';
+import { isTestDeleted } from '../../../practice/chapters/testRecords';
 import { severalChapters } from '../../../practice/timedTest/params';
 
 /** Only synchronised tests have an accuracy, the others are mock tests. */
@@ -22,19 +23,16 @@ export const deleteRecord = (record: TestReportRecord): Promise<Reply<{ result?:
     : DelExamTest({ examtest_id: record.id, user_id: currentStudent().userId });
 
 export const isDeleted = (record: TestReportRecord) => (reply: Reply<{ result?: Count }>) =>
-  succeeded(reply) && (isSyncTest(record) || Number(reply.data?.result) >= 0);
+  isSyncTest(record) ? succeeded(reply) : isTestDeleted(reply);
 
 /** What the report of a record is opened with. */
 export function reportParams(record: TestReportRecord) {
-  const { userId, subjectId } = currentStudent();
   const name = isSyncTest(record) ? '同步测试成绩单' : '模拟测试';
   const kind = isSyncTest(record)
     ? ({ istest: 'zj', chapterid: severalChapters, pageType: '', date: '' } as const)
     : ({ istest: 'mn', pageType: 'syncTranscript' } as const);
   return {
     ...kind,
-    userid: userId,
-    subjectid: subjectId,
     testid: record.id,
     examType: name,
     examName: name,
