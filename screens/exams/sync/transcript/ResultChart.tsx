@@ -17,7 +17,7 @@ const results: Option<Result>[] = [
   { id: 'exam_score', name: '分数' },
 ];
 
-/** How the latest tests went. What is drawn is never older than the list of tests on the school's side. */
+/** How the latest tests went. While they are asked for anew there is no line: the old one may be wrong by then. */
 export function ResultChart({ card: { state, data, reload } }: { card: Loaded<ReportCard> }) {
   const [shown, setShown] = useState<Result>('right_rate');
   return (
