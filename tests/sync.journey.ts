@@ -16,7 +16,7 @@ async function askForThirty() {
   await slider.click({ position: { x: width / 3, y: height / 2 } });
 }
 
-async function handIn() {
+async function handIn(figure = '对题数') {
   await phone.page
     .getByText(/^1\/\d+$/)
     .filter({ visible: true })
@@ -24,10 +24,10 @@ async function handIn() {
     .waitFor();
   await phone.tap('交卷');
   await phone.tap('立即交卷');
-  await phone.see('对题数');
+  await phone.see(figure);
 }
 
-test('a student composes a test, agrees to fewer questions, takes it twice and finds both in the transcript', async () => {
+test('a student composes a test, agrees to fewer questions, takes it twice, then a mock paper, and finds them again', async () => {
   phone = await startPhone();
   await phone.openAs('13800000003', 3);
   await phone.tap('题库');
@@ -73,6 +73,21 @@ test('a student composes a test, agrees to fewer questions, takes it twice and f
   await phone.see('历史记录');
   await phone.back();
   await phone.see('第二章');
+
+  await phone.tap('模拟测试');
+  await phone.tap('开始做题');
+  await phone.tap('开始考试');
+  await handIn('得分');
+  await goBack();
+  await phone.see('系统从题库中自动抽题');
+  await phone.tap('成绩单');
+  await rows().nth(2).waitFor();
+  await phone.tap('详情');
+  await phone.see('得分');
+  await phone.back();
+  await phone.see('0分');
+  await goBack();
+  await phone.see('系统从题库中自动抽题');
   await phone.back();
   await phone.see('个人记录');
 });
