@@ -1,7 +1,6 @@
 import type { AtlasParams } from '../../components/question/atlas/atlasParams';
 import { type RouteRecord, type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import type { PageTitle } from '../../core/navigation';
-import type { LaterParams } from '../laterParams';
 import type { AnalysisParams } from './analysis/params';
 import type { MockTestParams, PaperListParams, PaperTestParams } from './papers/params';
 import type { TestResultParams } from './result/params';
