@@ -2,6 +2,7 @@ import { getCollegesRequest, tikuRequest } from '../core/requests';
 import { get, post } from './build';
 import type { Chapter, KnowledgeSet, Question, QuestionGroup, QuestionSet, TestSummary } from './questions';
 import type { College, Count, ErrorTag, Id, TestTypeName } from './records';
+import type { SelfTaskInfo, TaskDay, TaskMonth, TaskPlan } from './tasks';
 
 // Majors and question types
 
@@ -504,12 +505,11 @@ export const getCourseIndexCapabilityForStudyReport = get(
 export const getUserTaskTaskList = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getTaskList?subject_id={subId}&user_id={userId}&task_date={taskDate}',
-);
-/** `create_self_status` 2: the user has made a task of their own. */
+)<TaskDay>;
 export const getSelfTaskInfo = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getSelfTaskInfo?subject_id={subId}&user_id={userId}',
-)<{ create_self_status: Count; [field: string]: unknown }>;
+)<SelfTaskInfo>;
 export const getUserTaskRank = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getRank?subject_id={subId}&user_id={userId}',
@@ -533,7 +533,7 @@ export const getUserTaskPaperTask = get(
 export const getUserTaskCalendar = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getCalendar?subject_id={subId}&user_id={userId}&start_date={startDate}&end_date={endDate}',
-);
+)<TaskMonth>;
 export const getUserTaskReport = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getReport?subject_id={subId}&user_id={userId}',
@@ -541,7 +541,7 @@ export const getUserTaskReport = get(
 export const getUserTaskDesc = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getTaskDesc?subject_id={subId}&user_id={userId}',
-);
+)<TaskPlan>;
 export const getUserTaskErrorQuestionTask = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getErrorQuestionTask?task_id={taskId}&user_id={userId}',

@@ -3,11 +3,11 @@ import type { LaterParams } from '../laterParams';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    TaskListView: LaterParams | undefined;
-    TaskDetailsView: LaterParams | undefined;
+    TaskListView: undefined;
+    TaskDetailsView: undefined;
     TaskExercisesView: LaterParams | undefined;
     TasksKnowledgeReportView: LaterParams | undefined;
-    TaskCalendarView: LaterParams | undefined;
+    TaskCalendarView: undefined;
     TaskReportView: LaterParams | undefined;
     DailyPractice: LaterParams | undefined;
     DailyPracticeCalendarView: LaterParams | undefined;
@@ -17,8 +17,15 @@ declare module '../../core/navigation/types' {
 }
 
 export const tasksRoutes = {
-  TaskListView: {},
-  TaskDetailsView: {},
+  TaskListView: {
+    load: async () => (await import('./list/TaskListView')).TaskListView,
+    title: '任务',
+    header: 'own',
+  },
+  TaskDetailsView: {
+    load: async () => (await import('./selfBuilt/TaskDetailsView')).TaskDetailsView,
+    title: '任务详情',
+  },
   TaskExercisesView: {},
   TasksKnowledgeReportView: {},
   TaskCalendarView: {},

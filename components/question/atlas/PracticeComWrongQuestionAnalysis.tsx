@@ -108,8 +108,7 @@ const links: Record<number, { text: string; open: (atlas: AtlasParams) => void }
   },
   3: {
     text: '新建任务',
-    open: ({ taskIsStatus: isStatus = false, taskIs_pop_type: pop_type = '0' }) =>
-      routerNavigate('TaskListView', { isStatus, pop_type }, '任务'),
+    open: () => routerNavigate('TaskListView', null, '任务'),
   },
 };
 

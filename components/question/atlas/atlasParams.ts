@@ -12,8 +12,6 @@ export interface AtlasParams {
   // Whether a feature is open to the user, and the membership that opens it.
   isStatus?: boolean;
   pop_type?: Id;
-  taskIsStatus?: boolean;
-  taskIs_pop_type?: Id;
   specialPracticeStatus?: boolean;
   specialPractice_pop_type?: Id;
 }

@@ -19,8 +19,6 @@ interface PopAction {
   open: (rights: FeatureRights) => void;
 }
 
-const sprintTask = 18;
-
 const actions: Record<string, PopAction | undefined> = {
   go_every_day: {
     img: 'sop01',
@@ -30,12 +28,7 @@ const actions: Record<string, PopAction | undefined> = {
   go_intelligent_atlas: {
     img: 'sop02',
     button: '智能图谱',
-    open: (rights) =>
-      routerNavigate(
-        'IntelligentAtlasView',
-        { isStatus: isHeld(findRight(rights, 16)), taskIsStatus: isHeld(findRight(rights, sprintTask)) },
-        '智能图谱',
-      ),
+    open: (rights) => routerNavigate('IntelligentAtlasView', { isStatus: isHeld(findRight(rights, 16)) }, '智能图谱'),
   },
   go_error_roll_back: {
     img: 'sop03',
@@ -45,7 +38,7 @@ const actions: Record<string, PopAction | undefined> = {
   go_create_task: {
     img: 'sop04',
     button: '新建任务',
-    open: (rights) => routerNavigate('TaskListView', { isStatus: isHeld(findRight(rights, sprintTask)) }, '任务'),
+    open: () => routerNavigate('TaskListView', null, '任务'),
   },
 };
 

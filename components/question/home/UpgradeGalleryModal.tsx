@@ -19,7 +19,7 @@ interface UpgradeGalleryProps {
 }
 
 /** Major 3 has goods for its question bank; in the others customer service opens it. */
-function upgrade() {
+export function upgrade() {
   if (!sameId(getState().app.currentMajor.majorId, 3)) return handleCustomerService('题库页面');
   routerNavigate('newGoodsDetail', { goodsId: os === 'ios' ? '352' : '351' }, '商品详情');
 }

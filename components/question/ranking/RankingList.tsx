@@ -42,7 +42,7 @@ export function RankingList({ ranking }: { ranking: Ranking | null | undefined }
   const students = ranking?.[chosen.all] ?? [];
   if (!hasOwn && students.length === 0) return null;
   return (
-    <View>
+    <View style={styles.card}>
       <View style={styles.head}>
         <Label accessibilityRole="header" style={styles.title}>
           排行榜
@@ -107,6 +107,7 @@ const Row = ({ student, name, days, children }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
+  card: { marginTop: size(12), padding: size(12), borderRadius: size(8), backgroundColor: colors.card },
   head: { flexDirection: 'row', alignItems: 'center', gap: size(10) },
   title: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
   note: { fontSize: font(12), color: colors.textFaint },

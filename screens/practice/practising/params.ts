@@ -18,7 +18,4 @@ export interface PracticeParams {
   sectionId?: Id;
   pointId?: Id;
   taskId?: Id;
-  /** Where a task goes back to, and the right that it hands back. */
-  pageType?: string;
-  isStatus?: boolean;
 }

@@ -41,7 +41,7 @@ beforeEach(async () => {
   jest.resetAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   startAnew();
-  registerRoutes(['TikuChapterlist', 'TikuChapterall', 'TaskCalendarView']);
+  registerRoutes(['TikuChapterlist', 'TikuChapterall']);
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'TikuChapterlist', params: {} } });
   dispatch({ type: 'Navigation/PUSH', payload: { routeName: 'TikuChapterall', params: {} } });
   const currentMajor = { ...getState().app.currentMajor, subjectId: 31 };
@@ -175,12 +175,6 @@ test('analytics hears of a multiple choice when the student moves on from it', (
     'ChapterDoExercises',
     expect.objectContaining({ question_answer_result: '正确', test_type_name: '第一章 存货' }),
   );
-});
-
-test('a task goes back to where it was opened', () => {
-  const task = paramsOf('task', { pageType: 'taskCalendar', isStatus: true });
-  leavePractice(task, practise(task).answering);
-  expect(route()).toMatchObject({ name: 'TaskCalendarView', params: { isStatus: true } });
 });
 
 test('a question is collected where it was met', () => {

@@ -16,7 +16,7 @@ import {
   type QuestionSet,
 } from '../../../components/question/rules';
 import { rnSensorsAnalytics } from '../../../core/analytics';
-import { back, replace } from '../../../core/navigation';
+import { back } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { practiceModes } from './modes';
@@ -103,11 +103,7 @@ function keepPlace(params: PracticeParams, { list, saveWritten }: Answering) {
 }
 
 export function leavePractice(params: PracticeParams, answering: Answering) {
-  const { typeid, pageType, isStatus } = params;
-  const hasQuestions = !!answering.list.current();
   keepPlace(params, answering);
-  if (hasQuestions && typeid === 'task')
-    dispatch(replace(pageType === 'taskList' ? 'TaskListView' : 'TaskCalendarView', { isStatus }));
-  else dispatch(back());
-  void tellSaved(practiceModes[typeid].saysSaved && '已为您自动保存当前答案进度！');
+  dispatch(back());
+  void tellSaved(practiceModes[params.typeid].saysSaved && '已为您自动保存当前答案进度！');
 }

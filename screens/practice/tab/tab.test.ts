@@ -102,8 +102,6 @@ test.each([
         pageName: 'tiku',
         isStatus: false,
         pop_type: '2',
-        taskIsStatus: true,
-        taskIs_pop_type: '1',
         specialPracticeStatus: false,
         specialPractice_pop_type: '0',
       },
@@ -129,12 +127,12 @@ test('a visitor is asked to sign in by every tile and by the task icon', () => {
   expect(outcome()).toBe('您没有使用权限，请登录后进行体验！');
 });
 
-test('the tasks open with the right to sprint tasks, which may be missing', () => {
+test('the tasks open for who has the right to them', () => {
   open(3);
   openTasks([right(17, 'task', 0)]);
   expect(outcome()).toBe(toActivate);
   openTasks([right(17, 'task', 1)]);
-  expect(outcome()).toEqual(['TaskListView', { isStatus: false, pop_type: '0' }]);
+  expect(outcome()).toEqual(['TaskListView', {}]);
 });
 
 test('who has just signed in is judged by the own rights, not by those of the visitor before', async () => {

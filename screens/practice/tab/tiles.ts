@@ -102,15 +102,12 @@ export const personalRecords: Tile[] = [
     img: img('aiAtlas'),
     opensLocked: true,
     open(right, rights) {
-      const task = asParams(findRight(rights, 'sprintTask'));
       const specialPractice = asParams(findRight(rights, 7));
       routerNavigate(
         'IntelligentAtlasView',
         {
           pageName: 'tiku',
           ...right,
-          taskIsStatus: task.isStatus,
-          taskIs_pop_type: task.pop_type,
           specialPracticeStatus: specialPractice.isStatus,
           specialPractice_pop_type: specialPractice.pop_type,
         },
@@ -162,7 +159,7 @@ export function openTasks(rights: FeatureRights) {
   if (!isSignedIn(getState().app)) return askToSignIn();
   if (waitsForRights(openTasks)) return;
   if (!isHeld(findRight(rights, 'task'))) return askToActivate(servicePage);
-  routerNavigate('TaskListView', asParams(findRight(rights, 'sprintTask')), '任务');
+  routerNavigate('TaskListView', null, '任务');
 }
 
 interface InterviewTile extends FunctionTile {

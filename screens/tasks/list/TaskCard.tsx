@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { IconFont } from '../../../components/IconFont';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { colors, font, size } from '../../../components/theme';
+import { picture } from '../../../core/settings';
+import type { TaskDay } from '../../../services/tasks';
+import { TaskRow } from './TaskRow';
+import { openTask, type TaskPage } from './taskKinds';
+
+const few = 3;
+
+/**
+ * A day's tasks, nothing on a day without any. The task list shows the first ones until the student asks for more, and
+ * puts its stamp on a finished day.
+ */
+export function TaskCard({ day, page }: { day: TaskDay; page: TaskPage }) {
+  const isList = page === 'taskList';
+  const [showsAll, setShowsAll] = useState(!isList);
+  const { done_count = 0, total_count = 0, total_user_count = 0 } = day;
+  const tasks = day.task_list || [];
+  if (tasks.length === 0) return null;
+  const isShortened = !showsAll && tasks.length > few;
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Label style={styles.progress}>{`打卡进度  ${done_count}/${total_count}`}</Label>
+        <Label style={styles.others}>
+          当前有<Label style={styles.count}>{total_user_count}</Label>人在打卡
+        </Label>
+      </View>
+      {tasks.slice(0, isShortened ? few : undefined).map((task, index) => (
+        <TaskRow isLast={index === tasks.length - 1} key={task.id} onOpen={() => openTask(task, page)} task={task} />
+      ))}
+      {isShortened && (
+        <PressArea onPress={() => setShowsAll(true)} style={styles.more}>
+          <Label style={styles.moreText}>查看更多</Label>
+          <IconFont color={colors.textFaint} name="san-zhedie" size={12} />
+        </PressArea>
+      )}
+      {isList && Number(done_count) === Number(total_count) && (
+        <Image source={{ uri: picture('/rn/app/taskList/finished.png') }} style={styles.stamp} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: size(12), borderRadius: size(8), backgroundColor: colors.card },
+  head: {
+    height: size(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  progress: { fontSize: font(14), fontWeight: 'bold', color: colors.text },
+  others: { fontSize: font(12), color: colors.textFaint },
+  count: { color: colors.brand },
+  more: { height: size(44), flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(4) },
+  moreText: { fontSize: font(13), color: colors.textFaint },
+  stamp: {
+    position: 'absolute',
+    top: size(10),
+    right: size(96),
+    width: size(88),
+    height: size(88),
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Label } from '../../../components/Label';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { PressArea } from '../../../components/PressArea';
+import { TikuPowerModal } from '../../../components/question/home/TikuPowerModal';
+import { upgrade } from '../../../components/question/home/UpgradeGalleryModal';
+import { type Ranking, RankingList } from '../../../components/question/ranking/RankingList';
+import { colors, font, size } from '../../../components/theme';
+import { filterDateTime } from '../../../core/dates';
+import { navigate } from '../../../core/navigation';
+import { picture } from '../../../core/settings';
+import { dispatch, getState, useSelector } from '../../../core/store';
+import { sameId } from '../../../models/ids';
+import { getSelfTaskInfo, getUserTaskRank, getUserTaskTaskList } from '../../../services/tikuReading';
+import { NewTaskSheet } from '../selfBuilt/NewTaskSheet';
+import { SelfBuiltHeader } from '../selfBuilt/SelfBuiltHeader';
+import { reportNewTask } from '../selfBuilt/taskForm';
+import { useSprintRight } from '../selfBuilt/useSprintRight';
+import { HeadLink } from './HeadLink';
+import { ProgressCard } from './ProgressCard';
+import { RulesDialog } from './RulesDialog';
+import { TaskCard } from './TaskCard';
+import { useStudyTime } from './useStudyTime';
+
+const openCalendar = () => dispatch(navigate('TaskCalendarView'));
+
+/** 任务: what there is to do today. */
+export function TaskListView() {
+  const userId = useSelector((state) => state.app.user.id);
+  const subId = useSelector((state) => state.app.currentMajor.subjectId);
+  const student = { subId, userId };
+  const rules = { onReturn: true };
+  const summary = useLoaded(() => getSelfTaskInfo(student), [subId], rules);
+  const day = useLoaded(
+    () => getUserTaskTaskList({ ...student, taskDate: filterDateTime(new Date(), 0) }),
+    [subId],
+    rules,
+  );
+  const ranking = useLoaded(() => getUserTaskRank<Ranking>(student), [subId], rules);
+  const [isBuilding, setBuilding] = useState(false);
+  const [isUpgrading, setUpgrading] = useState(false);
+  const [hasRules, setHasRules] = useState(false);
+  const sprintRight = useSprintRight();
+  useStudyTime();
+
+  return (
+    <View style={styles.page}>
+      <SelfBuiltHeader onBuild={() => setBuilding(true)} summary={summary.data} title="任务" />
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        {summary.data && Number(summary.data.create_self_status) !== 1 && <ProgressCard summary={summary.data} />}
+        <View style={styles.head}>
+          <Label accessibilityRole="header" style={styles.title}>
+            今日任务列表
+          </Label>
+          <HeadLink icon="renwurili" onPress={openCalendar} text="任务日历" />
+        </View>
+        <WhenLoaded loaded={day} loading={<ActivityIndicator color={colors.brand} />}>
+          {(today) => <TaskCard day={today} page="taskList" />}
+        </WhenLoaded>
+        <RankingList ranking={ranking.data} />
+      </ScrollView>
+      <PressArea accessibilityLabel="规则" onPress={() => setHasRules(true)} style={styles.rules}>
+        <Image source={{ uri: picture('/rn/app/taskList/rules.png') }} style={styles.rulesPicture} />
+      </PressArea>
+      <RulesDialog onClose={() => setHasRules(false)} visible={hasRules} />
+      <NewTaskSheet
+        onAnswer={reportNewTask}
+        onClose={() => setBuilding(false)}
+        onCreated={() => {
+          summary.reload();
+          day.reload();
+        }}
+        onUpgrade={() => (sameId(getState().app.currentMajor.majorId, 2) ? setUpgrading(true) : upgrade())}
+        summary={summary.data}
+        visible={isBuilding}
+      />
+      {isUpgrading && (
+        <TikuPowerModal
+          closeTikuPowerModal={(reason) => {
+            setUpgrading(false);
+            setBuilding(reason === 0);
+          }}
+          popType={sprintRight?.pop_type}
+          tikuPowerName="TaskListView"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingHorizontal: size(16), paddingBottom: size(24) },
+  head: { height: size(50), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
+  rules: { position: 'absolute', top: '50%', right: 0 },
+  rulesPicture: { width: size(34), height: size(86) },
+});

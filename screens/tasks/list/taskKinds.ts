@@ -1,0 +1,90 @@
+import { showToast } from '../../../core/messages';
+import { navigate } from '../../../core/navigation';
+import { dispatch } from '../../../core/store';
+import type { StudyTask } from '../../../services/tasks';
+
+/** Where a task is opened: the report of its test leads back there. */
+export type TaskPage = 'taskList' | 'taskCalendar';
+
+interface TaskKind {
+  open(task: StudyTask, pageType: TaskPage): ReturnType<typeof navigate>;
+  /** What a locked one says. */
+  locked?: string;
+}
+
+/** Opened from the calendar, they begin at the first question. */
+const rollBack =
+  (typeid: 'err' | 'similar'): TaskKind['open'] =>
+  ({ id: taskId, last_question_id }, pageType) =>
+    navigate('TaskExercisesView', {
+      taskId,
+      typeid,
+      lastQuestionId: pageType === 'taskList' ? last_question_id : undefined,
+    });
+
+const exercises =
+  (typeid: 'selfBuiltTask' | 'selfBuiltTaskTrain'): TaskKind['open'] =>
+  ({ id: taskId }) =>
+    navigate('TaskExercisesView', { taskId, typeid });
+
+const test = ({ id: taskId, task_name: examName }: StudyTask, pageType: TaskPage) => ({
+  taskId,
+  examName,
+  originalPage: '任务',
+  pageType,
+});
+
+const daySummary = 3;
+
+/** By `sub_type`: the school's own tasks, and those of the task that the student has built. */
+const systemKinds: Record<number, TaskKind> = {
+  1: { open: rollBack('err'), locked: '当前暂无错题，请您继续答题' },
+  2: { open: rollBack('similar'), locked: '当前暂无相似题，请您继续答题' },
+  [daySummary]: {
+    open: ({ id: taskId }) => navigate('TasksKnowledgeReportView', { taskId }),
+    locked: '您今日还未答题，请您去答题',
+  },
+};
+const selfBuiltKinds: Record<number, TaskKind> = {
+  4: {
+    open: ({ id: taskId }) =>
+      navigate('TikuChapterall', { typeid: 'task', examName: '任务', chapterName: '任务', chapterid: '', taskId }),
+  },
+  5: { open: exercises('selfBuiltTaskTrain') },
+  6: { open: exercises('selfBuiltTask') },
+  7: {
+    open: (task, pageType) =>
+      navigate('TikuExamtest', {
+        ...test(task, pageType),
+        istest: 'mn',
+        testType: 'cz',
+        testid: task.relation_id,
+        examType: '任务',
+        isTestType: '抽测',
+      }),
+  },
+  8: {
+    open: (task, pageType) =>
+      navigate('ExamPaper', {
+        ...test(task, pageType),
+        istest: 'task',
+        testType: 'cs',
+        type: 4,
+        chaptername: '任务',
+        isTestType: '套卷',
+      }),
+  },
+};
+
+export const isSelfBuilt = ({ type }: StudyTask) => Number(type) === 2;
+
+/** It is read, not answered. */
+export const isSummary = (task: StudyTask) => !isSelfBuilt(task) && Number(task.sub_type) === daySummary;
+
+export const isLocked = ({ lock_status }: StudyTask) => Number(lock_status) !== 1;
+
+export function openTask(task: StudyTask, pageType: TaskPage) {
+  const kind = (isSelfBuilt(task) ? selfBuiltKinds : systemKinds)[Number(task.sub_type)];
+  if (isLocked(task)) showToast({ msg: kind?.locked ?? '当前为锁定状态！' });
+  else if (kind) dispatch(kind.open(task, pageType));
+}

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { StackHeader } from '../../../components/shell/StackHeader';
+import { colors, font } from '../../../components/theme';
+import { navigate } from '../../../core/navigation';
+import { dispatch } from '../../../core/store';
+import type { SelfTaskInfo } from '../../../services/tasks';
+
+interface SelfBuiltHeaderProps {
+  title: string;
+  summary?: SelfTaskInfo;
+  onBuild: () => void;
+}
+
+const openDetails = () => dispatch(navigate('TaskDetailsView'));
+
+/** The header of the pages from which a student builds a task for himself, or looks at the one he has. */
+export function SelfBuiltHeader({ title, summary, onBuild }: SelfBuiltHeaderProps) {
+  const hasTask = Number(summary?.create_self_status) === 2;
+  return (
+    <StackHeader
+      right={
+        <PressArea onPress={hasTask ? openDetails : onBuild} style={styles.action}>
+          <Label style={styles.text}>{hasTask ? '任务详情' : '新建任务'}</Label>
+        </PressArea>
+      }
+      title={title}
+      titleStyle={styles.title}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Wider than the back arrow by the title's margin.
+  action: { width: 72, height: 40, alignItems: 'center', justifyContent: 'center' },
+  title: { marginLeft: 32 },
+  text: { fontSize: font(14), color: colors.brand },
+});

@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { DefContents } from '../../../components/defaultPages';
+import { MyModal } from '../../../components/dialogs/MyModal';
+import { Label } from '../../../components/Label';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { PressArea } from '../../../components/PressArea';
+import { colors, font, size } from '../../../components/theme';
+import { useSubmission } from '../../../components/useSubmission';
+import { back } from '../../../core/navigation';
+import { picture } from '../../../core/settings';
+import { dispatch } from '../../../core/store';
+import { currentStudent } from '../../../models/app/currentStudent';
+import type { TaskPlan, TaskStage } from '../../../services/tasks';
+import { getUserTaskDesc } from '../../../services/tikuReading';
+import { userTaskDeleteSelfTask } from '../../../services/tikuSaving';
+
+/** The plan of the task that the student has built, and the way to delete it. */
+export function TaskDetailsView() {
+  const plan = useLoaded(() => {
+    const { subjectId: subId, userId } = currentStudent();
+    return getUserTaskDesc({ subId, userId });
+  });
+  const [isAsking, setAsking] = useState(false);
+  const { submit } = useSubmission();
+  const close = () => setAsking(false);
+  const remove = (record_id: TaskPlan['record_id']) =>
+    submit(() => userTaskDeleteSelfTask({ record_id }), {
+      isDone: (reply) => Number(reply?.ret) === 200 && !!reply?.data,
+      onDone: close,
+      leadOn: () => dispatch(back()),
+      // The question stays open.
+      onFailure: null,
+    });
+
+  return (
+    <View style={styles.page}>
+      <WhenLoaded empty={<DefContents msg="暂无数据" />} loaded={plan}>
+        {(task) => (
+          <>
+            <ScrollView showsVerticalScrollIndicator={false}>
+              <Head task={task} />
+              {Array.isArray(task.desc) &&
+                task.desc.map((stage) => <Stage hasBrackets={!!task.question_count} key={stage.id} stage={stage} />)}
+            </ScrollView>
+            <PressArea onPress={() => setAsking(true)} style={styles.delete}>
+              <Label style={styles.deleteText}>删除任务</Label>
+            </PressArea>
+            <MyModal
+              animationType="fade"
+              button={[
+                { id: 'cancel', name: '取消', onPress: close },
+                { id: 'confirm', name: '确定', onPress: () => void remove(task.record_id) },
+              ]}
+              hasModalTitle
+              modalMsg={[{ id: '1', content: '删除任务后，每日任务列表不再显示该任务，但您的做题数据会被保留' }]}
+              modalTitle={{ title: '提醒' }}
+              modalVisible={isAsking}
+              onRequestClose={close}
+            />
+          </>
+        )}
+      </WhenLoaded>
+    </View>
+  );
+}
+
+const Head = ({ task }: { task: TaskPlan }) => (
+  <ImageBackground source={{ uri: picture('/rn/app/taskList/details.png') }} style={styles.head}>
+    <Label numberOfLines={1} style={styles.name}>
+      {task.task_name}
+    </Label>
+    <Label style={styles.white}>科目：{task.subject_name}</Label>
+    {Number(task.task_type) === 1 ? (
+      <View style={styles.chips}>
+        <Label style={styles.chip}>{task.task_days}天</Label>
+        {!!task.question_count && <Label style={styles.chip}>{task.question_count}题</Label>}
+      </View>
+    ) : (
+      <Label style={styles.white}>{task.cycle}</Label>
+    )}
+  </ImageBackground>
+);
+
+const Stage = ({ stage, hasBrackets }: { stage: TaskStage; hasBrackets: boolean }) => (
+  <View style={styles.stage}>
+    <View style={styles.stageHead}>
+      <View style={styles.mark} />
+      <Label style={styles.stageName}>{stage.stageName}</Label>
+      <Label style={styles.soft}>{hasBrackets ? `(${stage.subheading ?? ''})` : stage.subheading}</Label>
+    </View>
+    {stage.desc?.map(({ id, text }) => (
+      <Label key={id} style={styles.soft}>
+        {text}
+      </Label>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  head: { height: size(150), paddingLeft: size(20), paddingRight: size(120), justifyContent: 'center', gap: size(10) },
+  name: { fontSize: font(20), fontWeight: 'bold', color: '#FFFFFF' },
+  white: { fontSize: font(14), color: '#FFFFFF' },
+  chips: { flexDirection: 'row', gap: size(8) },
+  chip: {
+    paddingHorizontal: size(10),
+    borderRadius: size(11),
+    overflow: 'hidden',
+    fontSize: font(12),
+    lineHeight: size(22),
+    color: '#FFFFFF',
+    backgroundColor: '#00A87E',
+  },
+  stage: {
+    marginTop: size(12),
+    marginHorizontal: size(16),
+    padding: size(16),
+    gap: size(8),
+    borderRadius: size(8),
+    backgroundColor: colors.card,
+  },
+  stageHead: { flexDirection: 'row', alignItems: 'center', gap: size(6) },
+  mark: { width: size(4), height: size(16), borderRadius: size(2), backgroundColor: colors.brand },
+  stageName: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
+  soft: { flexShrink: 1, fontSize: font(13), lineHeight: size(20), color: colors.textFaint },
+  delete: { height: size(50), backgroundColor: colors.card, alignItems: 'center', justifyContent: 'center' },
+  deleteText: { fontSize: font(16), color: colors.wrong },
+});
