@@ -1,0 +1,148 @@
+import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { IconFont } from '../../components/IconFont';
+import { Label } from '../../components/Label';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
+import { currencyDate } from '../../core/dates';
+import { monthAfter, weeksOf } from './months';
+
+/** How a day looks. */
+export interface DayMark {
+  cell?: ViewStyle;
+  number?: TextStyle;
+  /** The colour of a dot under the number. */
+  dot?: string;
+}
+
+export const chosenMark = (color: string): DayMark => ({
+  cell: { backgroundColor: color },
+  number: { color: colors.card },
+});
+
+interface MonthCalendarProps {
+  /** The first day of the month shown; all days are texts YYYY-MM-DD. */
+  month: string;
+  marks?: Record<string, DayMark | undefined>;
+  /** What the marks' colours mean, beneath the calendar. */
+  legend: readonly { color: string; text: string }[];
+  titleOf?(year: string, month: string): string;
+  /** From Sunday on. */
+  weekdays?: readonly string[];
+  /** Days before it can't be pressed. */
+  earliest?: string;
+  /** Gets the month's first day. */
+  onMonthPress(month: string): void;
+  onDayPress(day: string): void;
+}
+
+/** A month with a mark for each day. Who shows it says which month and which marks. */
+export function MonthCalendar({
+  month,
+  marks = {},
+  legend,
+  titleOf = (year, number) => `${year}.${number}`,
+  weekdays = ['日', '一', '二', '三', '四', '五', '六'],
+  earliest = '2019-08-01',
+  onMonthPress,
+  onDayPress,
+}: MonthCalendarProps) {
+  const [year = '', number = ''] = month.split('-');
+  return (
+    <View>
+      <View style={styles.head}>
+        <Arrow icon="tongyong-fanhui" label="上个月" onPress={() => onMonthPress(monthAfter(month, -1))} />
+        <Label accessibilityRole="header" style={styles.title}>
+          {titleOf(year, number)}
+        </Label>
+        <Arrow icon="san-jinru" label="下个月" onPress={() => onMonthPress(monthAfter(month))} />
+      </View>
+      <View style={styles.week}>
+        {weekdays.map((name) => (
+          <Label key={name} style={styles.weekday}>
+            {name}
+          </Label>
+        ))}
+      </View>
+      {weeksOf(month).map((days, week) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a week is its place.
+        <View key={week} style={styles.week}>
+          {days.map((day, weekday) =>
+            day ? (
+              <Day day={day} isOff={day < earliest} key={day} mark={marks[day]} onPress={() => onDayPress(day)} />
+            ) : (
+              // biome-ignore lint/suspicious/noArrayIndexKey: an empty day is its place.
+              <View key={weekday} style={styles.day} />
+            ),
+          )}
+        </View>
+      ))}
+      <View style={styles.legend}>
+        {legend.map(({ color, text }) => (
+          <View key={text} style={styles.meaning}>
+            <View style={[styles.colour, { backgroundColor: color }]} />
+            <Label style={styles.weekdayText}>{text}</Label>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+interface ArrowProps {
+  icon: 'tongyong-fanhui' | 'san-jinru';
+  label: string;
+  onPress: () => void;
+}
+
+const Arrow = ({ icon, label, onPress }: ArrowProps) => (
+  <PressArea accessibilityLabel={label} hitSlop={10} onPress={onPress} style={styles.arrow}>
+    <IconFont color={colors.text} name={icon} size={12} />
+  </PressArea>
+);
+
+interface DayProps {
+  day: string;
+  mark?: DayMark;
+  isOff: boolean;
+  onPress: () => void;
+}
+
+const Day = ({ day, mark, isOff, onPress }: DayProps) => (
+  <PressArea accessibilityLabel={currencyDate(day, 0)} disabled={isOff} onPress={onPress} style={styles.day}>
+    <View style={[styles.cell, mark?.cell]}>
+      <Label style={[styles.number, isOff && styles.off, mark?.number]}>{Number(day.slice(8))}</Label>
+    </View>
+    <View style={[styles.dot, { backgroundColor: mark?.dot }]} />
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  head: { height: size(44), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: font(14), color: colors.text },
+  arrow: {
+    width: size(24),
+    height: size(24),
+    marginHorizontal: size(12),
+    borderRadius: size(4),
+    backgroundColor: colors.page,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  week: { flexDirection: 'row' },
+  weekday: { flex: 1, paddingVertical: size(6), textAlign: 'center', fontSize: font(12), color: colors.text },
+  weekdayText: { fontSize: font(12), color: colors.text },
+  day: { flex: 1, height: size(42), alignItems: 'center', justifyContent: 'center' },
+  cell: {
+    width: size(30),
+    height: size(30),
+    borderRadius: size(15),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  number: { fontSize: font(14), color: colors.text },
+  off: { color: colors.divider },
+  dot: { position: 'absolute', bottom: size(3), width: size(5), height: size(5), borderRadius: size(2.5) },
+  legend: { flexDirection: 'row', justifyContent: 'flex-end', gap: size(16), padding: size(12) },
+  meaning: { flexDirection: 'row', alignItems: 'center', gap: size(6) },
+  colour: { width: size(8), height: size(8), borderRadius: size(4) },
+});
