@@ -4,7 +4,7 @@ import { Label } from '../../components/Label';
 import type { RankedStudent } from '../../components/question/ranking/RankingList';
 import { colors, font, size } from '../../components/theme';
 
-const Days = ({ before, count }: { before: string; count?: number | string }) => (
+export const Days = ({ before, count }: { before: string; count?: number | string }) => (
   <Label style={styles.text}>
     {before} <Label style={styles.count}>{count ?? 0}</Label> 天
   </Label>

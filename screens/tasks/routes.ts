@@ -28,7 +28,11 @@ export const tasksRoutes = {
   },
   TaskExercisesView: {},
   TasksKnowledgeReportView: {},
-  TaskCalendarView: {},
+  TaskCalendarView: {
+    load: async () => (await import('./calendar/TaskCalendarView')).TaskCalendarView,
+    title: '任务日历',
+    header: 'own',
+  },
   TaskReportView: {},
   DailyPractice: {},
   DailyPracticeCalendarView: {},

@@ -6,6 +6,7 @@ import { picture } from '../../../core/settings';
 import { dispatch } from '../../../core/store';
 import type { Count } from '../../../services/records';
 import type { SelfTaskInfo } from '../../../services/tasks';
+import { Days } from '../ClockInCount';
 import { HeadLink } from './HeadLink';
 
 const openReport = () => dispatch(navigate('TaskReportView'));
@@ -14,8 +15,8 @@ const openReport = () => dispatch(navigate('TaskReportView'));
 export const ProgressCard = ({ summary: { task_name, clock_in_data, task_schedule } }: { summary: SelfTaskInfo }) => (
   <View>
     <View style={styles.band}>
-      <Days count={clock_in_data?.max_continuity_count} name="连续打卡" />
-      <Days count={clock_in_data?.clock_in_count} name="累计打卡" />
+      <Days before="连续打卡" count={clock_in_data?.max_continuity_count} />
+      <Days before="累计打卡" count={clock_in_data?.clock_in_count} />
     </View>
     <View style={styles.card}>
       <View style={styles.head}>
@@ -33,12 +34,6 @@ export const ProgressCard = ({ summary: { task_name, clock_in_data, task_schedul
   </View>
 );
 
-const Days = ({ name, count = 0 }: { name: string; count?: Count }) => (
-  <Label style={styles.text}>
-    {name} <Label style={styles.count}>{count}</Label> 天
-  </Label>
-);
-
 const Figure = ({ name, unit, value = 0 }: { name: string; unit: string; value?: Count }) => (
   <View style={styles.figure}>
     <Label style={styles.value}>
@@ -50,8 +45,6 @@ const Figure = ({ name, unit, value = 0 }: { name: string; unit: string; value?:
 
 const styles = StyleSheet.create({
   band: { height: size(40), flexDirection: 'row', alignItems: 'center', gap: size(24) },
-  text: { fontSize: font(14), color: colors.text },
-  count: { fontWeight: 'bold', color: colors.brand },
   card: { padding: size(12), paddingTop: 0, borderRadius: size(8), backgroundColor: colors.card },
   head: {
     height: size(44),

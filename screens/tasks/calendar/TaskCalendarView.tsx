@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { handleCustomerService } from '../../../components/customerService';
+import { Label } from '../../../components/Label';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { colors, font, size } from '../../../components/theme';
+import { filterDateTime } from '../../../core/dates';
+import { showToast } from '../../../core/messages';
+import { useFrontCheck } from '../../../core/navigation';
+import { routerNavigate } from '../../../core/pages';
+import { getState, useSelector } from '../../../core/store';
+import { sameId } from '../../../models/ids';
+import { os } from '../../../platform/os';
+import { getSelfTaskInfo, getUserTaskCalendar, getUserTaskTaskList } from '../../../services/tikuReading';
+import { ClockInCount } from '../ClockInCount';
+import { TaskCard } from '../list/TaskCard';
+import { MonthCalendar } from '../MonthCalendar';
+import { firstChoice, lastDayOf, monthOf } from '../months';
+import { NewTaskSheet } from '../selfBuilt/NewTaskSheet';
+import { SelfBuiltHeader } from '../selfBuilt/SelfBuiltHeader';
+import { isToCome, legend, marksOf } from './marks';
+
+const today = () => filterDateTime(new Date(), 0);
+
+function upgrade() {
+  if (!sameId(getState().app.currentMajor.majorId, 2)) return handleCustomerService('题库页面');
+  routerNavigate('newGoodsDetail', { goodsId: os === 'ios' ? '332' : '331' }, '商品详情');
+}
+
+/** 任务日历: on which days the student has done his tasks, and the tasks of each day. */
+export function TaskCalendarView() {
+  const userId = useSelector((state) => state.app.user.id);
+  const subId = useSelector((state) => state.app.currentMajor.subjectId);
+  const student = { subId, userId };
+  const rules = { onReturn: true };
+  const [month, setMonth] = useState(() => monthOf(today()));
+  const [chosen, setChosen] = useState(today);
+  /** The day whose tasks are shown: of one that is still to come they are shown without choosing it. */
+  const [listed, setListed] = useState(today);
+  /** The day to be chosen once it is known whether it has come. */
+  const [awaited, setAwaited] = useState<string>();
+  const [isBuilding, setBuilding] = useState(false);
+  const days = useLoaded(
+    () => getUserTaskCalendar({ ...student, startDate: month, endDate: lastDayOf(month) }),
+    [subId, month],
+    rules,
+  );
+  const day = useLoaded(() => getUserTaskTaskList({ ...student, taskDate: listed }), [subId, listed], rules);
+  const summary = useLoaded(() => getSelfTaskInfo(student), [subId], rules);
+  const isInFront = useFrontCheck();
+  // They are the same for every month, so they stay while another one loads.
+  const [clockIns, setClockIns] = useState(days.data?.clock_in_data);
+  const newest = days.data?.clock_in_data;
+  if (newest && newest !== clockIns) setClockIns(newest);
+
+  function choose(wanted: string) {
+    if (!isToCome(days.data?.calendar, wanted)) {
+      setChosen(wanted);
+      setListed(wanted);
+    } else if (isInFront()) showToast({ msg: '时间还没到哦~' });
+  }
+  const isMonthKnown = days.state !== 'loading';
+  const chooseAwaited = useEffectEvent(() => {
+    if (awaited) choose(awaited);
+    setAwaited(undefined);
+  });
+  useEffect(() => {
+    if (isMonthKnown) chooseAwaited();
+  }, [isMonthKnown]);
+
+  return (
+    <View style={styles.page}>
+      <SelfBuiltHeader onBuild={() => setBuilding(true)} summary={summary.data} title="任务日历" />
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <View style={styles.calendar}>
+          {clockIns && <ClockInCount student={clockIns} />}
+          <MonthCalendar
+            legend={legend}
+            marks={marksOf(days.data?.calendar, chosen)}
+            month={month}
+            onDayPress={(pressed) => {
+              setListed(pressed);
+              choose(pressed);
+            }}
+            onMonthPress={(shown) => {
+              setMonth(shown);
+              setAwaited(firstChoice(shown));
+            }}
+          />
+        </View>
+        <Label accessibilityRole="header" style={styles.title}>
+          今日任务列表
+        </Label>
+        <WhenLoaded loaded={day} loading={<ActivityIndicator color={colors.brand} />}>
+          {(tasks) => <TaskCard day={tasks} page="taskCalendar" />}
+        </WhenLoaded>
+      </ScrollView>
+      <NewTaskSheet
+        onClose={() => setBuilding(false)}
+        onCreated={() => {
+          summary.reload();
+          day.reload();
+        }}
+        onUpgrade={upgrade}
+        summary={summary.data}
+        visible={isBuilding}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: size(16), paddingTop: size(12) },
+  calendar: { borderRadius: size(8), backgroundColor: colors.card },
+  title: { marginVertical: size(16), fontSize: font(16), fontWeight: 'bold', color: colors.text },
+});
