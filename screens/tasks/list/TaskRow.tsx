@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
   about: { flex: 1, gap: size(6) },
   head: { flexDirection: 'row', alignItems: 'center', gap: size(6) },
   tag: {
+    flexShrink: 0,
     paddingHorizontal: size(5),
     borderRadius: size(3),
     overflow: 'hidden',
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
   },
   ownTag: { color: '#FF8833', backgroundColor: '#FFF1E5' },
   name: { flexShrink: 1, fontSize: font(15), color: colors.text },
-  news: { fontSize: font(11), color: colors.wrong },
+  news: { flexShrink: 0, fontSize: font(11), color: colors.wrong },
   count: { fontSize: font(12), color: colors.textFaint },
   action: { width: size(72), height: size(28) },
   plain: { borderRadius: size(14), alignItems: 'center', justifyContent: 'center' },
