@@ -1,4 +1,4 @@
-import { replace, returnTo } from '../../../core/navigation';
+import { back, replace, returnTo } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import { mapData, type Reply } from '../../../core/requests';
 import { dispatch } from '../../../core/store';
@@ -72,10 +72,13 @@ function backToChapter({ chapterid = '', examName = '', originalPage }: Params) 
   dispatch(returnTo('TikuChapterTestRecord', { chapterid, examName, sensorsdataparams: pageTitle('章节测试') }));
 }
 
-function backToTasks({ pageType, isStatus }: Params) {
+/** A study task's test lies over the page that opened it. */
+const backToTask = () => dispatch(back());
+
+function backToDrawn({ pageType }: Params) {
   if (pageType === 'syncTest') backToSync();
   else if (pageType === 'syncTranscript') backToTranscript();
-  else dispatch(returnTo(pageType === 'taskList' ? 'TaskListView' : 'TaskCalendarView', { isStatus }));
+  else backToTask();
 }
 
 const backToPapers = ({ type = '', chaptername = '', originalPage = '' }: Params) =>
@@ -101,7 +104,7 @@ export const resultKinds: Record<TestKind, ResultKind> = {
     retake: (params) => dispatch(replace('CourseHomework', { ...again(params), typeName: 'homework' })),
     back: backToLessons('课后作业', '课后作业测试页面'),
   },
-  mn: { load: loadTest, head: scoreHead, retake: retakeDrawn('mn'), back: backToTasks },
+  mn: { load: loadTest, head: scoreHead, retake: retakeDrawn('mn'), back: backToDrawn },
   ls: {
     load: loadTest,
     head: leagueHead,
@@ -109,7 +112,7 @@ export const resultKinds: Record<TestKind, ResultKind> = {
     back: () => dispatch(returnTo('ExamLeagueList', { sensorsdataparams: pageTitle('模考联赛') })),
   },
   jx: { load: loadPaper, head: scoreHead, retake: retakePaper('jx'), back: backToPapers },
-  task: { load: loadPaper, head: scoreHead, retake: retakePaper('task'), back: backToTasks },
+  task: { load: loadPaper, head: scoreHead, retake: retakePaper('task'), back: backToTask },
   stageTestScore: {
     load: loadPaper,
     head: scoreHead,

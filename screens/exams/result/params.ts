@@ -19,7 +19,7 @@ export interface TestResultParams {
   isTestType?: string;
   /** Where the test was started. */
   originalPage?: string;
-  /** The page of tasks, daily practice or synchronised tests to which the report leads back. */
+  /** The page of daily practice or synchronised tests to which the report leads back. */
   pageType?: string;
   /** The paper list's name, or the paper's. */
   chaptername?: string;
@@ -27,8 +27,6 @@ export interface TestResultParams {
   type?: Id;
   /** The day of a daily practice, YYYY-MM-DD. */
   date?: string;
-  /** Whether the student has the right to the tasks. */
-  isStatus?: boolean;
   /** The parameters of the lesson list to which the test belongs, and the course's name. */
   listparams?: object | null;
   softName?: string;

@@ -93,7 +93,7 @@ export function TaskCalendarView() {
           今日任务列表
         </Label>
         <WhenLoaded loaded={day} loading={<ActivityIndicator color={colors.brand} />}>
-          {(tasks) => <TaskCard day={tasks} page="taskCalendar" />}
+          {(tasks) => <TaskCard day={tasks} />}
         </WhenLoaded>
       </ScrollView>
       <NewTaskSheet

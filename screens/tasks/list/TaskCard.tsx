@@ -7,17 +7,19 @@ import { colors, font, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
 import type { TaskDay } from '../../../services/tasks';
 import { TaskRow } from './TaskRow';
-import { openTask, type TaskPage } from './taskKinds';
+import { openTask } from './taskKinds';
 
 const few = 3;
 
-/**
- * A day's tasks, nothing on a day without any. The task list shows the first ones until the student asks for more, and
- * puts its stamp on a finished day.
- */
-export function TaskCard({ day, page }: { day: TaskDay; page: TaskPage }) {
-  const isList = page === 'taskList';
-  const [showsAll, setShowsAll] = useState(!isList);
+interface TaskCardProps {
+  day: TaskDay;
+  /** On the task list: of many tasks the first ones show, a finished day is stamped, and tasks go on where they were left. */
+  isToday?: boolean;
+}
+
+/** A day's tasks; nothing on a day without any. */
+export function TaskCard({ day, isToday = false }: TaskCardProps) {
+  const [showsAll, setShowsAll] = useState(!isToday);
   const { done_count = 0, total_count = 0, total_user_count = 0 } = day;
   const tasks = day.task_list || [];
   if (tasks.length === 0) return null;
@@ -31,7 +33,7 @@ export function TaskCard({ day, page }: { day: TaskDay; page: TaskPage }) {
         </Label>
       </View>
       {tasks.slice(0, isShortened ? few : undefined).map((task, index) => (
-        <TaskRow isLast={index === tasks.length - 1} key={task.id} onOpen={() => openTask(task, page)} task={task} />
+        <TaskRow isLast={index === tasks.length - 1} key={task.id} onOpen={() => openTask(task, isToday)} task={task} />
       ))}
       {isShortened && (
         <PressArea onPress={() => setShowsAll(true)} style={styles.more}>
@@ -39,7 +41,7 @@ export function TaskCard({ day, page }: { day: TaskDay; page: TaskPage }) {
           <IconFont color={colors.textFaint} name="san-zhedie" size={12} />
         </PressArea>
       )}
-      {isList && Number(done_count) === Number(total_count) && (
+      {isToday && Number(done_count) === Number(total_count) && (
         <Image source={{ uri: picture('/rn/app/taskList/finished.png') }} style={styles.stamp} />
       )}
     </View>

@@ -57,7 +57,7 @@ export function TaskListView() {
           <HeadLink icon="renwurili" onPress={openCalendar} text="任务日历" />
         </View>
         <WhenLoaded loaded={day} loading={<ActivityIndicator color={colors.brand} />}>
-          {(today) => <TaskCard day={today} page="taskList" />}
+          {(today) => <TaskCard day={today} isToday />}
         </WhenLoaded>
         <RankingList ranking={ranking.data} />
       </ScrollView>

@@ -3,36 +3,24 @@ import { navigate } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import type { StudyTask } from '../../../services/tasks';
 
-/** Where a task is opened: the report of its test leads back there. */
-export type TaskPage = 'taskList' | 'taskCalendar';
-
 interface TaskKind {
-  open(task: StudyTask, pageType: TaskPage): ReturnType<typeof navigate>;
+  /** With `goesOn`, at the question at which the student stopped. */
+  open(task: StudyTask, goesOn: boolean): ReturnType<typeof navigate>;
   /** What a locked one says. */
   locked?: string;
 }
 
-/** Opened from the calendar, they begin at the first question. */
 const rollBack =
   (typeid: 'err' | 'similar'): TaskKind['open'] =>
-  ({ id: taskId, last_question_id }, pageType) =>
-    navigate('TaskExercisesView', {
-      taskId,
-      typeid,
-      lastQuestionId: pageType === 'taskList' ? last_question_id : undefined,
-    });
+  ({ id: taskId, last_question_id }, goesOn) =>
+    navigate('TaskExercisesView', { taskId, typeid, lastQuestionId: goesOn ? last_question_id : undefined });
 
 const exercises =
   (typeid: 'selfBuiltTask' | 'selfBuiltTaskTrain'): TaskKind['open'] =>
   ({ id: taskId }) =>
     navigate('TaskExercisesView', { taskId, typeid });
 
-const test = ({ id: taskId, task_name: examName }: StudyTask, pageType: TaskPage) => ({
-  taskId,
-  examName,
-  originalPage: '任务',
-  pageType,
-});
+const test = ({ id: taskId, task_name: examName }: StudyTask) => ({ taskId, examName, originalPage: '任务' });
 
 const daySummary = 3;
 
@@ -53,9 +41,9 @@ const selfBuiltKinds: Record<number, TaskKind> = {
   5: { open: exercises('selfBuiltTaskTrain') },
   6: { open: exercises('selfBuiltTask') },
   7: {
-    open: (task, pageType) =>
+    open: (task) =>
       navigate('TikuExamtest', {
-        ...test(task, pageType),
+        ...test(task),
         istest: 'mn',
         testType: 'cz',
         testid: task.relation_id,
@@ -64,9 +52,9 @@ const selfBuiltKinds: Record<number, TaskKind> = {
       }),
   },
   8: {
-    open: (task, pageType) =>
+    open: (task) =>
       navigate('ExamPaper', {
-        ...test(task, pageType),
+        ...test(task),
         istest: 'task',
         testType: 'cs',
         type: 4,
@@ -83,8 +71,8 @@ export const isSummary = (task: StudyTask) => !isSelfBuilt(task) && Number(task.
 
 export const isLocked = ({ lock_status }: StudyTask) => Number(lock_status) !== 1;
 
-export function openTask(task: StudyTask, pageType: TaskPage) {
+export function openTask(task: StudyTask, goesOn: boolean) {
   const kind = (isSelfBuilt(task) ? selfBuiltKinds : systemKinds)[Number(task.sub_type)];
   if (isLocked(task)) showToast({ msg: kind?.locked ?? '当前为锁定状态！' });
-  else if (kind) dispatch(kind.open(task, pageType));
+  else if (kind) dispatch(kind.open(task, goesOn));
 }
