@@ -1,4 +1,4 @@
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
 import { navigate } from '../../../core/navigation';
@@ -25,11 +25,12 @@ export const ProgressCard = ({ summary: { task_name, clock_in_data, task_schedul
         </Label>
         <HeadLink icon="san-jinru" isIconLast onPress={openReport} text="学习报告" />
       </View>
-      <ImageBackground source={{ uri: picture('/rn/app/taskList/progress.png') }} style={styles.figures}>
+      <View style={styles.figures}>
+        <Image source={{ uri: picture('/rn/app/taskList/progress.png') }} style={StyleSheet.absoluteFill} />
         <Figure name="今日学习" unit="%" value={task_schedule?.rate} />
         <Figure name="学习进度" unit="题" value={task_schedule?.done} />
         <Figure name="答题量" unit="题" value={task_schedule?.total} />
-      </ImageBackground>
+      </View>
     </View>
   </View>
 );

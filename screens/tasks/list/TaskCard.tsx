@@ -42,7 +42,7 @@ export function TaskCard({ day, isToday = false }: TaskCardProps) {
         </PressArea>
       )}
       {isToday && Number(done_count) === Number(total_count) && (
-        <Image source={{ uri: picture('/rn/app/taskList/finished.png') }} style={styles.stamp} />
+        <Image alt="今日任务已完成" source={{ uri: picture('/rn/app/taskList/finished.png') }} style={styles.stamp} />
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
 import { MyModal } from '../../../components/dialogs/MyModal';
 import { Label } from '../../../components/Label';
@@ -67,7 +67,8 @@ export function TaskDetailsView() {
 }
 
 const Head = ({ task }: { task: TaskPlan }) => (
-  <ImageBackground source={{ uri: picture('/rn/app/taskList/details.png') }} style={styles.head}>
+  <View style={styles.head}>
+    <Image source={{ uri: picture('/rn/app/taskList/details.png') }} style={StyleSheet.absoluteFill} />
     <Label numberOfLines={1} style={styles.name}>
       {task.task_name}
     </Label>
@@ -80,7 +81,7 @@ const Head = ({ task }: { task: TaskPlan }) => (
     ) : (
       <Label style={styles.white}>{task.cycle}</Label>
     )}
-  </ImageBackground>
+  </View>
 );
 
 const Stage = ({ stage, hasBrackets }: { stage: TaskStage; hasBrackets: boolean }) => (

@@ -1,0 +1,109 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { TestPage } from '../../../components/testPage';
+import { rnSensorsAnalytics } from '../../../core/analytics';
+import { navigate, registerRoutes, reset } from '../../../core/navigation';
+import { dispatch, getState } from '../../../core/store';
+import { laterReply, route, settled, startAnew } from '../../../models/testStore';
+import { getChapterList, getUserTaskDesc } from '../../../services/tikuReading';
+import { userTaskCreateSelfTask, userTaskDeleteSelfTask } from '../../../services/tikuSaving';
+import { NewTaskSheet } from './NewTaskSheet';
+import { TaskDetailsView } from './TaskDetailsView';
+import { reportNewTask } from './taskForm';
+
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
+jest.mock('../../../core/analytics');
+jest.mock('../../../services/tikuReading');
+jest.mock('../../../services/tikuSaving');
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  startAnew();
+  const subject = {
+    id: 31,
+    subject_name: '实务',
+    testlib_permission: [{ auth_code: 18, auth_name: 'sprintTask', auth_status: 1 }],
+  };
+  dispatch({
+    type: 'app/updateState',
+    payload: {
+      user: { id: 7 },
+      currentMajor: { ...getState().app.currentMajor, majorId: 3, subjectId: 31 },
+      majorWithSubjectMsg: [{ id: 3, major_name: '', belong: 1, belong_name: '', subjects: [subject] }],
+    },
+  });
+  registerRoutes(['TaskListView', 'TaskDetailsView', 'TaskExercisesView']);
+  dispatch(reset('HomeNavigator'));
+  dispatch(navigate('TaskListView'));
+});
+// Ends the counting of study time.
+afterEach(() => dispatch(reset('HomeNavigator')));
+
+const closed = jest.fn();
+async function openForm() {
+  const { reply, answer } = laterReply<{ ret: number }>();
+  jest.mocked(userTaskCreateSelfTask).mockReturnValue(reply as never);
+  const form = (
+    <NewTaskSheet onAnswer={reportNewTask} onClose={closed} onCreated={() => {}} onUpgrade={() => {}} visible />
+  );
+  await render(form, { wrapper: TestPage });
+  await fireEvent.changeText(screen.getByLabelText('任务名称'), '冲刺');
+  return (ret: number) => act(async () => answer({ ret }));
+}
+
+test('a sprint has its own days and no starting point; one press sends it, a refusal leaves it open', async () => {
+  const answer = await openForm();
+  await press('重新开始');
+  await press('60天');
+  await press('考前冲刺类');
+  await press('提交');
+  await press('提交');
+  expect(jest.mocked(userTaskCreateSelfTask).mock.calls).toEqual([
+    [{ subject_id: 31, user_id: 7, task_name: '冲刺', task_type: '2', schedule_type: '', task_days: '5' }],
+  ]);
+  await answer(500);
+  expect(closed).not.toHaveBeenCalled();
+  expect(rnSensorsAnalytics).toHaveBeenCalledWith('CreateTask', {
+    task_name: '冲刺',
+    task_type_name: '考前冲刺类',
+    schedule_type_name: '重新开始',
+    task_days: '5',
+    is_succeed: false,
+  });
+  await press('稳步提升类');
+  expect(screen.getByRole('radio', { name: '60天' })).toBeChecked();
+});
+
+test('a task that starts anew clears the chapters, so they load again; its late reply leaves an exercise alone', async () => {
+  const answer = await openForm();
+  screen.getByText('会清空当前章节练习做题数据');
+  await press('重新开始');
+  await press('提交');
+  await act(async () => void dispatch(navigate('TaskExercisesView')));
+  await answer(200);
+  expect(closed).toHaveBeenCalled();
+  expect(getChapterList).toHaveBeenCalled();
+  expect(route().name).toBe('TaskExercisesView');
+});
+
+test('a task is deleted once, and only what the school says is done leads back', async () => {
+  jest.mocked(getUserTaskDesc).mockResolvedValue({ ret: 200, data: { record_id: 9, task_name: '冲刺', task_type: 2 } });
+  const first = laterReply<{ ret: number; data: number }>();
+  jest.mocked(userTaskDeleteSelfTask).mockReturnValueOnce(first.reply as never);
+  dispatch(navigate('TaskDetailsView'));
+  await render(<TaskDetailsView />, { wrapper: TestPage });
+  await act(settled);
+  await press('删除任务');
+  await press('确定');
+  await press('确定');
+  expect(userTaskDeleteSelfTask).toHaveBeenCalledTimes(1);
+  await act(async () => first.answer({ ret: 200, data: 0 }));
+  expect(route().name).toBe('TaskDetailsView');
+
+  jest.mocked(userTaskDeleteSelfTask).mockResolvedValueOnce({ ret: 200, data: 1 });
+  await press('确定');
+  await act(settled);
+  expect(route().name).toBe('TaskListView');
+});
