@@ -61,7 +61,7 @@ test('an announcement leaves the study tasks within reach', async () => {
   await phone.tap('题库');
   await phone.see(announcement.title);
   await phone.page.getByLabel('学习任务').click();
-  await phone.see('TaskListView');
+  await phone.see('今日任务列表');
   await phone.back();
   await phone.see(announcement.title);
   await phone.page.getByLabel('关闭').click();

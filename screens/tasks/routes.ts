@@ -25,6 +25,7 @@ export const tasksRoutes = {
   TaskDetailsView: {
     load: async () => (await import('./selfBuilt/TaskDetailsView')).TaskDetailsView,
     title: '任务详情',
+    foot: 'own',
   },
   TaskExercisesView: {},
   TasksKnowledgeReportView: {},

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { twoDigits } from '../../../core/dates';
 import { picture } from '../../../core/settings';
 import type { Count } from '../../../models/app/records';
@@ -34,15 +34,20 @@ const medals = [1, 2, 3].map((place) => picture(`/rn/app/taskList/ranking${place
 
 const hidePhone = (phone = '') => `${phone.slice(0, 3)}*****${phone.slice(8)}`;
 
-/** The ranking of a subject's students by the days they signed in. */
-export function RankingList({ ranking }: { ranking: Ranking | null | undefined }) {
+interface RankingListProps {
+  ranking: Ranking | null | undefined;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The ranking of a subject's students by the days they signed in; nothing at all without students. */
+export function RankingList({ ranking, style }: RankingListProps) {
   const [chosen, setChosen] = useState<(typeof tables)[number]>(tables[0]);
   const own = ranking?.[chosen.own];
   const hasOwn = !!own && Object.keys(own).length > 0;
   const students = ranking?.[chosen.all] ?? [];
   if (!hasOwn && students.length === 0) return null;
   return (
-    <View style={styles.card}>
+    <View style={style}>
       <View style={styles.head}>
         <Label accessibilityRole="header" style={styles.title}>
           排行榜
@@ -107,7 +112,6 @@ const Row = ({ student, name, days, children }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { marginTop: size(12), padding: size(12), borderRadius: size(8), backgroundColor: colors.card },
   head: { flexDirection: 'row', alignItems: 'center', gap: size(10) },
   title: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
   note: { fontSize: font(12), color: colors.textFaint },

@@ -59,7 +59,7 @@ export function TaskListView() {
         <WhenLoaded loaded={day} loading={<ActivityIndicator color={colors.brand} />}>
           {(today) => <TaskCard day={today} isToday />}
         </WhenLoaded>
-        <RankingList ranking={ranking.data} />
+        <RankingList ranking={ranking.data} style={styles.ranking} />
       </ScrollView>
       <PressArea accessibilityLabel="规则" onPress={() => setHasRules(true)} style={styles.rules}>
         <Image source={{ uri: picture('/rn/app/taskList/rules.png') }} style={styles.rulesPicture} />
@@ -95,6 +95,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: size(16), paddingBottom: size(24) },
   head: { height: size(50), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
+  ranking: { marginTop: size(12), padding: size(12), borderRadius: size(8), backgroundColor: colors.card },
   rules: { position: 'absolute', top: '50%', right: 0 },
   rulesPicture: { width: size(34), height: size(86) },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DefContents } from '../../../components/defaultPages';
 import { MyModal } from '../../../components/dialogs/MyModal';
 import { Label } from '../../../components/Label';
@@ -22,6 +23,7 @@ export function TaskDetailsView() {
     const { subjectId: subId, userId } = currentStudent();
     return getUserTaskDesc({ subId, userId });
   });
+  const { bottom } = useSafeAreaInsets();
   const [isAsking, setAsking] = useState(false);
   const { submit } = useSubmission();
   const close = () => setAsking(false);
@@ -44,7 +46,7 @@ export function TaskDetailsView() {
               {Array.isArray(task.desc) &&
                 task.desc.map((stage) => <Stage hasBrackets={!!task.question_count} key={stage.id} stage={stage} />)}
             </ScrollView>
-            <PressArea onPress={() => setAsking(true)} style={styles.delete}>
+            <PressArea onPress={() => setAsking(true)} style={[styles.delete, { paddingBottom: bottom }]}>
               <Label style={styles.deleteText}>删除任务</Label>
             </PressArea>
             <MyModal
@@ -126,6 +128,6 @@ const styles = StyleSheet.create({
   mark: { width: size(4), height: size(16), borderRadius: size(2), backgroundColor: colors.brand },
   stageName: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
   soft: { flexShrink: 1, fontSize: font(13), lineHeight: size(20), color: colors.textFaint },
-  delete: { height: size(50), backgroundColor: colors.card, alignItems: 'center', justifyContent: 'center' },
-  deleteText: { fontSize: font(16), color: colors.wrong },
+  delete: { backgroundColor: colors.card, alignItems: 'center' },
+  deleteText: { lineHeight: size(50), fontSize: font(16), color: colors.wrong },
 });

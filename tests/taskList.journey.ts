@@ -1,0 +1,84 @@
+import assert from 'node:assert/strict';
+import { afterEach, test } from 'node:test';
+import { type Phone, startPhone } from './support/phone.ts';
+
+let phone: Phone;
+afterEach(() => phone.stop());
+
+const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
+const tasks = '/app/Intelligent/UserTask';
+
+/** Opens the form as a student who has no task of his own, and names one. */
+async function nameTask() {
+  await phone.tap('新建任务');
+  await phone.page.getByLabel('任务名称', { exact: true }).fill('七天过实务');
+}
+
+test('a task is built without a network at first, practised from list and calendar, and deleted', async () => {
+  phone = await startPhone();
+  await phone.openAs('13800000004', 3);
+  await phone.tap('题库');
+  await phone.page.getByLabel('学习任务').click();
+  await phone.see('今日任务列表');
+  await nameTask();
+  await phone.page.context().setOffline(true);
+  await phone.tap('提交');
+  await phone.page.waitForTimeout(500);
+  await phone.page.context().setOffline(false);
+  await phone.tap('提交');
+  await phone.see('删除任务');
+  await phone.see('七天过实务');
+  await phone.back();
+
+  await phone.tap('查看更多');
+  await phone.tap('去完成');
+  await phone.tap('B');
+  await phone.back();
+  await phone.see('七天过实务');
+  await phone.see('1/9');
+
+  await phone.tap('任务日历');
+  await phone.see('您已累计打卡');
+  await phone.tap('去完成');
+  await phone.see('单选题');
+  await phone.back();
+  await phone.see('您已累计打卡');
+  await phone.back();
+
+  await phone.tap('任务详情');
+  await phone.tap('删除任务');
+  await phone.tap('确定');
+  await phone.see('新建任务');
+  await phone.back();
+  await phone.see('同步学练');
+  assert.equal((await phone.asked(/saveTime/)).length, 6);
+});
+
+test('what the school refuses is not said to be done, and a task without questions leads back to its list', async () => {
+  phone = await startPhone({ os: 'ios' });
+  await phone.openAs('13800000004', 3, 'TaskListView');
+  await phone.tell({ path: `${tasks}/createSelfTask`, ret: 500, msg: '系统繁忙' });
+  await nameTask();
+  await phone.tap('提交');
+  await phone.page.waitForTimeout(500);
+  await phone.tell({ path: `${tasks}/createSelfTask` });
+  await phone.tap('提交');
+  await phone.see('删除任务');
+  await phone.tell({ path: `${tasks}/deleteSelfTask`, ret: 500 });
+  await phone.tap('删除任务');
+  await phone.tap('确定');
+  await phone.tap('取消');
+  await phone.swipeBack();
+
+  await phone.tell({ path: `${tasks}/getBaseChapterTestTask`, ret: 500, msg: '系统繁忙' });
+  await phone.tap('查看更多');
+  await phone.tap('去完成');
+  await shown('今日任务列表').waitFor({ state: 'hidden' });
+  await phone.page.getByLabel('返回').last().click();
+  await phone.see('今日任务列表');
+
+  await phone.tap('任务日历');
+  await phone.see('您已累计打卡');
+  await phone.swipeBack();
+  await phone.see('排行榜');
+});
