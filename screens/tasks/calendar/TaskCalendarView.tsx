@@ -33,7 +33,6 @@ export function TaskCalendarView() {
   const userId = useSelector((state) => state.app.user.id);
   const subId = useSelector((state) => state.app.currentMajor.subjectId);
   const student = { subId, userId };
-  const rules = { onReturn: true };
   const [month, setMonth] = useState(() => monthOf(today()));
   const [chosen, setChosen] = useState(today);
   /** The day whose tasks are shown: of one that is still to come they are shown without choosing it. */
@@ -44,10 +43,12 @@ export function TaskCalendarView() {
   const days = useLoaded(
     () => getUserTaskCalendar({ ...student, startDate: month, endDate: lastDayOf(month) }),
     [subId, month],
-    rules,
+    { onReturn: true },
   );
-  const day = useLoaded(() => getUserTaskTaskList({ ...student, taskDate: listed }), [subId, listed], rules);
-  const summary = useLoaded(() => getSelfTaskInfo(student), [subId], rules);
+  const day = useLoaded(() => getUserTaskTaskList({ ...student, taskDate: listed }), [subId, listed], {
+    onReturn: true,
+  });
+  const summary = useLoaded(() => getSelfTaskInfo(student), [subId], { onReturn: true });
   const isInFront = useFrontCheck();
   // They are the same for every month, so they stay while another one loads.
   const [clockIns, setClockIns] = useState(days.data?.clock_in_data);

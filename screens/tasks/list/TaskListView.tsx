@@ -31,14 +31,11 @@ export function TaskListView() {
   const userId = useSelector((state) => state.app.user.id);
   const subId = useSelector((state) => state.app.currentMajor.subjectId);
   const student = { subId, userId };
-  const rules = { onReturn: true };
-  const summary = useLoaded(() => getSelfTaskInfo(student), [subId], rules);
-  const day = useLoaded(
-    () => getUserTaskTaskList({ ...student, taskDate: filterDateTime(new Date(), 0) }),
-    [subId],
-    rules,
-  );
-  const ranking = useLoaded(() => getUserTaskRank<Ranking>(student), [subId], rules);
+  const summary = useLoaded(() => getSelfTaskInfo(student), [subId], { onReturn: true });
+  const day = useLoaded(() => getUserTaskTaskList({ ...student, taskDate: filterDateTime(new Date(), 0) }), [subId], {
+    onReturn: true,
+  });
+  const ranking = useLoaded(() => getUserTaskRank<Ranking>(student), [subId], { onReturn: true });
   const [isBuilding, setBuilding] = useState(false);
   const [isUpgrading, setUpgrading] = useState(false);
   const [hasRules, setHasRules] = useState(false);
