@@ -1,4 +1,4 @@
-import type { Answers, Asked } from '../asked.ts';
+import type { Answers } from '../asked.ts';
 import { paperLists } from '../data/papers.ts';
 import { kinds, type Question, questionsOf } from '../questions.ts';
 import { groupsOf } from '../sets.ts';
@@ -15,15 +15,6 @@ function onlyWrong(study: Study, test: Test) {
 function part(questions: Question[], subject: number, { alias, score }: (typeof kinds)[keyof typeof kinds]) {
   const count = questions.filter(({ kind }) => kinds[kind].alias === alias).length;
   return { name: `${subject}_${alias}`, value: { TEST_COUNT: count, TEST_VALUE: score } };
-}
-
-/** The group that the papers of study tasks stand in. */
-const taskPapers = 8401;
-
-/** Begins a whole paper; a study task's paper has the task's id. */
-function beginPaper(asked: Asked, paper: number, chapter: number) {
-  const study = studyOf(asked);
-  return paperSet(study, beginTest(study, chapter, questionsFor(subjectOfPaper(paper), paper % 100), paper));
 }
 
 /** Whole papers, scored by points. */
@@ -63,8 +54,12 @@ export const papers: Answers = {
         .filter(({ value }) => value.TEST_COUNT > 0),
     };
   },
-  '/app/PaperTest/examPaper': (asked) => beginPaper(asked, asked.number('paper_id'), asked.number('chapter_id')),
-  '/app/Intelligent/UserTask/getPaperTask': (asked) => beginPaper(asked, asked.number('task_id'), taskPapers),
+  '/app/PaperTest/examPaper': (asked) => {
+    const study = studyOf(asked);
+    const paper = asked.number('paper_id');
+    const questions = questionsFor(subjectOfPaper(paper), paper % 100);
+    return paperSet(study, beginTest(study, asked.number('chapter_id'), questions, paper));
+  },
   '/app/ExamTest/examTest': (asked) => {
     const study = studyOf(asked);
     const again = asked.optional('exam_id') && testAsked(asked, 'exam_id');

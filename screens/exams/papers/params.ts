@@ -46,7 +46,6 @@ export interface PaperTestParams extends Opened {
   /** Where the report goes back to; "syncTest" draws a new mock test. */
   pageType?: string;
   isTestType?: string;
-  isStatus?: boolean;
   /** The paper list's type; 4 a task's paper, "5" a stage test. */
   type?: Id;
   /** The parameters of the lesson list to which a stage test belongs. */
