@@ -41,7 +41,7 @@ export function TaskDetailsView() {
       <WhenLoaded empty={<DefContents msg="暂无数据" />} loaded={plan}>
         {(task) => (
           <>
-            <ScrollView showsVerticalScrollIndicator={false}>
+            <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
               <Head task={task} />
               {Array.isArray(task.desc) &&
                 task.desc.map((stage) => <Stage hasBrackets={!!task.question_count} key={stage.id} stage={stage} />)}
@@ -103,6 +103,7 @@ const Stage = ({ stage, hasBrackets }: { stage: TaskStage; hasBrackets: boolean 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  content: { paddingBottom: size(24) },
   head: { height: size(150), paddingLeft: size(20), paddingRight: size(120), justifyContent: 'center', gap: size(10) },
   name: { fontSize: font(20), fontWeight: 'bold', color: '#FFFFFF' },
   white: { fontSize: font(14), color: '#FFFFFF' },
