@@ -4,5 +4,6 @@ import { noted } from './noted.web';
 export async function saveToAlbum(address: string) {
   const { ok, status } = await fetch(address);
   if (!ok) throw new Error(`${address} is answered with ${status}`);
-  noted('album', 'save', { address });
+  // A picture made by the client is its own address.
+  noted('album', 'save', { address: address.replace(/^(data:[^,]*).*$/, '$1') });
 }

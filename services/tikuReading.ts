@@ -210,7 +210,7 @@ export const syncTest = post<string>(tikuRequest, '/app/SyncTest/syncTest')<
 
 // Question of the day
 
-interface DayQuestion extends Question {
+export interface DayQuestion extends Question {
   test_info_id: Id;
   every_date: string;
   test_tab: string;
@@ -228,10 +228,47 @@ export const getQuestionList = post<'subject_id' | 'chapter_id' | 'user_id' | 's
 
 // Daily practice; the dates are days, YYYY-MM-DD
 
+/** The days on which the student has signed in, in all and in a row. */
+export interface SignedInDays {
+  image_icon?: string;
+  user_nicename?: string;
+  clock_in_count?: Count;
+  max_continuity_count?: Count;
+}
+
+/** `test_id` is the finished test of the day's set, which `chapter_id` holds. */
+export interface PracticeToday {
+  has_question: Count;
+  has_done_test: Count;
+  test_id?: Id;
+  chapter_id?: Id;
+  question_count?: Count;
+  clock_in_user_count?: Count;
+  clock_in_data?: SignedInDays | [];
+}
+
+/** `status` 1 not done, 2 done; `question_status` 1 a day without a set, 2 with one. */
+export interface PracticeDay {
+  date: string;
+  status: Count;
+  question_status: Count;
+  done_count?: Count;
+  total_count?: Count;
+  test_id?: Id;
+  chapter_id?: Id;
+}
+
+/** What the student may show to friends. */
+export interface PracticeResult {
+  date: string;
+  clock_in_data?: SignedInDays | [];
+  test_data?: { done_count?: Count; use_time?: string; right_rate?: Count };
+}
+
 export const getEveryDayTodayIndex = get(
   tikuRequest,
   '/app/EveryDay/EveryDay/getTodayIndex?subject_id={subId}&user_id={userId}&date={date}',
-);
+)<PracticeToday>;
 export const getEveryDayQuestionList = get(
   tikuRequest,
   '/app/EveryDay/EveryDay/getQuestionList?chapter_id={chapterId}&user_id={userId}&date={date}',
@@ -247,12 +284,12 @@ export const getEveryDayViewTest = get(
 export const getEveryDayCalendar = get(
   tikuRequest,
   '/app/EveryDay/EveryDay/getCalendar?subject_id={subId}&user_id={userId}&start_date={startDate}&end_date={endDate}',
-);
+)<{ list?: PracticeDay[] | ''; clock_in_data?: SignedInDays | [] }>;
 export const getEveryDayRank = get(tikuRequest, '/app/EveryDay/EveryDay/getRank?subject_id={subId}&user_id={userId}');
 export const getEveryDayShareData = get(
   tikuRequest,
   '/app/EveryDay/EveryDay/getShareData?subject_id={subId}&user_id={userId}&date={date}',
-);
+)<PracticeResult>;
 
 /** Weak points to practise, after a daily practice or a lesson. */
 export interface WeakPoints {

@@ -4,7 +4,7 @@ import { copyLink, type SharedWebPage, shareToWeChat } from './share';
 
 interface ShareOptions {
   /** What is shared, asked for when a target is chosen. */
-  page: () => SharedWebPage;
+  page: (target: ShareTarget['type']) => SharedWebPage;
   /** False leaves out copying the link. */
   isLink?: boolean;
   /** Said where WeChat is missing, in place of "请安装微信". */
@@ -21,7 +21,7 @@ export function useShare({ page, isLink, withoutWeChat, closesAtOnce = false, on
   const close = () => setVisible(false);
   const choose = async (target: ShareTarget) => {
     if (closesAtOnce) close();
-    const shared = page();
+    const shared = page(target.type);
     if (target.type === 'link') return copyLink(shared.url);
     if (!(await shareToWeChat(shared, target.type, withoutWeChat))) return;
     close();

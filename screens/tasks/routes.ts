@@ -1,5 +1,6 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
+import type { PictureOfDayParams } from './daily/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
@@ -10,9 +11,9 @@ declare module '../../core/navigation/types' {
     TaskCalendarView: undefined;
     TaskReportView: LaterParams | undefined;
     DailyPractice: LaterParams | undefined;
-    DailyPracticeCalendarView: LaterParams | undefined;
-    DailyPracticeShareView: LaterParams | undefined;
-    DailyPracticeIndex: LaterParams | undefined;
+    DailyPracticeCalendarView: undefined;
+    DailyPracticeShareView: PictureOfDayParams;
+    DailyPracticeIndex: undefined;
   }
 }
 
@@ -36,7 +37,19 @@ export const tasksRoutes = {
   },
   TaskReportView: {},
   DailyPractice: {},
-  DailyPracticeCalendarView: {},
-  DailyPracticeShareView: {},
-  DailyPracticeIndex: {},
+  DailyPracticeCalendarView: {
+    load: async () => (await import('./daily/DailyPracticeCalendarView')).DailyPracticeCalendarView,
+    title: '签到日历',
+    header: 'own',
+  },
+  DailyPracticeShareView: {
+    load: async () => (await import('./daily/DailyPracticeShareView')).DailyPracticeShareView,
+    title: '测试报告',
+    header: 'centred',
+  },
+  DailyPracticeIndex: {
+    load: async () => (await import('./daily/DailyPracticeIndex')).DailyPracticeIndex,
+    title: '每日一练',
+    header: 'own',
+  },
 } satisfies RouteTable;

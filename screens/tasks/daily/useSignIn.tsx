@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { DailyPracticeModal } from '../../../components/question/ranking/DailyPracticeModal';
+import { useSubmission } from '../../../components/useSubmission';
+import { tellFailure } from '../../../core/messages';
+import { everyDayUserClockIn } from '../../../services/tikuSaving';
+import { practiceStudent } from './daySet';
+
+/**
+ * Signing in on a day without a set: draw `dialog` and call `ask` with the day. `onEnd` follows a sign-in, and a dialog
+ * that was closed without one.
+ */
+export function useSignIn(onEnd: () => void) {
+  const [day, ask] = useState<string>();
+  const { submit } = useSubmission();
+
+  function signIn() {
+    const { userId, subId } = practiceStudent();
+    ask(undefined);
+    void submit(() => everyDayUserClockIn({ user_id: userId, subject_id: subId, date: day }), {
+      onDone: onEnd,
+      onFailure: tellFailure('签到失败，'),
+    });
+  }
+  function close() {
+    ask(undefined);
+    onEnd();
+  }
+  const dialog = (
+    <DailyPracticeModal clickDailyPracticeModal={signIn} closeDailyPracticeModal={close} isShowModal={!!day} />
+  );
+  return { ask, dialog };
+}
