@@ -210,11 +210,15 @@ export const syncTest = post<string>(tikuRequest, '/app/SyncTest/syncTest')<
 
 // Question of the day
 
+/**
+ * Other than elsewhere, the material is in `question_desc`, the student's answer in `user_test_answer`, and `test_type`
+ * is the question type's name. `test_tab` is above 0 once the answer was handed in.
+ */
 export interface DayQuestion extends Question {
   test_info_id: Id;
   every_date: string;
-  test_tab: string;
-  isSubmit?: boolean;
+  question_desc?: string | null;
+  test_tab: Count;
 }
 
 export const getChapterIdBySubject = post<'subject_id'>(tikuRequest, '/app/QuestionEveryDay/getChapterIdBySubject')<{

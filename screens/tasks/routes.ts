@@ -10,7 +10,7 @@ declare module '../../core/navigation/types' {
     TasksKnowledgeReportView: LaterParams | undefined;
     TaskCalendarView: undefined;
     TaskReportView: LaterParams | undefined;
-    DailyPractice: LaterParams | undefined;
+    DailyPractice: undefined;
     DailyPracticeCalendarView: undefined;
     DailyPracticeShareView: PictureOfDayParams;
     DailyPracticeIndex: undefined;
@@ -36,7 +36,11 @@ export const tasksRoutes = {
     header: 'own',
   },
   TaskReportView: {},
-  DailyPractice: {},
+  DailyPractice: {
+    load: async () => (await import('./daily/question/DailyPractice')).DailyPractice,
+    title: '每日一练',
+    header: 'own',
+  },
   DailyPracticeCalendarView: {
     load: async () => (await import('./daily/DailyPracticeCalendarView')).DailyPracticeCalendarView,
     title: '签到日历',
