@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '../../../components/Avatar';
 import { GradientButton } from '../../../components/buttons';
 import { IconFont } from '../../../components/IconFont';
@@ -64,7 +64,11 @@ export function DailyPracticeIndex() {
           </View>
         </View>
         <View style={styles.card}>
-          <WhenLoaded isEmpty={(data) => Object.keys(data).length === 0} loaded={practice}>
+          <WhenLoaded
+            isEmpty={(data) => Object.keys(data).length === 0}
+            loaded={practice}
+            loading={<ActivityIndicator color={colors.brand} style={styles.waiting} />}
+          >
             {(data) => <Today onPress={() => practise(data)} ranking={ranking.data} today={data} />}
           </WhenLoaded>
         </View>
@@ -148,6 +152,7 @@ const styles = StyleSheet.create({
     borderRadius: size(8),
     backgroundColor: colors.card,
   },
+  waiting: { flex: 1 },
   students: { marginBottom: size(14), flexDirection: 'row', alignItems: 'center' },
   student: { borderRadius: size(12), borderWidth: size(1), borderColor: colors.card },
   overlapping: { marginLeft: size(-16) },
