@@ -8,6 +8,8 @@ const student = '13800000003';
 let phone: Phone;
 afterEach(() => phone.stop());
 
+const answer = () =>
+  phone.page.getByRole('radio').or(phone.page.getByRole('checkbox')).filter({ visible: true }).first().click();
 const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 const press = (label: string) => phone.page.getByLabel(label, { exact: true }).filter({ visible: true }).last().click();
 
@@ -32,8 +34,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('每日一练');
     await shown('未完成').waitFor();
     await phone.tap('去签到');
-    await phone.see('1/');
-    await phone.page.getByRole('radio').or(phone.page.getByRole('checkbox')).filter({ visible: true }).first().click();
+    await answer();
     await phone.tap('交卷');
     await phone.tap('立即交卷');
     await phone.see('对题数');
@@ -97,7 +98,16 @@ test('without a network, and with a school that refuses, every page can be left 
   await phone.page.context().setOffline(false);
   await phone.see('邀请好友答题');
   await phone.back();
-  await phone.see('今日推荐练习');
+
+  await phone.tap('去签到');
+  await answer();
+  await phone.page.context().setOffline(true);
+  await phone.tap('交卷');
+  await phone.tap('立即交卷');
+  await phone.tap('直接离开');
+  await shown('未完成').waitFor();
+  await phone.page.context().setOffline(false);
+  await shown('已完成').waitFor();
 });
 
 test('the picture of the day can be left before it is there, and ends once when it fails', async () => {
