@@ -49,7 +49,7 @@ test('a press on the tab loads it anew and shows what the school wants the stude
   await phone.tap('题库');
   await phone.see(desc);
   await phone.page.getByRole('button', { name: '每日一练' }).last().click();
-  await phone.see('DailyPracticeIndex');
+  await phone.see('今日推荐练习');
   await phone.back();
   assert.equal(await shown(desc), 0);
 });

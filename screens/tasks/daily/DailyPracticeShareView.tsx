@@ -35,6 +35,7 @@ export function DailyPracticeShareView() {
   const { data } = useLoaded(
     async () => {
       const reply = await getEveryDayShareData({ ...practiceStudent(), date });
+      // A success without a result has nothing to draw either.
       return reply?.data ? reply : { ...reply, ret: 0 };
     },
     [date],
