@@ -24,6 +24,7 @@ async function chooseDay(daysAgo: number) {
   await phone.page.waitForLoadState('networkidle');
   await press(name);
   await shown(name).waitFor();
+  return name;
 }
 
 for (const os of ['android', 'ios'] as const) {
@@ -57,7 +58,7 @@ for (const os of ['android', 'ios'] as const) {
   });
 }
 
-test('a past day without a set is signed in, once the school takes it, and friends are invited', async () => {
+test('a past day without a set is signed in, once the school takes it, and friends are invited to the set', async () => {
   phone = await startPhone({ wechat: 'yes' });
   const path = '/app/EveryDay/EveryDay/userClockIn';
   await phone.tell({ path, ret: 500, msg: '系统繁忙', times: 1 });
@@ -72,11 +73,19 @@ test('a past day without a set is signed in, once the school takes it, and frien
   await phone.tap('确定');
   await shown('已完成').waitFor();
 
-  await chooseDay(3);
+  const day = await chooseDay(3);
   await phone.tap('去邀请');
   await press('朋友圈');
   await shown('取消').waitFor({ state: 'hidden' });
   assert.deepEqual(await phone.asked(/wechat/), ['wechat']);
+
+  // The report leads back to the same day.
+  await phone.tap('已完成');
+  await phone.see('对题数');
+  await phone.back();
+  await shown(day).waitFor();
+  await press('返回');
+  await phone.see('今日推荐练习');
 });
 
 test('without a network, and with a school that refuses, every page can be left and comes later', async () => {
