@@ -4,35 +4,23 @@ import { aboveGlobalModal, GlobalModal } from '../../../components/adverts/Globa
 import { PressArea } from '../../../components/PressArea';
 import { QuestionBankTaskIconView } from '../../../components/question/home/QuestionBankTaskIconView';
 import { TikuSopModalView } from '../../../components/question/home/TikuSopModalView';
+import { chooseSubject } from '../../../components/subjects/chooseSubject';
+import { SubjectList } from '../../../components/subjects/SubjectList';
+import { SubjectStrip } from '../../../components/subjects/SubjectStrip';
 import { ModalDropdown } from '../../../components/tabHeader/ModalDropdown';
 import { colors, size } from '../../../components/theme';
 import { UniversalBar } from '../../../components/UniversalBar';
 import { useFront } from '../../../core/navigation';
-import { dispatch, getState, useSelector } from '../../../core/store';
+import { useSelector } from '../../../core/store';
 import { currentMajorRecord, currentSubject } from '../../../models/app/currentSubject';
 import type { Subject, TestlibPermission } from '../../../models/app/records';
 import { jumpFromTab } from './advertJump';
 import { FunctionArea } from './FunctionArea';
-import { SubjectList } from './SubjectList';
-import { SubjectStrip } from './SubjectStrip';
 import { openTasks } from './tiles';
 import { useAdverts } from './useAdverts';
 import { useTabData } from './useTabData';
 
 const noRights: TestlibPermission[] = [];
-
-const choose = ({ id, subject_name, free_course }: Subject) =>
-  dispatch({
-    type: 'app/updateState',
-    payload: {
-      currentMajor: {
-        ...getState().app.currentMajor,
-        subjectId: id,
-        subjectName: subject_name,
-        freeCourse: free_course ?? null,
-      },
-    },
-  });
 
 /** The question-bank tab: the features of the current subject. */
 export function TikuIndex() {
@@ -56,7 +44,7 @@ export function TikuIndex() {
   const isListed = !!major && listedMajor === major.id;
   const chooseAndClose = (chosen: Subject) => {
     closeList();
-    choose(chosen);
+    chooseSubject(chosen);
   };
   return (
     <UniversalBar barHeight={barHeight} bgColor={colors.page}>

@@ -1,10 +1,10 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Label } from '../../../components/Label';
-import { PressArea } from '../../../components/PressArea';
-import { colors, font, size } from '../../../components/theme';
-import { screenH } from '../../../core/screen';
-import type { Id, Subject } from '../../../models/app/records';
-import { sameId } from '../../../models/ids';
+import { screenH } from '../../core/screen';
+import type { Id, Subject } from '../../models/app/records';
+import { sameId } from '../../models/ids';
+import { Label } from '../Label';
+import { PressArea } from '../PressArea';
+import { colors, font, size } from '../theme';
 
 interface ListProps {
   subjects: readonly Subject[];

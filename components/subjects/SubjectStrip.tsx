@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { IconFont } from '../../../components/IconFont';
-import { MarkedTab } from '../../../components/MarkedTab';
-import { PressArea } from '../../../components/PressArea';
-import { colors, font, size } from '../../../components/theme';
-import type { Id, Subject } from '../../../models/app/records';
-import { sameId } from '../../../models/ids';
+import type { Id, Subject } from '../../models/app/records';
+import { sameId } from '../../models/ids';
+import { IconFont } from '../IconFont';
+import { MarkedTab } from '../MarkedTab';
+import { PressArea } from '../PressArea';
+import { colors, font, size } from '../theme';
 
 interface StripProps {
   subjects: readonly Subject[];
