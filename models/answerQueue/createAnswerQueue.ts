@@ -13,6 +13,7 @@ interface Call<Fields> {
   isTest: boolean;
 }
 type FieldsOf<C extends Call<never>> = Parameters<C['send']>[0];
+type ReplyOf<C extends Call<never>> = Awaited<ReturnType<C['send']>>;
 
 /** Data alone: it is kept on the phone, and may be sent by a later run of the client. */
 interface Entry {
@@ -175,7 +176,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
         void within(patience, sent).then(() => {
           if (isWaiting(entry)) onWait();
         });
-      return new Promise<Reply>((resolve) => askers.set(entry, resolve));
+      return new Promise<ReplyOf<Calls[Name]>>((resolve) => askers.set(entry, resolve as (reply: Reply) => void));
     },
 
     /** Flushes. True when the school has taken all answers that were given since this was last asked. */

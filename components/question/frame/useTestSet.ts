@@ -1,13 +1,27 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Reply } from '../../../core/requests';
-import { useLoaded } from '../../loading/useLoaded';
-import { flattenSet, type QuestionSet } from '../rules';
+import type { Id } from '../../../services/records';
+import { type OnFailure, useLoaded } from '../../loading/useLoaded';
+import { flattenSet, placeOfUniqueId, type QuestionSet } from '../rules';
 import type { Answering } from './createAnswering';
 
-/** Loads the questions of a test, which is drawn once. Gives how to ask for them again while that has failed. */
-export function useTestSet(answering: Answering, ask: () => Promise<Reply<QuestionSet>>) {
-  const { state, data, reload } = useLoaded(ask);
-  const start = useEffectEvent((set: QuestionSet) => answering.start({ set, questions: flattenSet(set.testset) }));
+interface Rules {
+  onFailure?: OnFailure;
+  /** The `unique_id` of the question to begin with; without it, the first. */
+  beginAt?: Id | null;
+}
+
+/** Loads the questions of a test or a task, once. Gives how to ask for them again while that has failed. */
+export function useTestSet(
+  answering: Answering,
+  ask: () => Promise<Reply<QuestionSet>>,
+  { onFailure, beginAt }: Rules = {},
+) {
+  const { state, data, reload } = useLoaded(ask, [], { onFailure });
+  const start = useEffectEvent((set: QuestionSet) => {
+    const questions = flattenSet(set.testset);
+    answering.start({ set, questions, index: placeOfUniqueId(questions, beginAt) });
+  });
   useEffect(() => {
     if (state === 'loaded') start(data ?? { testset: [] });
   }, [state, data]);

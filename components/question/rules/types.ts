@@ -51,6 +51,8 @@ export interface QuestionItem {
   knowledge_id?: Text;
   error_count?: Id;
   right_count?: Id;
+  /** In a task: how long ago the student got it wrong. */
+  date_ago?: string;
   /** The ids of the error-report kinds already handled, joined by ",". */
   resolved_feed?: Text;
   /** Goes back unchanged with an error report. */

@@ -6,6 +6,7 @@ import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { Chart } from '../../../components/question/charts/Chart';
+import { ReportSection } from '../../../components/report/ReportSection';
 import { colors, font, size } from '../../../components/theme';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { filterDay, splitLearnTime } from '../../../core/dates';
@@ -16,7 +17,6 @@ import { entries } from '../../../models/replies';
 import type { Count } from '../../../services/records';
 import { chapterReportGetReport } from '../../../services/tikuReading';
 import { AccuracyChart } from './AccuracyChart';
-import { ReportSection } from './ReportParts';
 import { type KnowledgeShares, knowledgeRing } from './reportCharts';
 
 interface PracticeReport {
