@@ -32,8 +32,11 @@ export function TikuChapterall() {
     answering.saveWritten();
     if (!hasMode.current) {
       hasMode.current = true;
-      // The often-wrong questions open in the view that the school remembers, which may not be this one.
-      await within(3000, dispatch({ type: 'tiku/getOftenErrorCurrentModeData' })).catch(console.log);
+      // The often-wrong questions open in the view that the school remembers, if it says so in time.
+      let isLate = false;
+      const payload = { isWanted: () => !isLate };
+      await within(3000, dispatch({ type: 'tiku/getOftenErrorCurrentModeData', payload })).catch(console.log);
+      isLate = true;
       if (!isWanted()) return;
     }
     const loaded = await loadPractice(params, byKnowledge, say);
