@@ -1,19 +1,6 @@
 import { View } from 'react-native';
-import type { Id } from '../../services/records';
+import type { DocumentCategory, DocumentType } from '../../services/gateway/articles';
 import { BlockHeader } from '../BlockHeader';
-
-export interface DocumentCategory {
-  category_id: Id;
-  category_name: string;
-  cover_img: string;
-  file_desc: string;
-}
-
-export interface DocumentType {
-  id: Id;
-  name: string;
-  category: DocumentCategory[];
-}
 
 interface PdfDownloadTypeViewProps {
   downloadData: readonly DocumentType[];
