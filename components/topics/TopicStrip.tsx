@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BlockHeader } from '../BlockHeader';
 import { IconFont } from '../IconFont';
 import { PressArea } from '../PressArea';
@@ -15,7 +15,7 @@ interface TopicStripProps {
 
 /** A titled row of lessons on a topic. */
 export const TopicStrip = ({ title, onAll, children }: TopicStripProps) => (
-  <>
+  <View>
     <BlockHeader title={title}>
       <PressArea accessibilityLabel={`全部${title}`} onPress={onAll} style={styles.all}>
         <IconFont color={colors.textFaint} name="you" size={14} />
@@ -29,12 +29,12 @@ export const TopicStrip = ({ title, onAll, children }: TopicStripProps) => (
     >
       {children}
     </ScrollView>
-  </>
+  </View>
 );
 
 const styles = StyleSheet.create({
   all: { width: 40, height: 40, marginVertical: -8, alignItems: 'flex-end', justifyContent: 'center' },
   /** From edge to edge of the screen. */
-  strip: { marginHorizontal: -size(16), marginTop: size(8), flexGrow: 0 },
+  strip: { marginHorizontal: -size(16), marginTop: size(12), flexGrow: 0 },
   cards: { gap: size(16), paddingHorizontal: size(16) },
 });
