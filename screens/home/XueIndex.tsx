@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { GlobalModal } from '../../components/adverts/GlobalModal';
+import { aboveGlobalModal, GlobalModal } from '../../components/adverts/GlobalModal';
 import { PicturePopup } from '../../components/adverts/PicturePopup';
 import { PdfDownloadTypeView } from '../../components/documents/PdfDownloadTypeView';
 import { SopModalView } from '../../components/home/SopModalView';
@@ -36,6 +36,7 @@ export function XueIndex() {
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
   const home = useHomeData();
   const visit = `${majorId} ${userId} ${home.presses}`;
+  const [isAnnouncing, setIsAnnouncing] = useState(false);
   const [welcomed, setWelcomed] = useState('');
   const isFirstRun = signedIn && !!subjectId && welcomed !== visit;
   const { popup, close } = useHomePopup(home.popup, isFirstRun);
@@ -84,12 +85,12 @@ export function XueIndex() {
             accessibilityLabel={home.consultation.title || '咨询'}
             element="首页咨询按钮"
             onPress={() => home.consultation && jumps.consultation(home.consultation)}
-            style={styles.consultation}
+            style={[styles.consultation, isAnnouncing && { bottom: aboveGlobalModal }]}
           >
             <Image source={{ uri: home.consultation.img }} style={styles.consultationPicture} />
           </PressArea>
         )}
-        <GlobalModal goPop={followPopup} pageName="XueIndex" />
+        <GlobalModal goPop={followPopup} onShown={setIsAnnouncing} pageName="XueIndex" />
       </View>
       {isFirstRun && <SopModalView callback={() => setWelcomed(visit)} key={visit} majorId={majorId} userId={userId} />}
       {popup && (
