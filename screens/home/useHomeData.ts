@@ -46,7 +46,8 @@ export function useHomeData() {
     shortcuts: pictureAdverts(places?.top_swiper),
     popup: pictureAdvert(places?.pop),
     service: isRecord(service) ? service : null,
-    essentials: pictureAdverts(places?.fix_swiper),
+    /** Not known before the school has answered. */
+    essentials: places || adverts.state === 'failed' ? pictureAdverts(places?.fix_swiper) : undefined,
     essentialsBanner: pictureAdvert(places?.banner),
     consultation: pictureAdvert(places?.zxbutton),
     courses: (entries(courses.data) ?? []).filter(({ last_lesson }) => last_lesson),

@@ -8,7 +8,8 @@ import { picture } from '../../../core/settings';
 import { openFeature, tilesOf } from './features';
 
 interface EssentialsProps {
-  fixSwiper: readonly PictureAdvert[];
+  /** Left out, there are no tiles yet. */
+  fixSwiper?: readonly PictureAdvert[];
   bannerInfo: PictureAdvert | null;
   onAdvert: (advert: PictureAdvert) => void;
 }
@@ -31,7 +32,7 @@ export const AdvertisementStrategy = ({ fixSwiper, bannerInfo, onAdvert }: Essen
         />
       </PressArea>
       <View style={styles.tiles}>
-        {tilesOf(fixSwiper).map((tile) => (
+        {(fixSwiper ? tilesOf(fixSwiper) : []).map((tile) => (
           <PictureButton
             key={tile.img}
             name={tile.title ?? ''}
