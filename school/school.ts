@@ -1,3 +1,6 @@
+import { openReaders } from './answers/articles.ts';
+import { openClock } from './courses/clock.ts';
+import type { Learning } from './courses/learning.ts';
 import { accounts, earlierStudent, samplePassword } from './data/accounts.ts';
 import { earlierStudy } from './history.ts';
 import type { Study } from './study.ts';
@@ -51,6 +54,10 @@ export function openSchool() {
     studies: new Map<number, Study>([[earlierStudent, earlierStudy()]]),
     /** Likes and stars on the teachers' answers. */
     marks: new Set<string>(),
+    readers: openReaders(),
+    /** What each user has done in the learning centre. */
+    learning: new Map<number, Learning>(),
+    clock: openClock(),
     uploads: new Map<string, Buffer>(),
   };
 }

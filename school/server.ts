@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { user } from './answers/accounts.ts';
 import { adverts } from './answers/adverts.ts';
+import { content } from './answers/articles.ts';
 import { course } from './answers/course.ts';
 import { gateway } from './answers/gateway.ts';
 import { main } from './answers/main.ts';
@@ -24,6 +25,7 @@ const servers: [address: string, answers: Answers][] = [
   ['/gateway', gateway],
   ['/user', { ...user, ...profile }],
   ['/course', course],
+  ['/content', content],
   ['/teaching', teaching],
   ['/adverts', adverts],
   ['/main', main],
@@ -76,7 +78,7 @@ function answer(answers: Answers, request: ConstructorParameters<typeof Asked>[0
 function send(response: ServerResponse, { body, type }: Plain, origin: string) {
   response.writeHead(200, { 'Content-Type': type });
   if (typeof body === 'string' || Buffer.isBuffer(body)) response.end(body);
-  else response.end(JSON.stringify(body).replaceAll(/"(?=\/(files|pages)\/)/g, `"${origin}`));
+  else response.end(JSON.stringify(body).replaceAll(/(?<=[",])(?=\/(files|pages)\/)/g, origin));
 }
 
 /** The client sends cookies, so its page is answered by name. */
@@ -99,7 +101,7 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
   let orders = openOrders();
   const log: Logged[] = [];
 
-  function control({ reset, expireTokens, wechatUser, ...order }: Partial<Order>) {
+  function control({ reset, expireTokens, wechatUser, minutesToLive, ...order }: Partial<Order>) {
     if (reset) {
       school = openSchool();
       orders = openOrders();
@@ -107,6 +109,7 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     }
     if (expireTokens) school.tokensFrom = Math.max(Date.now(), school.lastToken);
     if (typeof wechatUser === 'string') school.wechatUser = wechatUser;
+    if (typeof minutesToLive === 'number') school.clock.nextLive = Date.now() + minutesToLive * 60_000;
     if (order.path) orders.give({ ...order, path: order.path });
   }
 

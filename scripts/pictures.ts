@@ -4,6 +4,7 @@ import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import { samplePictures } from '../school/data/pictures.ts';
+import { adverts, readings } from './pictures/adverts.ts';
 import { appIcons, brand, tabs } from './pictures/brand.ts';
 import { content } from './pictures/content.ts';
 import { defaults } from './pictures/defaults.ts';
@@ -12,6 +13,7 @@ import { exams } from './pictures/exams.ts';
 import { guides } from './pictures/guides.ts';
 import { avatar, hosted } from './pictures/hosted.ts';
 import { type Picture, svg } from './pictures/kit.ts';
+import { carriedLearning, learning } from './pictures/learning.ts';
 import { smallPng } from './pictures/png.ts';
 import { signIn } from './pictures/signIn.ts';
 import { tasks } from './pictures/tasks.ts';
@@ -27,8 +29,18 @@ function draw(path: string, picture: Picture, density: number) {
   writeFileSync(file, smallPng(image.width, image.height, image.pixels));
 }
 
-const carried = { ...brand, ...tabs, ...defaults, ...dialogs, ...signIn };
-const served = { ...hosted, ...exams, ...guides, ...content, ...samplePictures, ...tasks };
+const carried = { ...brand, ...tabs, ...defaults, ...dialogs, ...signIn, ...carriedLearning };
+const served = {
+  ...hosted,
+  ...exams,
+  ...guides,
+  ...content,
+  ...samplePictures,
+  ...tasks,
+  ...adverts,
+  ...readings,
+  ...learning,
+};
 
 for (const [name, picture] of Object.entries(appIcons)) draw(`app/assets/images/${name}.png`, picture, 1);
 for (const [name, picture] of Object.entries(carried)) {

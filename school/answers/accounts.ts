@@ -3,6 +3,7 @@ import { rightsOf } from '../rights.ts';
 import type { Account } from '../school.ts';
 import { addAccount, findByPhone, newAccessToken, ownerOf, signIn, visitorOf } from '../school.ts';
 import { gap, sliderPicture } from '../slider.ts';
+import { firstVisits } from './home.ts';
 
 /** The code in every message that the school "sends". */
 const smsCode = '123456';
@@ -98,7 +99,7 @@ export const user: Answers = {
   },
 
   '/app/CheckTool/getUpToken': ({ origin }) => ({ token: 'sample-upload', returnUrl: `${origin}/upload` }),
-  '/app/newUserRun/getIndexPop': () => ({}),
+  ...firstVisits,
   '/app/newUserRun/getTestlibPop': () => ({}),
 };
 

@@ -1,10 +1,35 @@
-import type { Answer, Answers } from '../asked.ts';
+import type { Answer, Answers, Asked } from '../asked.ts';
+import { newcomer } from '../data/accounts.ts';
 import { advertisements, pageAdverts } from '../data/adverts.ts';
+import { coupon, courseAdverts, packageAdverts } from '../data/courseAdverts.ts';
+import { homeAdverts, newcomersPop, plainHome } from '../data/homeAdverts.ts';
 
-export const advertsOfPage: Answer = (asked) => pageAdverts[asked.number('pk_id')] ?? {};
+const home = (major: number, isNewcomer: boolean) => ({
+  ...(homeAdverts[major] ?? plainHome),
+  ...(isNewcomer && major === 3 && { pop: newcomersPop }),
+});
+
+/** The places whose adverts depend on who asks. */
+const places: Record<number, (major: number, isNewcomer: boolean) => object> = {
+  1: home,
+  6: (major) => courseAdverts[major] ?? { kswiper: [], right_service: '', not_found_course: false },
+  69: (_, isNewcomer) => (isNewcomer ? { pop: coupon } : {}),
+};
+
+export const advertsOfPage: Answer = (asked) => {
+  const place = asked.number('pk_id');
+  const isNewcomer = Number(asked.optional('user_id')) === newcomer;
+  return places[place]?.(Number(asked.optional('major_id')), isNewcomer) ?? pageAdverts[place] ?? {};
+};
+
+function packageAdvert(asked: Asked) {
+  const data = packageAdverts[asked.number('soft_id')];
+  return data ? { has_adv: true, title: data.title, data } : { has_adv: false };
+}
 
 export const adverts: Answers = {
   '/?service=NApp.Advmsg.GetNewAdvShow': advertsOfPage,
+  '/?service=NApp.Advmsg.getNewAdvTogether': packageAdvert,
   '/?service=App.Advertisement.GetAdvertisement': (asked) => ({
     fomat_text: JSON.stringify(advertisements[asked.number('id')] ?? {}),
   }),

@@ -4,6 +4,8 @@ import { goodsPack, memberships } from '../data/goods.ts';
 import { threads } from '../data/threads.ts';
 import { signInGateway } from './accounts.ts';
 import { advertsOfPage } from './adverts.ts';
+import { feed } from './articles.ts';
+import { home } from './home.ts';
 
 /** A thread as the user sees it, with the user's own like and star counted. */
 function threadFor(asked: Asked, thread: (typeof threads)[number]) {
@@ -31,6 +33,8 @@ const setMark = (kind: 'likes' | 'collect') => (asked: Asked) => {
 /** The gateway in front of several back ends. */
 export const gateway: Answers = {
   ...signInGateway,
+  ...home,
+  ...feed,
 
   '/answer/getRecommendAnswer': (asked) =>
     threads

@@ -3,6 +3,9 @@ import type { NewAccount } from '../school.ts';
 /** This one has been practising for weeks. */
 export const earlierStudent = 10005;
 
+/** This one has just joined and bought courses: every first-time window waits for him. */
+export const newcomer = 10006;
+
 /** Who can sign in from the first day; everyone else registers. All share one password. */
 export const accounts: NewAccount[] = [
   {
@@ -48,6 +51,17 @@ export const accounts: NewAccount[] = [
     union_id: 'wechat-10005',
     open_id: 'open-10005',
     vip: [3],
+  },
+  {
+    id: newcomer,
+    user_nicename: '新来的小周',
+    user_phone: '13800000006',
+    sex: 1,
+    birthday: '1998-06-17',
+    user_def_major_id: 3,
+    union_id: 'wechat-10006',
+    open_id: 'open-10006',
+    vip: [3, 14, 17, 18],
   },
 ];
 

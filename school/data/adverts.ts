@@ -1,12 +1,5 @@
-/** The adverts by page: 1 home, 2 question bank, 5 mall, 6 learning centre. */
+/** The adverts of pages that show every major the same: 2 question bank. */
 export const pageAdverts: Record<number, object> = {
-  1: {
-    swiper: [
-      { id: 11, type: 9, value: '2', title: '名师公开课', img: '/files/banners/2.png' },
-      { id: 12, type: 9, value: '5', title: '每日一练', img: '/files/banners/4.png' },
-      { id: 13, type: 4, value: '351', title: '历年真题全解析', img: '/files/banners/5.png' },
-    ],
-  },
   2: {
     swiper: [
       { id: 21, type: 9, value: '6', title: '学习中心', img: '/files/adverts/questions-1.png' },

@@ -175,6 +175,11 @@ export const colleges: SampleCollege[] = [
       },
     ],
   },
+  {
+    id: 6,
+    name: '计算机学院',
+    majors: [{ id: 17, name: '计算机二级', subjects: [{ id: 171, name: 'MS Office高级应用' }] }],
+  },
 ];
 
 /**

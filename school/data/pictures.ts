@@ -1,6 +1,4 @@
-import { bold, box, disc, icon, line, type Picture, picture, text } from '../../scripts/pictures/kit.ts';
-
-const left = { 'text-anchor': 'start' };
+import { bold, box, disc, icon, left, line, type Picture, picture, text } from '../../scripts/pictures/kit.ts';
 
 /** A banner: a title over a line of text, and a glyph at the right. */
 const banner = (width: number, height: number, fill: string, title: string, details: string, source: string) =>

@@ -1,6 +1,4 @@
-import { at, bold, box, disc, icon, lifted, line, type Picture, picture, shape, text, turned } from './kit.ts';
-
-const left = { 'text-anchor': 'start' };
+import { at, bold, box, disc, icon, left, lifted, line, type Picture, picture, shape, text, turned } from './kit.ts';
 
 /** A carousel picture: words at the left, a call under them, and a scene at the right. */
 const banner = (fill: string, title: string, details: string, call: string, ...scene: string[]) =>
@@ -23,7 +21,7 @@ const paper = (x: number, y: number, degrees: number, ...inside: string[]) =>
 const volume = (x: number, y: number, width: number, fill: string) =>
   box(x, y, width, 17, 4, fill) + box(x + 7, y + 4, width - 11, 9, 2, '#FFFFFF', { opacity: 0.9 });
 
-const teacher = (x: number, y: number, scale: number, coat: string, hair: string) =>
+export const teacher = (x: number, y: number, scale: number, coat: string, hair: string) =>
   at(
     x,
     y,

@@ -13,19 +13,9 @@ import {
   picture,
   shape,
   text,
+  tiles,
   turned,
 } from './kit.ts';
-
-const tile = (size: number, fill: string, source: string) =>
-  picture(
-    size,
-    size,
-    box(0, 0, size, size, size * 0.3, `url(#${fill})`),
-    icon(`fill/${source}`, size / 2, size / 2, size * 0.62, '#FFFFFF'),
-  );
-
-const tiles = (folder: string, size: number, rows: [name: string, fill: string, source: string][]) =>
-  Object.fromEntries(rows.map(([name, fill, source]) => [`${folder}/${name}`, tile(size, fill, source)]));
 
 const majors = tiles('rn/app/selectitem', 40, [
   ['cj', 'brand', 'calculator'],

@@ -78,6 +78,7 @@ export const text = (x: number, y: number, size: number, words: string, fill: st
   `<text${written({ x, y, 'font-size': size, fill, 'font-family': 'Noto Sans CJK SC', 'text-anchor': 'middle', ...more })}>${words}</text>`;
 
 export const bold = { 'font-weight': 'bold' };
+export const left = { 'text-anchor': 'start' };
 
 /** The school's mark in a square of 100: a T whose arms are the pages of an open book. */
 export const mark = (fill: string) =>
@@ -86,6 +87,25 @@ export const mark = (fill: string) =>
     shape('M53 36C62 26 75 21 89 22a4 4 0 0 1 4 4V46a4 4 0 0 1-4 4C75 49 62 53 53 62Z', fill),
     shape('M41 63 50 71 59 63V84a5 5 0 0 1-5 5H46a5 5 0 0 1-5-5Z', fill),
   ].join('');
+
+/** A glyph on a coloured tile. */
+export const tile = (size: number, fill: string, source: string) =>
+  picture(
+    size,
+    size,
+    box(0, 0, size, size, size * 0.3, `url(#${fill})`),
+    icon(`fill/${source}`, size / 2, size / 2, size * 0.62, '#FFFFFF'),
+  );
+
+/** Such tiles, each a picture of its own in the folder. */
+export const tiles = (folder: string, size: number, rows: [name: string, fill: string, source: string][]) =>
+  Object.fromEntries(rows.map(([name, fill, source]) => [`${folder}/${name}`, tile(size, fill, source)]));
+
+/** What lies in a box with round corners; nothing of it sticks out. */
+export const inBox = (x: number, y: number, width: number, height: number, radius: number, ...body: string[]) => {
+  const id = `in${x}-${y}-${width}-${height}`;
+  return `<clipPath id="${id}">${box(x, y, width, height, radius, '#000000')}</clipPath><g clip-path="url(#${id})">${body.join('')}</g>`;
+};
 
 /** A shadow of the given colour under what it holds. */
 export const lifted = (color: string, drop: number, ...body: string[]) =>

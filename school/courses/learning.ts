@@ -1,0 +1,30 @@
+import { type Asked, Refusal } from '../asked.ts';
+
+/** What a student has done with lessons, and with what waited for him. */
+export const newLearning = () => ({
+  /** The lessons begun: when last, and how many seconds were played. */
+  lessons: new Map<number, { time: number; seconds: number }>(),
+  /** The course stages and the public lessons of which he is reminded. */
+  stages: new Set<number>(),
+  reserved: new Set<number>(),
+  /** The courses whose introduction he has seen. */
+  introduced: new Set<number>(),
+  /** The promotions whose coupon he has. */
+  promotions: new Set<number>(),
+  /** The majors in which he has seen the first-run pop-up. */
+  welcomed: new Set<number>(),
+  /** What he filled in to sign an agreement, and the notices accepted. */
+  signed: new Map<number, Record<string, string>>(),
+  agreed: new Set<number>(),
+});
+
+export type Learning = ReturnType<typeof newLearning>;
+
+/** The learning of the user whose token came along; one in someone else's name is refused. */
+export function learningOf(asked: Asked, field?: string) {
+  const { id } = asked.account.user;
+  if (field && asked.number(field) !== id) throw new Refusal('用户信息不符');
+  const learning = asked.school.learning.get(id) ?? newLearning();
+  asked.school.learning.set(id, learning);
+  return learning;
+}
