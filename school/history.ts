@@ -40,6 +40,7 @@ const sync = { chapter: syncChapter };
 const mock = { chapter: 0, paper: mockPaper };
 const paper = (chapter: number, id: number) => ({ chapter, paper: paperOf(31, id) });
 const homework = { chapter: 0, lesson: 5101 };
+const stageTest = (id: number) => paper(8501, id);
 
 const tests: Taken[] = [
   [40, 48, 0.6, { chapter: 0, paper: paperOf(31, 61) }],
@@ -67,6 +68,10 @@ const tests: Taken[] = [
   [3, 50, 0.2, paper(8101, 11)],
   [2, 12, 0.1, sync],
   [1, 53, 0.15, { chapter: 0, paper: paperOf(31, 62) }],
+  [10, 13, 0, { chapter: 0, lesson: 5102 }],
+  [9, 49, 0.2, stageTest(71)],
+  [8, 58, 0.6, stageTest(72)],
+  [7, 44, 0.5, stageTest(73)],
 ];
 
 function take(study: Study, [daysAgo, minutes, wrong, { lesson, ...test }]: Taken, place: number) {

@@ -1,47 +1,14 @@
 /** @jest-environment node */
-import { type ChildProcess, spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { request } from 'node:http';
-import { join } from 'node:path';
-import { encodeForm } from '../core/requests/encode';
+import { openForTests } from './asking';
 
-let school: ChildProcess;
-let address = '';
-
-const open = `import { startSchool } from './server.ts'; console.log((await startSchool({ port: 0 })).port);`;
-
-beforeAll(async () => {
-  const node = join(__dirname, '../node_modules/.bin/node');
-  school = spawn(node, ['--input-type=module', '-e', open], { cwd: __dirname, stdio: ['ignore', 'pipe', 'inherit'] });
-  const [port] = await once(school.stdout as NodeJS.ReadableStream, 'data');
-  address = `http://localhost:${Number(port)}`;
-});
-
-afterAll(() => school.kill());
-
-let token = '';
+const { ask, tell, signIn } = openForTests();
 const bank = '/gateway/testlibv4/app';
-
-/** The phones' `fetch` has nothing to do with this test, so it speaks HTTP itself. */
-async function post(path: string, body: string, headers: object = {}) {
-  const sent = request(address + path, { method: 'POST', headers: { ...headers } }).end(body);
-  const [reply] = await once(sent, 'response');
-  let text = '';
-  for await (const part of reply) text += part;
-  return JSON.parse(text);
-}
-
-const ask = (path: string, body: object = {}, authorization = token) =>
-  post(path, encodeForm(body), authorization ? { authorization } : {});
-
-const tell = (order: object) => post('/control', JSON.stringify(order));
 
 const me = { user_id: 10003, subject_id: 31 };
 
 beforeEach(async () => {
   await tell({ reset: true });
-  const signedIn = await ask('/user/auth/appLogin', { user_name: '13800000003', user_pass: 'abc123' }, '');
-  token = signedIn.data.tokens.tokens.access_token;
+  await signIn('13800000003');
 });
 
 test('signing in needs the right password, and a code that was sent', async () => {

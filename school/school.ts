@@ -1,6 +1,6 @@
 import { openReaders } from './answers/articles.ts';
 import { openClock } from './courses/clock.ts';
-import type { Learning } from './courses/learning.ts';
+import { earlierLearning, type Learning } from './courses/learning.ts';
 import { accounts, earlierStudent, samplePassword } from './data/accounts.ts';
 import { earlierStudy } from './history.ts';
 import type { Study } from './study.ts';
@@ -56,7 +56,7 @@ export function openSchool() {
     marks: new Set<string>(),
     readers: openReaders(),
     /** What each user has done in the learning centre. */
-    learning: new Map<number, Learning>(),
+    learning: new Map<number, Learning>([[earlierStudent, earlierLearning()]]),
     clock: openClock(),
     uploads: new Map<string, Buffer>(),
   };

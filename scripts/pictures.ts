@@ -4,7 +4,7 @@ import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import { samplePictures } from '../school/data/pictures.ts';
-import { adverts, readings } from './pictures/adverts.ts';
+import { adverts } from './pictures/adverts.ts';
 import { appIcons, brand, tabs } from './pictures/brand.ts';
 import { content } from './pictures/content.ts';
 import { defaults } from './pictures/defaults.ts';
@@ -15,6 +15,7 @@ import { avatar, hosted } from './pictures/hosted.ts';
 import { type Picture, svg } from './pictures/kit.ts';
 import { carriedLearning, learning } from './pictures/learning.ts';
 import { smallPng } from './pictures/png.ts';
+import { samples } from './pictures/samples.ts';
 import { signIn } from './pictures/signIn.ts';
 import { tasks } from './pictures/tasks.ts';
 
@@ -38,7 +39,7 @@ const served = {
   ...samplePictures,
   ...tasks,
   ...adverts,
-  ...readings,
+  ...samples,
   ...learning,
 };
 

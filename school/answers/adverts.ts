@@ -13,7 +13,7 @@ const home = (major: number, isNewcomer: boolean) => ({
 const places: Record<number, (major: number, isNewcomer: boolean) => object> = {
   1: home,
   6: (major) => courseAdverts[major] ?? { kswiper: [], right_service: '', not_found_course: false },
-  69: (_, isNewcomer) => (isNewcomer ? { pop: coupon } : {}),
+  69: (major, isNewcomer) => (isNewcomer && major === 3 ? { pop: coupon } : {}),
 };
 
 export const advertsOfPage: Answer = (asked) => {

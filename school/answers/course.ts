@@ -1,6 +1,12 @@
 import type { Answers } from '../asked.ts';
 import { helperVideos } from '../data/helperVideos.ts';
+import { evaluations } from './evaluations.ts';
+import { learningCentre } from './learningCentre.ts';
+import { liveRooms } from './liveRooms.ts';
 
 export const course: Answers = {
   '/app/v4/getHelper': (asked) => helperVideos[asked.number('major_id')] ?? [],
+  ...learningCentre,
+  ...evaluations,
+  ...liveRooms,
 };

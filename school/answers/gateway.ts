@@ -4,8 +4,13 @@ import { goodsPack, memberships } from '../data/goods.ts';
 import { threads } from '../data/threads.ts';
 import { signInGateway } from './accounts.ts';
 import { advertsOfPage } from './adverts.ts';
+import { agreementAnswers } from './agreements.ts';
 import { feed } from './articles.ts';
+import { coupons } from './coupons.ts';
+import { evaluating } from './evaluations.ts';
 import { home } from './home.ts';
+import { publicCourses } from './publicLessons.ts';
+import { reminders } from './reminders.ts';
 
 /** A thread as the user sees it, with the user's own like and star counted. */
 function threadFor(asked: Asked, thread: (typeof threads)[number]) {
@@ -35,6 +40,11 @@ export const gateway: Answers = {
   ...signInGateway,
   ...home,
   ...feed,
+  ...publicCourses,
+  ...reminders,
+  ...evaluating,
+  ...agreementAnswers,
+  ...coupons,
 
   '/answer/getRecommendAnswer': (asked) =>
     threads

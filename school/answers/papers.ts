@@ -1,4 +1,4 @@
-import type { Answers } from '../asked.ts';
+import type { Answers, Asked } from '../asked.ts';
 import { paperLists } from '../data/papers.ts';
 import { kinds, type Question, questionsOf } from '../questions.ts';
 import { groupsOf } from '../sets.ts';
@@ -15,6 +15,21 @@ function onlyWrong(study: Study, test: Test) {
 function part(questions: Question[], subject: number, { alias, score }: (typeof kinds)[keyof typeof kinds]) {
   const count = questions.filter(({ kind }) => kinds[kind].alias === alias).length;
   return { name: `${subject}_${alias}`, value: { TEST_COUNT: count, TEST_VALUE: score } };
+}
+
+export function beginPaper(asked: Asked) {
+  const study = studyOf(asked);
+  const paper = asked.number('paper_id');
+  const questions = questionsFor(subjectOfPaper(paper), paper % 100);
+  return paperSet(study, beginTest(study, asked.number('chapter_id'), questions, paper));
+}
+
+/** A paper that is marked by the share of right answers has no score. */
+export function handInPaper(asked: Asked, score?: number) {
+  const test = testAsked(asked, 'exam_id');
+  takeAnswers(studyOf(asked), test, asked.list('save'));
+  test.score = score;
+  return { result: 1 };
 }
 
 /** Whole papers, scored by points. */
@@ -54,24 +69,14 @@ export const papers: Answers = {
         .filter(({ value }) => value.TEST_COUNT > 0),
     };
   },
-  '/app/PaperTest/examPaper': (asked) => {
-    const study = studyOf(asked);
-    const paper = asked.number('paper_id');
-    const questions = questionsFor(subjectOfPaper(paper), paper % 100);
-    return paperSet(study, beginTest(study, asked.number('chapter_id'), questions, paper));
-  },
+  '/app/PaperTest/examPaper': beginPaper,
   '/app/ExamTest/examTest': (asked) => {
     const study = studyOf(asked);
     const again = asked.optional('exam_id') && testAsked(asked, 'exam_id');
     const questions = again ? again.questions : questionsFor(asked.number('subject_id'), mockPaper);
     return paperSet(study, beginTest(study, mockPaper, questions, mockPaper));
   },
-  '/app/ExamTest/examSave': (asked) => {
-    const test = testAsked(asked, 'exam_id');
-    takeAnswers(studyOf(asked), test, asked.list('save'));
-    test.score = asked.number('examvalue');
-    return { result: 1 };
-  },
+  '/app/ExamTest/examSave': (asked) => handInPaper(asked, asked.number('examvalue')),
   '/app/ExamTest/viewExam': (asked) => paperSet(studyOf(asked), testAsked(asked, 'examtest_id')),
   '/app/StageTest/viewExam': (asked) => paperSet(studyOf(asked), testAsked(asked, 'examtest_id')),
   '/app/ExamTest/viewErrorExam': (asked) => onlyWrong(studyOf(asked), testAsked(asked, 'examtest_id')),

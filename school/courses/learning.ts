@@ -1,5 +1,13 @@
 import { type Asked, Refusal } from '../asked.ts';
 
+export interface Evaluation {
+  course: number;
+  score: number;
+  text: string;
+  pictures: string[];
+  time: number;
+}
+
 /** What a student has done with lessons, and with what waited for him. */
 export const newLearning = () => ({
   /** The lessons begun: when last, and how many seconds were played. */
@@ -9,6 +17,8 @@ export const newLearning = () => ({
   reserved: new Set<number>(),
   /** The courses whose introduction he has seen. */
   introduced: new Set<number>(),
+  /** What he wrote about courses. */
+  evaluations: [] as Evaluation[],
   /** The promotions whose coupon he has. */
   promotions: new Set<number>(),
   /** The majors in which he has seen the first-run pop-up. */
@@ -19,6 +29,18 @@ export const newLearning = () => ({
 });
 
 export type Learning = ReturnType<typeof newLearning>;
+
+/** That of a student who came weeks ago: he stopped in the middle of the second lesson, three days ago. */
+export function earlierLearning(): Learning {
+  const day = 86_400_000;
+  const learning = newLearning();
+  learning.lessons.set(5101, { time: Date.now() - 20 * day, seconds: 180 });
+  learning.lessons.set(5121, { time: Date.now() - 12 * day, seconds: 96 });
+  learning.lessons.set(5102, { time: Date.now() - 3 * day, seconds: 75 });
+  learning.stages.add(5111);
+  learning.reserved.add(403);
+  return learning;
+}
 
 /** The learning of the user whose token came along; one in someone else's name is refused. */
 export function learningOf(asked: Asked, field?: string) {

@@ -56,5 +56,9 @@ export const pageTexts: Record<string, { title: string; text: string[] }> = {
     text: ['请先确认登录的手机号与购买时一致。', '仍然找不到时，请把订单号发给在线客服，我们会为您核对。'],
   },
   'live-room': { title: '直播间', text: ['老师正在讲课，请保持网络畅通。', '有问题可以在讨论区留言。'] },
+  course: {
+    title: '中级会计实务VIP全程班',
+    text: ['从零基础到上考场，一门课学完实务全部考点。', '打开 Tarvel网校，在学习中心开始听课。'],
+  },
   kefu: { title: '在线客服', text: ['您好，请问有什么可以帮您？', '人工客服服务时间：每天 9:00—22:00。'] },
 };
