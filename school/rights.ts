@@ -1,4 +1,4 @@
-import { colleges, features, interviewFeatures } from './data/majors.ts';
+import { colleges, expiring, features, interviewFeatures } from './data/majors.ts';
 import type { Account } from './school.ts';
 
 export const findMajor = (id: number) => colleges.flatMap(({ majors }) => majors).find((major) => major.id === id);
@@ -20,7 +20,7 @@ export function rightsOf(account: Account | undefined, majorId: number) {
     public_course: 1,
     has_learning_plan: isVip,
     softs: isVip ? [`${majorId}01`] : [],
-    expire_info: [],
+    expire_info: (isVip && expiring[majorId]) || [],
     testlib_module_config: account?.practice ?? [],
     subjects: major.subjects.map((subject) => ({
       id: subject.id,

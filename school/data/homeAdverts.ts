@@ -52,6 +52,7 @@ export const homeAdverts: Record<number, object> = {
       shortcut(201, 9, '2', '公开课', 'lessons'),
       shortcut(202, 9, '5', '真题', 'papers'),
       shortcut(203, 2, '', '咨询', 'consult'),
+      shortcut(204, 3, 'https://work.tarvel.invalid/ca/ca00000000000000', '班主任', 'teachers'),
     ],
     banner: false,
     fix_swiper: [

@@ -223,3 +223,8 @@ export const examDays: Record<number, [month: number, day: number]> = {
   10: [5, 31],
   20: [11, 15],
 };
+
+/** The courses of a major's students whose time is nearly over. */
+export const expiring: Record<number, { course_name: string; sales_price: string }[]> = {
+  14: [{ course_name: '会计实训班', sales_price: '880.00' }],
+};
