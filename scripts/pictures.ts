@@ -10,10 +10,11 @@ import { content } from './pictures/content.ts';
 import { defaults } from './pictures/defaults.ts';
 import { dialogs } from './pictures/dialogs.ts';
 import { exams } from './pictures/exams.ts';
+import { movingGif } from './pictures/gif.ts';
 import { guides } from './pictures/guides.ts';
 import { avatar, hosted } from './pictures/hosted.ts';
 import { type Picture, svg } from './pictures/kit.ts';
-import { carriedLearning, learning } from './pictures/learning.ts';
+import { carriedLearning, freeLesson, learning } from './pictures/learning.ts';
 import { smallPng } from './pictures/png.ts';
 import { samples } from './pictures/samples.ts';
 import { signIn } from './pictures/signIn.ts';
@@ -21,12 +22,16 @@ import { tasks } from './pictures/tasks.ts';
 
 const root = fileURLToPath(new URL('../', import.meta.url));
 
+function render(picture: Picture, density: number) {
+  const drawing = svg(picture);
+  const font = { loadSystemFonts: drawing.includes('<text') };
+  return new Resvg(drawing, { font, fitTo: { mode: 'zoom', value: density } }).render();
+}
+
 function draw(path: string, picture: Picture, density: number) {
   const file = `${root}${path}`;
   mkdirSync(dirname(file), { recursive: true });
-  const drawing = svg(picture);
-  const font = { loadSystemFonts: drawing.includes('<text') };
-  const image = new Resvg(drawing, { font, fitTo: { mode: 'zoom', value: density } }).render();
+  const image = render(picture, density);
   writeFileSync(file, smallPng(image.width, image.height, image.pixels));
 }
 
@@ -52,3 +57,15 @@ for (const [name, picture] of Object.entries(carried)) {
 for (const [name, picture] of Object.entries(served)) draw(`school/files/${name}.png`, picture, 2);
 // The client asks for this name; what shows it goes by the content.
 draw('school/files/tvl_we_app/teacher/33.jpg', avatar, 2);
+
+const frames = freeLesson.map((frame) => render(frame, 2));
+const [first] = frames;
+if (first) {
+  const moving = movingGif(
+    first.width,
+    first.height,
+    frames.map(({ pixels }) => pixels),
+    14,
+  );
+  writeFileSync(`${root}app/assets/images/videoExit.gif`, moving);
+}

@@ -198,3 +198,21 @@ export const carriedLearning: Record<string, Picture> = {
   'xue/subjects': picture(15, 15, icon('bold/squares-four', 7.5, 7.5, 15, '#848C97')),
   'teacherDetail/cancel': picture(17, 17, disc(8.5, 8.5, 8, '#C3CCD6'), line('M6 6l5 5M11 6l-5 5', '#FFFFFF', 1.6)),
 };
+
+/** The banner that invites to a free lesson, in the frames of its movement. */
+export const freeLesson: Picture[] = [0, 1, 2, 3, 4, 5].map((frame) => {
+  const pulse = Math.sin((frame / 6) * Math.PI * 2);
+  const heights = [0, 1, 2, 3, 4].map((place) => 16 + 11 * Math.sin(((frame + place * 1.7) / 6) * Math.PI * 2));
+  return picture(
+    375,
+    140,
+    box(0, 0, 375, 140, 0, '#00C292'),
+    disc(330, 128, 104, '#14CC9F'),
+    text(24, 62, 24, '免费试听', '#FFFFFF', { ...bold, ...left }),
+    text(24, 90, 13.5, '先听一节，再决定要不要学', '#E5FAF5', left),
+    ...heights.map((height, place) => box(200 + place * 9, 62 - height / 2, 5, height, 2.5, '#BFF0E0')),
+    disc(304, 70, 38 + pulse * 5, '#4FDDBA'),
+    disc(304, 70, 30, '#FFFFFF'),
+    shape('M296 56v28l22-14Z', '#00C292'),
+  );
+});

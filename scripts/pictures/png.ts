@@ -54,8 +54,8 @@ function chunk(type: string, data: Uint8Array) {
 const straight = ([red = 0, green = 0, blue = 0, opacity = 0]: Uint8Array) =>
   opacity === 0 ? [0, 0, 0, 0] : [...[red, green, blue].map((value) => Math.round((value * 255) / opacity)), opacity];
 
-/** A PNG of at most 256 colours: flat drawings look the same and take a third of the room. */
-export function smallPng(width: number, height: number, pixels: Uint8Array) {
+/** The picture in at most 256 colours: them, and the place among them of each pixel. */
+export function indexed(pixels: Uint8Array) {
   const colors = new Map<number, Color>();
   const words = new DataView(pixels.buffer, pixels.byteOffset, pixels.byteLength);
   for (let at = 0; at < pixels.length; at += 4) {
@@ -65,13 +65,16 @@ export function smallPng(width: number, height: number, pixels: Uint8Array) {
     else colors.set(key, { rgba: straight(pixels.subarray(at, at + 4)), count: 1, entry: 0 });
   }
   const entries = palette([...colors.values()]);
+  const places = new Uint8Array(pixels.length / 4);
+  for (let at = 0; at < places.length; at++) places[at] = colors.get(words.getUint32(at * 4))?.entry ?? 0;
+  return { entries, places };
+}
 
+/** A PNG of at most 256 colours: flat drawings look the same and take a third of the room. */
+export function smallPng(width: number, height: number, pixels: Uint8Array) {
+  const { entries, places } = indexed(pixels);
   const rows = Buffer.alloc((width + 1) * height);
-  for (let y = 0; y < height; y++) {
-    for (let x = 0; x < width; x++) {
-      rows[y * (width + 1) + x + 1] = colors.get(words.getUint32((y * width + x) * 4))?.entry ?? 0;
-    }
-  }
+  for (let y = 0; y < height; y++) rows.set(places.subarray(y * width, (y + 1) * width), y * (width + 1) + 1);
   const head = Buffer.alloc(13);
   head.writeUInt32BE(width, 0);
   head.writeUInt32BE(height, 4);
