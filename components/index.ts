@@ -5,6 +5,8 @@
 export { AppleLoginView } from './AppleLoginView';
 export { SavingPictures } from './adverts/SavingPictures';
 export { Button, GradientButton, JumpCard, Notice } from './buttons';
+export { CourAdvertisement } from './courseHome/CourAdvertisement';
+export { CourseLearningCenter } from './courseHome/CourseLearningCenter';
 export { DashedView, DefContents, DefPlayerError, Loading, NotLogIn } from './defaultPages';
 export { AnswerMajorModal } from './dialogs/AnswerMajorModal';
 export { AuthModal } from './dialogs/AuthModal';
