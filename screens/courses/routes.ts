@@ -12,6 +12,7 @@ declare module '../../core/navigation/types' {
 }
 
 export const coursesRoutes = {
+  SVipIndex: { load: async () => (await import('./centre/SVipIndex')).SVipIndex },
   PreschoolGuidanceSinglePage: {},
   PreschoolGuidanceDom: {},
   Livelist: {
