@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { CoursesBlock, NewCourseListView } from '../../../components/courseHome/NewCourseListView';
+import { CoursesBlock, NewCourseListView } from '../../../components/courseHome/courses/NewCourseListView';
 import { DefContents } from '../../../components/defaultPages';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PickerDate, type PickerHandle } from '../../../components/picker/PickerDate';

@@ -1,4 +1,4 @@
-import { hasIntroduction } from '../../../components/courseHome/NewCourseListView';
+import { hasIntroduction } from '../../../components/courseHome/courses/NewCourseListView';
 import type { ChosenStage, Course } from '../../../components/courseHome/records';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { push } from '../../../core/navigation';

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { filterDataWithNull } from '../../core/checks';
-import { picture } from '../../core/settings';
-import { isGranted } from '../../models/app/rights';
-import type { Count } from '../../services/records';
-import { BlockHeader } from '../BlockHeader';
-import { IconFont } from '../IconFont';
-import { Label } from '../Label';
-import { PressArea, reach } from '../PressArea';
-import { colors, font, size } from '../theme';
+import { filterDataWithNull } from '../../../core/checks';
+import { picture } from '../../../core/settings';
+import { isGranted } from '../../../models/app/rights';
+import type { Count } from '../../../services/records';
+import { BlockHeader } from '../../BlockHeader';
+import { IconFont } from '../../IconFont';
+import { Label } from '../../Label';
+import { PressArea, reach } from '../../PressArea';
+import { colors, font, size } from '../../theme';
+import type { ChosenStage, Course } from '../records';
 import { CourseShiftStrip } from './CourseShiftStrip';
-import type { ChosenStage, Course } from './records';
 
 interface CourseListProps {
   newCourseInfo: readonly Course[];

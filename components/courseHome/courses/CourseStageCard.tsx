@@ -1,13 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { filterDataisNull } from '../../core/checks';
-import { picture } from '../../core/settings';
-import { sameId } from '../../models/ids';
-import type { Id } from '../../services/records';
-import { IconFont } from '../IconFont';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { colors, font, size } from '../theme';
-import type { CourseStage } from './records';
+import { filterDataisNull } from '../../../core/checks';
+import { picture } from '../../../core/settings';
+import { sameId } from '../../../models/ids';
+import type { Id } from '../../../services/records';
+import { IconFont } from '../../IconFont';
+import { Label } from '../../Label';
+import { PressArea } from '../../PressArea';
+import { colors, font, size } from '../../theme';
+import type { CourseStage } from '../records';
 
 const notBegun = { text: '未开始', color: '#999999', backgroundColor: '#EEEEEE' };
 const statuses: Record<string, typeof notBegun | undefined> = {

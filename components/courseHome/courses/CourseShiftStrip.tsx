@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
-import { picture } from '../../core/settings';
-import { useSelector } from '../../core/store';
-import { sameId } from '../../models/ids';
-import { getCourseStage } from '../../services/course';
-import type { Id } from '../../services/records';
-import { DefContents } from '../defaultPages';
-import { type Loaded, useLoaded } from '../loading/useLoaded';
-import { WhenLoaded } from '../loading/WhenLoaded';
-import { prompt } from '../prompts';
-import { TabStrip } from '../TabStrip';
-import { colors, size } from '../theme';
+import { picture } from '../../../core/settings';
+import { useSelector } from '../../../core/store';
+import { sameId } from '../../../models/ids';
+import { getCourseStage } from '../../../services/course';
+import type { Id } from '../../../services/records';
+import { DefContents } from '../../defaultPages';
+import { type Loaded, useLoaded } from '../../loading/useLoaded';
+import { WhenLoaded } from '../../loading/WhenLoaded';
+import { prompt } from '../../prompts';
+import { TabStrip } from '../../TabStrip';
+import { colors, size } from '../../theme';
+import type { ChosenStage, Course, CourseShift, CourseStage } from '../records';
 import { CourseStageCard } from './CourseStageCard';
-import type { ChosenStage, Course, CourseShift, CourseStage } from './records';
 
 /** Left out, or 0, it does as well. */
 const playsOnPhone = ({ allow_mobile }: CourseShift) => [0, 1].includes(Number(allow_mobile || 0));
