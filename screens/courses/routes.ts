@@ -13,6 +13,7 @@ declare module '../../core/navigation/types' {
 }
 
 export const coursesRoutes = {
+  SVipIndex: { load: async () => (await import('./centre/SVipIndex')).SVipIndex },
   PreschoolGuidanceSinglePage: {},
   PreschoolGuidanceDom: {},
   Livelist: {
