@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { CourseRecord } from '../../../components/courseHome/CourseRecord';
 import { NewLivePublicList } from '../../../components/courseHome/NewLivePublicList';
 import { Loading } from '../../../components/defaultPages';
@@ -19,12 +19,15 @@ import { useContinue } from './useContinue';
 
 /** The learning centre: what the school has for the student's courses, and these themselves. */
 export function SVipIndex() {
+  const content = useRef<ScrollViewInstance>(null);
   const barHeight = useSelector((state) => state.app.barHeight);
   const { subjectId } = useSelector((state) => state.app.currentMajor);
   const major = useSelector((state) => currentMajorRecord(state.app));
   const [listedMajor, setListedMajor] = useState<unknown>(null);
   const { courses, publicLessons, record, closeRecord } = useCentreData();
   const continueLesson = useContinue();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins at the top.
+  useEffect(() => content.current?.scrollTo({ y: 0, animated: false }), [courses.visit]);
   const subjects = major?.subjects ?? [];
   const isListed = !!major && listedMajor === major.id;
   const closeList = () => setListedMajor(null);
@@ -44,7 +47,7 @@ export function SVipIndex() {
         />
       )}
       <View style={styles.all}>
-        <ScrollView contentContainerStyle={[styles.content, record && styles.aboveRecord]}>
+        <ScrollView contentContainerStyle={[styles.content, record && styles.aboveRecord]} ref={content}>
           {publicLessons.length > 0 && (
             <NewLivePublicList
               goPublicList={() => dispatch(navigate('PublicDetails', { sourcePage: 'xueIndex' }))}
