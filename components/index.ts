@@ -4,6 +4,9 @@
  */
 export { AppleLoginView } from './AppleLoginView';
 export { SavingPictures } from './adverts/SavingPictures';
+export { SignProtocolsCountDown } from './agreements/SignProtocolsCountDown';
+export { SignProtocolsModal } from './agreements/SignProtocolsModal';
+export { SignProtocolsModalNew } from './agreements/SignProtocolsModalNew';
 export { Button, GradientButton, JumpCard, Notice } from './buttons';
 export { CourAdvertisement } from './courseHome/CourAdvertisement';
 export { CourseLearningCenter } from './courseHome/CourseLearningCenter';

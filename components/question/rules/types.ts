@@ -140,8 +140,8 @@ export interface Question extends QuestionItem {
   readonly top_knowledge_id?: Id;
   /** Its analysis is open. */
   isParsing?: boolean;
-  /** Photos of the answer are on their way up. */
-  isUploading?: boolean;
+  /** Photos of the answer are on their way up, or did not get there. */
+  upload?: 'running' | 'failed';
 }
 
 /** New values for some fields of a question. What a question is and where it stands never changes. */

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
 import type { AnsweringWay } from '../../../components/question/frame/answeringWay';
 import { gatheredWay, sendGatheredStar } from '../../../components/question/frame/gathered';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
+import { found, useBeginning } from '../../../components/question/frame/useBeginning';
 import { filled } from '../../../components/question/rules';
 import { useFrontCheck, useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
@@ -25,14 +25,7 @@ export function ErrorExercises() {
   const setup = useSelector((state) => state.tiku.testSetup);
   const answering = useAnswering(wayOf(params), { save, collect: sendGatheredStar });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each list of questions is a screen of its own
-  useEffect(() => {
-    let isOpen = true;
-    void loadExercises(params, isInFront).then((loaded) => isOpen && loaded && answering.start(loaded));
-    return () => {
-      isOpen = false;
-    };
-  }, []);
+  const retry = useBeginning(answering, async () => found(await loadExercises(params, isInFront)));
 
   return (
     <AnsweringFrame
@@ -42,6 +35,7 @@ export function ErrorExercises() {
         answering.saveWritten();
         leave(params);
       }}
+      onRetry={retry}
       title={title}
       underAnalysis={(question) =>
         params.typeid === 'err' &&

@@ -1,6 +1,6 @@
 import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
-import { useTestSet } from '../../../components/question/frame/useTestSet';
+import { useTestSet } from '../../../components/question/frame/useBeginning';
 import { back, useFrontCheck, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { loadTask, taskActions, taskKinds, taskWay } from './taskWork';
