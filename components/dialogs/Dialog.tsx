@@ -54,7 +54,11 @@ function OpenedDialog({
   );
   return (
     <DialogWindow animation={animation} onBack={onBack} visible={visible}>
-      <View style={[styles.window, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}>
+      {/* While it goes away, it takes no more taps. */}
+      <View
+        pointerEvents={visible ? 'auto' : 'none'}
+        style={[styles.window, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
+      >
         {place === 'fill' ? (
           <>
             {mask}
