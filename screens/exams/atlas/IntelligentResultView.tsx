@@ -87,7 +87,8 @@ const NoScore = ({ reason }: { reason?: string }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  head: { position: 'absolute', top: 0, width: size(375), height: size(230) },
+  // Green also while its picture is not there: the title on it is white.
+  head: { position: 'absolute', top: 0, width: size(375), height: size(230), backgroundColor: colors.brand },
   white: { color: '#FFFFFF' },
   content: { paddingTop: size(120), paddingBottom: size(24), gap: size(16) },
   card: {

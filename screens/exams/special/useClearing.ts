@@ -1,16 +1,20 @@
 import { useState } from 'react';
 import { useSubmission } from '../../../components/useSubmission';
 import { showToast, tellFailure } from '../../../core/messages';
+import { answerQueue } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { specialTestClearRecord } from '../../../services/tikuSaving';
 import { nothing, type Selection } from './selection';
 
-const clearRecords = ({ sections }: Selection) =>
-  specialTestClearRecord({
+/** Answers still on their way would otherwise come after it and stay. */
+async function clearRecords({ sections }: Selection) {
+  await answerQueue.flush();
+  return specialTestClearRecord({
     user_id: currentStudent().userId,
     chapter_id: sections[0]?.chapter_id,
     section_id: sections.map(({ id }) => id).join(','),
   });
+}
 
 /** The student chooses sections and has what he has answered there cleared. */
 export function useClearing(onCleared: () => void) {

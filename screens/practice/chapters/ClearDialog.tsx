@@ -3,10 +3,13 @@ import { TipsModel } from '../../../components/dialogs/TipsModel';
 import { showToast } from '../../../core/messages';
 import { succeeded } from '../../../core/requests/succeeded';
 import { dispatch, getState } from '../../../core/store';
+import { answerQueue } from '../../../models/answerQueue';
 import type { Chapter } from '../../../services/questions';
 import { clearChapterTestInfo } from '../../../services/tikuSaving';
 
 async function clear({ chaptertest_id }: Chapter) {
+  // Answers still on their way would otherwise come after it and stay.
+  await answerQueue.flush();
   const reply = await clearChapterTestInfo({ chaptertest_id, user_id: getState().app.user.id }).catch(console.log);
   const isCleared = succeeded(reply || undefined) && !!reply?.data?.result;
   if (isCleared) void dispatch({ type: 'tiku/getChapterlist' });
