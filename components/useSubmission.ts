@@ -7,7 +7,7 @@ import type { Reply } from '../core/requests/types';
 import { getState } from '../core/store';
 import type { OnFailure } from './loading/useLoaded';
 
-interface Outcome<T> {
+export interface Outcome<T> {
   /** What the school's answer changes, wherever the student is by then. */
   onDone?(data: T | undefined, reply: Reply<T>): void;
   /** Where a success leads; only while the page that asked is still in front. */
