@@ -7,6 +7,7 @@ import {
 } from 'react-native';
 import { trackTap } from '../core/analytics';
 import { useFrontCheck } from '../core/navigation';
+import { isMeantForLastPage } from './doubleTap';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -16,11 +17,11 @@ export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   element?: string;
 }
 
-/** The touch area under the client's buttons. A second tap that comes when its page is no longer in front does nothing. */
+/** The touch area under the client's buttons. The second tap of a double tap does nothing once the first has led elsewhere. */
 export function PressArea({ style, activeOpacity = 0.8, element, onPress, ...rest }: PressAreaProps) {
   const isInFront = useFrontCheck();
   function press(event: GestureResponderEvent) {
-    if (!isInFront()) return;
+    if (isMeantForLastPage(event) || !isInFront()) return;
     if (element) trackTap(element);
     onPress?.(event);
   }
