@@ -1,28 +1,25 @@
-import { useState } from 'react';
 import { TipsModel } from '../../../components/dialogs/TipsModel';
+import { useSubmission } from '../../../components/useSubmission';
 import { showToast } from '../../../core/messages';
 import { succeeded } from '../../../core/requests/succeeded';
 import { dispatch, getState } from '../../../core/store';
 import type { Chapter } from '../../../services/questions';
 import { clearChapterTestInfo } from '../../../services/tikuSaving';
 
-async function clear({ chaptertest_id }: Chapter) {
-  const reply = await clearChapterTestInfo({ chaptertest_id, user_id: getState().app.user.id }).catch(console.log);
-  const isCleared = succeeded(reply || undefined) && !!reply?.data?.result;
-  if (isCleared) void dispatch({ type: 'tiku/getChapterlist' });
-  showToast({ msg: isCleared ? '清除成功' : '清除失败' });
-}
-
 /** Asks before the answers given in a chapter are cleared, and clears them. */
 export function ClearDialog({ chapter, onClose }: { chapter?: Chapter; onClose: () => void }) {
-  const [isClearing, setClearing] = useState(false);
-  const onClear = async () => {
-    if (!chapter || isClearing) return;
-    setClearing(true);
-    await clear(chapter);
-    setClearing(false);
+  const { submit } = useSubmission();
+  async function clear({ chaptertest_id }: Chapter) {
+    await submit(() => clearChapterTestInfo({ chaptertest_id, user_id: getState().app.user.id }), {
+      isDone: (reply) => succeeded(reply) && !!reply.data?.result,
+      onFailure: () => showToast({ msg: '清除失败' }),
+      onDone() {
+        void dispatch({ type: 'tiku/getChapterlist' });
+        showToast({ msg: '清除成功' });
+      },
+    });
     onClose();
-  };
+  }
   return (
     <TipsModel
       cancelText="清除记录"
@@ -32,7 +29,7 @@ export function ClearDialog({ chapter, onClose }: { chapter?: Chapter; onClose: 
       isModalStyle
       isOpened={!!chapter}
       isShowCancelBtn
-      onCancel={() => void onClear()}
+      onCancel={() => chapter && void clear(chapter)}
       onClose={onClose}
       title="温馨提示"
     />
