@@ -10,9 +10,11 @@ let last = { time: 0, x: 0, y: 0, page: '' };
  * now lies under the finger.
  */
 export function isStray(event: GestureResponderEvent | undefined, page: string) {
-  const { pageX: x = Number.NaN, pageY: y = Number.NaN } = event?.nativeEvent ?? {};
+  const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
   const time = Date.now();
-  const isSecond = time - last.time < soon && Math.hypot(x - last.x, y - last.y) < near;
+  // What a keyboard or a screen reader presses has no place.
+  const hasPlace = x !== 0 || y !== 0;
+  const isSecond = hasPlace && time - last.time < soon && Math.hypot(x - last.x, y - last.y) < near;
   const isElsewhere = isSecond && page !== last.page;
   last = { time, x, y, page: isElsewhere ? last.page : page };
   return isElsewhere;
