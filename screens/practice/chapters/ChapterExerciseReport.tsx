@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '../../../components/Avatar';
-import { Loading } from '../../../components/defaultPages';
+import { DefContents, Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
@@ -38,7 +38,7 @@ export function ChapterExerciseReport() {
   }, []);
   return (
     <View style={styles.all}>
-      <WhenLoaded loaded={report} loading={<Loading msg="正在加载，请稍后！" />}>
+      <WhenLoaded empty={<DefContents msg="暂无数据" />} loaded={report} loading={<Loading msg="正在加载，请稍后！" />}>
         {(data) => <Report report={data as PracticeReport} />}
       </WhenLoaded>
     </View>
