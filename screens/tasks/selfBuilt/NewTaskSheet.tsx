@@ -3,9 +3,9 @@ import { Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
 import { CloseIcon } from '../../../components/dialogs/CloseIcon';
 import { Sheet } from '../../../components/dialogs/Sheet';
-import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { isHeld } from '../../../components/question/home/featureRights';
+import { UpgradeButton } from '../../../components/question/home/UpgradeButton';
 import { colors, font, size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
 import { showToast } from '../../../core/messages';
@@ -102,16 +102,13 @@ export function NewTaskSheet({ visible, summary, onClose, onCreated, onAnswer, o
         ) : (
           <View style={styles.upgrade}>
             <Image source={{ uri: picture('/rn/app/taskList/upgrade.png') }} style={styles.crown} />
-            <GradientButton
-              customBtnStyle={styles.button}
-              onClickBtn={() => {
+            <UpgradeButton
+              onPress={() => {
                 onClose();
                 onUpgrade();
               }}
-            >
-              <Label style={styles.buttonText}>升级智能题库</Label>
-              <IconFont color="#FFFFFF" name="suoding" size={16} />
-            </GradientButton>
+              style={styles.button}
+            />
           </View>
         )}
       </ScrollView>
@@ -207,5 +204,4 @@ const styles = StyleSheet.create({
   crown: { width: size(44), height: size(44), marginTop: size(16) },
   button: { height: size(40), marginTop: size(16), alignSelf: 'center' },
   busy: { opacity: 0.6 },
-  buttonText: { marginRight: size(5), fontSize: font(16), color: '#FFFFFF' },
 });
