@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
 import { CloseIcon } from '../../../components/dialogs/CloseIcon';
@@ -22,6 +22,7 @@ import {
   dayCounts,
   firstForm,
   fromHere,
+  hasTask,
   type NewTask,
   sprint,
   sprintDays,
@@ -48,6 +49,12 @@ export function NewTaskSheet({ visible, summary, onClose, onCreated, onAnswer, o
   const { isSending, submit } = useSubmission();
   const canSprint = isHeld(useSprintRight());
   const { name, type } = form;
+  // Opened before the summary was there, it would only lead to a refusal.
+  const isNeedless = visible && hasTask(summary);
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isNeedless) close();
+  }, [isNeedless]);
 
   function create() {
     if (name === '') return showToast({ msg: '任务名称不能为空!' });
