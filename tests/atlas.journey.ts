@@ -36,7 +36,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('错题分析');
     await phone.tap('学习提升');
     await gone('错误题型分布');
-    await phone.goBack();
+    await goBack();
     await phone.see('错误题型分布');
 
     await phone.tap('考分预测');
@@ -45,9 +45,9 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('您的预估分已击败了');
     await phone.tap('会计中级考前冲刺班');
     await gone('您的预估分已击败了');
-    await phone.goBack();
+    await goBack();
     await phone.see('您的预估分已击败了');
-    await phone.goBack();
+    await goBack();
     await phone.see('参考您在题库的做题总量');
     await leave();
     await phone.see('个人记录');
