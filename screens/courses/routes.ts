@@ -1,11 +1,12 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
+import type { LessonListParams } from './lessons/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
     PreschoolGuidanceSinglePage: LaterParams | undefined;
     PreschoolGuidanceDom: LaterParams | undefined;
-    Livelist: LaterParams | undefined;
+    Livelist: LessonListParams;
     CourseIntroduction: LaterParams | undefined;
   }
 }
