@@ -46,7 +46,7 @@ export const lessonKnowledgeGetById = get(
 export const courseAppraiseGetList = get(
   courseRequest,
   '/app/courseAppraise/getListNew?id={userId}&course_id={courseId}',
-)<{ appraise_list?: Listed[]; appraise_count?: Count }>;
+);
 
 // Lessons and records
 

@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../components/shell/routeRecord';
+import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
 import type { LessonListParams } from './lessons/params';
 
@@ -14,6 +14,11 @@ declare module '../../core/navigation/types' {
 export const coursesRoutes = {
   PreschoolGuidanceSinglePage: {},
   PreschoolGuidanceDom: {},
-  Livelist: {},
+  Livelist: {
+    load: async () => (await import('./lessons/Livelist')).Livelist,
+    title: titleOf<'Livelist'>('stageName'),
+    header: 'own',
+    foot: 'own',
+  },
   CourseIntroduction: {},
 } satisfies RouteTable;
