@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Loaded } from '../../../components/loading/useLoaded';
 import { useOnReturn } from '../../../components/loading/useOnReturn';
-import { useFront } from '../../../core/navigation';
+import { useFront, useVisit } from '../../../core/navigation';
 import { routerNavigateLogin } from '../../../core/pages';
 import { getState } from '../../../core/store';
 import { isSignedIn } from '../../../models/app/rights';
@@ -11,8 +11,8 @@ import type { Lesson, StageLessons } from './records';
 /** The lesson that a visitor wanted to play. */
 interface Waiting {
   lesson: Lesson;
-  /** The student is back from the sign-in, and the list is being loaded for them. */
-  isDue?: true;
+  /** Since the student is back from the sign-in: whether they are still here, while the list is loaded for them. */
+  isAwaited?: () => boolean;
 }
 
 /**
@@ -25,17 +25,18 @@ export function useSignInGate(
 ): LessonActions['ensureSignedIn'] {
   const [waiting, setWaiting] = useState<Waiting>();
   const isInFront = useFront();
-  useOnReturn(true, () =>
-    setWaiting(waiting && !waiting.isDue && isSignedIn(getState().app) ? { ...waiting, isDue: true } : undefined),
-  );
+  const markVisit = useVisit();
+  useOnReturn(true, () => {
+    const isBackFromSignIn = waiting && !waiting.isAwaited && isSignedIn(getState().app);
+    setWaiting(isBackFromSignIn ? { ...waiting, isAwaited: markVisit() } : undefined);
+  });
 
   const list = lessons.state === 'loading' ? undefined : lessons.data;
   const start = useEffectEvent(() => {
-    if (!waiting || !list) return;
     setWaiting(undefined);
-    onReady(waiting.lesson, list);
+    if (waiting?.isAwaited?.() && list) onReady(waiting.lesson, list);
   });
-  const isReady = isInFront && !!waiting?.isDue && !!list;
+  const isReady = isInFront && !!waiting?.isAwaited && !!list;
   useEffect(() => {
     if (isReady) start();
   }, [isReady]);
