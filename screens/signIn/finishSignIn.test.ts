@@ -65,6 +65,14 @@ test('an account without WeChat is asked to bind it, with no sign-in page left b
   expect(names()).toEqual(['HomeNavigator', 'weChatBind']);
 });
 
+test('the lesson list that asked for the sign-in stays below the binding of WeChat', async () => {
+  dispatch(replace('Livelist', lessons));
+  dispatch(navigate('phoneLogin'));
+  dispatch(navigate('VerificationCodeLoginDom'));
+  await finishSignIn('code', { tokens, user: { id: 7, union_id: '' } });
+  expect(names()).toEqual(['HomeNavigator', 'Livelist', 'weChatBind']);
+});
+
 test.each([
   ['nothing', null],
   ['no token', { tokens: { ...tokens, access_token: '' }, user }],

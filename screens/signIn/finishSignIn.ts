@@ -72,14 +72,15 @@ function whereSignInBegan() {
 
 function leadOn({ offersWeChat, next }: Way, user: User) {
   if (next === 'major') return routerNavigate('Selectitem', null, '专业切换');
+  const [below, lowest] = whereSignInBegan();
+  const isForLessons = below?.routeName === 'Livelist' && next !== 'home';
   if (offersWeChat && !user.union_id) {
     // No sign-in page stays below, to which the phone's own way back would lead.
-    closeScreens();
+    if (isForLessons) dispatch(back(lowest?.key));
+    else closeScreens();
     return routerNavigate('weChatBind', null, '微信绑定');
   }
-  const [below, lowest] = whereSignInBegan();
-  if (below?.routeName === 'Livelist' && next !== 'home') return dispatch(back(lowest?.key));
-  return goHome();
+  return isForLessons ? dispatch(back(lowest?.key)) : goHome();
 }
 
 /** Whoever has gone back to the rest of the client meanwhile stays there, except on the launch picture. */
