@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     minHeight: 35,
+    backgroundColor: 'rgba(43, 43, 43, 0.5)',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,

@@ -60,7 +60,7 @@ export default function VideoBox({
   return (
     <View style={[styles.box, style, isFull && [styles.full, { width: window.width, height: window.height }]]}>
       {isFull && <StatusBar animated hidden />}
-      <VideoView contentFit="contain" nativeControls={false} player={player} style={StyleSheet.absoluteFill} />
+      <VideoView contentFit="contain" nativeControls={false} player={player} style={styles.video} />
       {status === 'error' ? (
         <PressArea onPress={onRetry} style={styles.middle}>
           <Label style={styles.failed}>视频加载失败，点击重试</Label>
@@ -98,6 +98,7 @@ export default function VideoBox({
 const styles = StyleSheet.create({
   box: { backgroundColor: '#000000', overflow: 'hidden' },
   full: { margin: 0, marginTop: 0, borderRadius: 0 },
+  video: { position: 'absolute', width: '100%', height: '100%' },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   failed: { fontSize: font(14), color: '#FFFFFF' },
 });

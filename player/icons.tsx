@@ -25,5 +25,5 @@ export const PlayButton = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   toggle: { minWidth: 35, height: 35, alignItems: 'center', justifyContent: 'center' },
-  play: { opacity: 0.9 },
+  play: { borderRadius: 99, backgroundColor: 'rgba(43, 43, 43, 0.5)', opacity: 0.9 },
 });
