@@ -82,10 +82,10 @@ export function PublicCourseIndexShare({ isReservationStatus, reservationInfo, p
 
   return (
     <Dialog dim={0} onBack={close} place="fill" visible={isReservationStatus}>
-      <View collapsable={false} ref={layer} style={styles.layer}>
+      <View accessibilityViewIsModal collapsable={false} ref={layer} style={styles.layer}>
         <ScrollView contentContainerStyle={styles.content}>
           <Pressable accessibilityLabel="收起" onPress={close} style={StyleSheet.absoluteFill} />
-          <View accessibilityViewIsModal style={styles.card}>
+          <View style={styles.card}>
             <Image source={{ uri: headers[pageType] }} style={styles.header} />
             <PressArea accessibilityLabel="关闭" hitSlop={10} onPress={close} style={styles.close}>
               <IconFont color="#FFFFFF" name="tongyong-guanbi" size={12} />

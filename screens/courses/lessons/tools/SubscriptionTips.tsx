@@ -24,7 +24,13 @@ export function SubscriptionTips({ userId }: { userId: Id }) {
   };
   return (
     <Dialog dim={0} onBack={close} place="fill" visible={isDue && !!pixels}>
-      <Pressable accessibilityLabel="我知道了" accessibilityRole="button" onPress={close} style={styles.window}>
+      <Pressable
+        accessibilityLabel="我知道了"
+        accessibilityRole="button"
+        onPress={close}
+        style={styles.window}
+        tabIndex={-1}
+      >
         {/* What it points at is at the top: a lower screen cuts it off below. */}
         {pixels && (
           <Image source={{ uri: tips }} style={[styles.picture, { aspectRatio: pixels.width / pixels.height }]} />
