@@ -42,7 +42,7 @@ test.each<[SignInWay, string, boolean, boolean]>([
   ['code', 'Livelist', true, true],
   ['weChat', 'Livelist', true, true],
   ['apple', 'Livelist', false, true],
-  ['bindPhone', 'HomeNavigator', false, false],
+  ['bindPhone', 'Livelist', false, false],
   ['appleBindPhone', 'Livelist', false, false],
   ['upgrade', 'Selectitem', false, false],
 ])('a sign-in by %s, asked for by a lesson list, leads to %s', async (way, next, loginStatus, refreshesRights) => {
