@@ -6,7 +6,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { trackTap } from '../core/analytics';
-import { useFrontCheck } from '../core/navigation';
+import { useFrontCheck, useRoute } from '../core/navigation';
+import { isStray } from './strayTap';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -16,11 +17,12 @@ export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   element?: string;
 }
 
-/** The touch area under the client's buttons. A second tap that comes when its page is no longer in front does nothing. */
+/** The touch area under the client's buttons. The second tap of a double tap does nothing once another page is in front. */
 export function PressArea({ style, activeOpacity = 0.8, element, onPress, ...rest }: PressAreaProps) {
+  const { key } = useRoute();
   const isInFront = useFrontCheck();
   function press(event: GestureResponderEvent) {
-    if (!isInFront()) return;
+    if (!isInFront() || isStray(event, key)) return;
     if (element) trackTap(element);
     onPress?.(event);
   }

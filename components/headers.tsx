@@ -11,7 +11,7 @@ interface ChapterheaderProps {
   /** The back glyph and the settings glyph. */
   iconName?: readonly [IconName, IconName];
   name?: string;
-  /** How often a question was missed, beside the title "错题回滚". */
+  /** When the question was missed, beside the title "错题回滚". */
   errTag?: string;
   goBack?: () => void;
   setSetup?: () => void;

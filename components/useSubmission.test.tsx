@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { currentToast, hideToast } from '../core/messages/toast';
 import { back, navigate } from '../core/navigation';
+import { httpError } from '../core/requests/httpError';
 import type { Reply } from '../core/requests/types';
 import { dispatch } from '../core/store';
 import { laterReply, settled, startAnew } from '../models/testStore';
@@ -46,7 +47,13 @@ test('further presses do nothing until the answer is there; it leads on only fro
 test.each([
   [async () => ({ ret: 500, msg: '系统繁忙' }), '提交失败，系统繁忙'],
   [async () => ({ ret: 500 }), '提交失败'],
+  [async () => ({}), '提交失败'],
   [() => Promise.reject(new TypeError('Failed to fetch')), '提交失败，网络连接失败,请检查网络'],
+  [() => Promise.reject(httpError(new Response('', { status: 503 }))), '提交失败，服务不可用，服务器暂时过载或维护。'],
+  [
+    () => Promise.reject(httpError(new Response('', { status: 429, statusText: 'Too Many' }))),
+    '提交失败，网络连接失败,请检查网络',
+  ],
 ])('a failure says why', async (ask, said) => {
   const result = await draw();
   const onDone = jest.fn();

@@ -7,7 +7,7 @@ import type { Reply } from '../core/requests/types';
 import { getState } from '../core/store';
 import type { OnFailure } from './loading/useLoaded';
 
-interface Outcome<T> {
+export interface Outcome<T> {
   /** What the school's answer changes, wherever the student is by then. */
   onDone?(data: T | undefined, reply: Reply<T>): void;
   /** Where a success leads; only while the page that asked is still in front. */
@@ -26,8 +26,10 @@ async function askSignedIn<T>(ask: () => Promise<Reply<T>>): Promise<Reply<T>> {
   const { access_token } = getState().app;
   const reply = await ask();
   if (reply && Object.keys(reply).length > 0) return reply;
-  await otherToken(access_token, renewal);
-  return getState().app.access_token === access_token ? reply : ask();
+  const isUnchanged = () => getState().app.access_token === access_token;
+  // A token that is held as before has just been refused a renewal.
+  if (access_token === null || !isUnchanged()) await otherToken(access_token, renewal);
+  return isUnchanged() ? reply : ask();
 }
 
 /**

@@ -8,7 +8,8 @@ const day = 86_400_000;
 
 function answerTo({ answer, options }: Question, isRight: boolean): Given {
   const wrong = options.length > 0 ? (answer === 'A' ? 'B' : 'A') : '这道题还没有想清楚。';
-  return { answer: isRight ? answer : wrong, result: isRight ? '1' : '2', pictures: '' };
+  const right = answer.replaceAll('<br>', '\n');
+  return { answer: isRight ? right : wrong, result: isRight ? '1' : '2', pictures: '' };
 }
 
 /** Practises a chapter and gets every `wrongEach`th question wrong. */

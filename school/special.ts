@@ -53,11 +53,14 @@ export function specialSectionAsked(asked: Asked) {
   return section;
 }
 
-export const placeOfSection = ({ id }: SpecialSection) => `special ${id}`;
+/** Each subject has the same sections, with questions of its own. */
+export const placeOfSection = ({ id }: SpecialSection, subject: number) => `special ${subject} ${id}`;
 export const placeOfPoint = ({ id }: Point) => `point ${id}`;
 
 /** The special practices that a question belongs to. */
 export const specialPlaces = (question: Question) => [
-  ...specialSections.filter(({ holds }) => holds(question)).map(placeOfSection),
+  ...specialSections
+    .filter(({ holds }) => holds(question))
+    .map((section) => placeOfSection(section, question.chapter.subject)),
   ...question.points.map(placeOfPoint),
 ];

@@ -42,6 +42,8 @@ export interface Question {
   knowledge_id?: string | null;
   error_count?: Count;
   right_count?: Count;
+  /** In a task: how long ago the user got it wrong. */
+  date_ago?: string;
   /** Kinds of error report that are settled, ids joined by ','; null when none. */
   resolved_feed?: string | null;
   /** Goes back unchanged with an error report. */

@@ -496,10 +496,25 @@ export const getMyCollectQuestionList = get(
 
 // Reports
 
+/** What some study came to; any of the figures may be missing. */
+export interface StudySummary {
+  learn_data?: {
+    learn_time_second?: Count;
+    new_knowledge_count?: Count;
+    new_total_count?: Count;
+    new_right_rate?: Count;
+  };
+  error_data?: { total?: Count; twice?: Count; above_twice?: Count };
+}
+/** What a period of chapter practice came to. */
+export interface PeriodSummary extends StudySummary {
+  user_info?: { avater?: string; nick_name?: string; time?: string };
+}
+
 export const chapterReportPeriodReport = get(
   tikuRequest,
   '/app/Intelligent/ChapterReport/getPeriodReport?subject_id={subjectId}&user_id={userId}&end_time={endTime}',
-)<{ learn_data?: { new_total_count: Count }; [field: string]: unknown }>;
+)<PeriodSummary>;
 export const chapterReportGetReport = get(
   tikuRequest,
   '/app/Intelligent/ChapterReport/getReport?subject_id={subjectId}&user_id={userId}',
@@ -575,10 +590,32 @@ export const getUserTaskCalendar = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getCalendar?subject_id={subId}&user_id={userId}&start_date={startDate}&end_date={endDate}',
 )<TaskMonth>;
+/** How much of something is done. */
+export interface TaskProgress {
+  done: Count;
+  total: Count;
+  /** In per cent. */
+  rate: Count;
+}
+/** How the student's own task goes; what it has none of is missing. */
+export interface TaskReport {
+  task_name?: string;
+  clock_in_data?: TaskProgress;
+  knowledge_data?: TaskProgress;
+  base_chapter_data?: TaskProgress;
+  exam_test_data?: TaskProgress;
+  zhenti_data?: TaskProgress;
+  yati_data?: TaskProgress;
+  /** By day. */
+  statistics?: {
+    done_count?: { task_date: string; done_count: Count }[];
+    rate?: { task_date: string; rate: Count }[];
+  };
+}
 export const getUserTaskReport = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getReport?subject_id={subId}&user_id={userId}',
-);
+)<TaskReport>;
 export const getUserTaskDesc = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getTaskDesc?subject_id={subId}&user_id={userId}',
@@ -594,7 +631,7 @@ export const getUserTaskSimilarQuestionTask = get(
 export const getUserTaskKnowledgeReport = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getKnowledgeReport?task_id={taskId}&user_id={userId}',
-);
+)<StudySummary & { knowledge_rate?: { knowledge_id: Id; knowledge_name: string; rate: Count }[] }>;
 export const getUserTaskPreGetTask = get(
   tikuRequest,
   '/app/Intelligent/UserTask/preGetTask?subject_id={subId}&user_id={userId}&task_date={taskDate}',

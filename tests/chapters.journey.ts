@@ -73,6 +73,18 @@ async function answer(count: number) {
 test('after enough questions the student is offered a summary, and comes back to it from the mistakes', async () => {
   await answer(12);
   await goBack();
+  await phone.see('生成小节');
+  // Declined, it does not stand behind the mistakes either.
+  await phone.back();
+  await phone.back();
+  await phone.tap('我的错题');
+  await phone.tap('跳过');
+  await phone.tap('我知道了');
+  await phone.back();
+  await phone.see('个人记录');
+  await phone.tap('章节练习');
+  await phone.see('分节练习');
+  await goBack();
   await phone.tap('生成小节');
   await phone.see('答题总量');
   await phone.see('12');

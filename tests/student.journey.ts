@@ -138,7 +138,7 @@ function studentOf(phone: Phone, chapter: Chapter, trouble?: Trouble) {
     },
 
     async comeBack() {
-      await fail('/app/ChapterTest/chapterAllTest', practise, '正在加载...');
+      await fail('/app/ChapterTest/chapterAllTest', practise, '加载失败了，请稍候重试!');
       if (trouble) await back();
       await practise();
       await see('已为您自动跳转到上次退出时的停留页面！');

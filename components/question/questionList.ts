@@ -43,17 +43,21 @@ export function createQuestionList() {
       put({ questions: isAll ? all : changeQuestion(questions, key, fields) });
       return this.question(key);
     },
-    /** When no photo of an answer is on its way up any more. */
-    uploaded: () =>
-      new Promise<void>((resolve) => {
+    /** Waits for the photos that are on their way up. Gives whether all of them got there. */
+    async uploaded() {
+      const uploading = () => held.get().questions.filter(({ upload }) => upload === 'running');
+      const awaited = uploading();
+      await new Promise<void>((resolve) => {
         const look = () => {
-          if (held.get().questions.some(({ isUploading }) => isUploading)) return;
+          if (uploading().length) return;
           stop();
           resolve();
         };
         const stop = held.subscribe(look);
         look();
-      }),
+      });
+      return !awaited.some(({ key }) => this.question(key)?.upload === 'failed');
+    },
   };
 }
 

@@ -4,8 +4,9 @@ import { showToast } from './toast';
 
 const lost = '网络连接失败,请检查网络';
 
-/** Whether a server answered, with an HTTP status in place of an envelope: then the error says why in Chinese. */
-const isAnswer = (error: unknown): error is Error => error instanceof Error && /^\d{3}$/.test(error.name);
+/** Whether a server answered, with an HTTP status in place of an envelope, and the error says in Chinese what that means. */
+const isAnswer = (error: unknown): error is Error =>
+  error instanceof Error && /^\d{3}$/.test(error.name) && /[一-龥]/.test(error.message);
 
 /**
  * Why a request brought nothing, for the user: the school's reason, or the lost connection. Empty when neither; what the

@@ -87,6 +87,15 @@ test('a failed status, a lost connection and a reply that is not JSON reject', a
   await expect(get()).rejects.toThrow('JSON');
 });
 
+test('a request that is never answered counts as lost after a minute', async () => {
+  jest.useFakeTimers();
+  const { get } = start({ answers: [() => new Promise(() => {})] });
+  const lost = expect(get()).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(60_000);
+  await lost;
+  jest.useRealTimers();
+});
+
 test('a code of a lost sign-in reaches the caller, and the user as one dialog that leads to signing in', async () => {
   const { get, relogin } = start({ answers: [{ ret: '401' }, { ret: 414 }] });
   expect(await get()).toEqual({ ret: '401', status: '401' });

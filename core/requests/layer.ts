@@ -47,18 +47,24 @@ const headers = (authorization?: string) => ({
   ...(authorization !== undefined && { Authorization: authorization }),
 });
 
-/** How long a renewal may take before it counts as lost. */
-const patience = 20_000;
+/** How long an answer and a renewal may take before they count as lost: Android would wait for ever. */
+const [longest, patience] = [60_000, 20_000];
 
 /** The one road to the school's servers. */
 export function createRequestLayer(http: Http, { tokens, refresh, relogin }: Connections) {
   /** A sign-in goes by its refresh token, which a renewal leaves as it is. */
   const isHeld = (signIn: string | null) => tokens.get().refresh_token === signIn;
 
-  async function ask(address: string, options: RequestInit): Promise<Envelope> {
+  async function send(address: string, options: RequestInit): Promise<Envelope> {
     const response = await http(address, options);
     if (!response.ok) throw httpError(response);
     return response.json();
+  }
+
+  async function ask(address: string, options: RequestInit) {
+    const answer = await within(longest, send(address, options));
+    if (answer === undefined) throw new Error('No answer came');
+    return answer;
   }
 
   /** A refusal is for the sign-in with which was asked: who has signed in since is not told, nor sent to sign in. */

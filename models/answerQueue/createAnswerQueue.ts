@@ -13,6 +13,7 @@ interface Call<Fields> {
   isTest: boolean;
 }
 type FieldsOf<C extends Call<never>> = Parameters<C['send']>[0];
+type ReplyOf<C extends Call<never>> = Awaited<ReturnType<C['send']>>;
 
 /** Data alone: it is kept on the phone, and may be sent by a later run of the client. */
 interface Entry {
@@ -42,7 +43,8 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   const followers = new Set<() => void>();
   const askers = new WeakMap<Entry, (reply: Reply) => void>();
   let taken = 0;
-  let isRefused = false;
+  /** Whose answers the school has refused since `isSaved` was last asked for them. */
+  const refused = new Set<string>();
   /** The sign-in that the school has ended: with it, each try would only ask the student once more to sign in. */
   let endedSignIn: string | null | undefined;
   let sending: Promise<void> | undefined;
@@ -94,7 +96,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       taken += 1;
       rest = shortRest;
     } else {
-      isRefused = true;
+      refused.add(String(entry.fields.user_id));
       console.log('做题记录保存失败', reply?.msg);
     }
     const answer = askers.get(entry);
@@ -175,15 +177,14 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
         void within(patience, sent).then(() => {
           if (isWaiting(entry)) onWait();
         });
-      return new Promise<Reply>((resolve) => askers.set(entry, resolve));
+      return new Promise<ReplyOf<Calls[Name]>>((resolve) => askers.set(entry, resolve as (reply: Reply) => void));
     },
 
-    /** Flushes. True when the school has taken all answers that were given since this was last asked. */
+    /** Flushes. True when the school has taken all answers that the student has given since this was last asked. */
     async isSaved() {
       await flush();
-      const isSaved = !waiting.get().some(isMine) && !isRefused;
-      isRefused = false;
-      return isSaved;
+      const isRefused = refused.delete(String(getState().app.user.id));
+      return !isRefused && !waiting.get().some(isMine);
     },
 
     /**

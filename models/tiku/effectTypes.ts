@@ -69,7 +69,7 @@ declare module '../../core/store/types' {
     'tiku/getCountError'(fields: Record<string, string | number>): Promise<Record<string, unknown> | undefined>;
     'tiku/getLearningPlanData'(): Promise<unknown>;
     'tiku/getChapterTestRecordData'(): Promise<Reply>;
-    'tiku/getOftenErrorCurrentModeData'(): Promise<Reply>;
+    'tiku/getOftenErrorCurrentModeData'(payload: { isWanted(): boolean }): Promise<Reply>;
     /** How many of today's study tasks are open. */
     'tiku/getUserTaskPreGetTaskModelData'(): Promise<Reply>;
     /** Tells the server when the intelligent atlas is entered ("start") and left. */

@@ -1,6 +1,5 @@
 import { filterDateTime, formatCurrentTime } from '../../core/dates';
 import { tellReason } from '../../core/messages';
-import { getActiveRouteName } from '../../core/navigation';
 import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
 import { getState } from '../../core/store';
@@ -95,15 +94,15 @@ export const tikuModal: Model<'tiku'> = {
       (_, state) => getChapterTestRecord(mine(state)),
       (data, { now: { testSetup } }) => {
         if (!isRecord(data)) return;
-        // An open practice keeps its view.
-        const isOpen = getActiveRouteName(getState().router) === 'TikuChapterall';
+        // An open practice keeps its view, also below another page.
+        const isOpen = getState().router.routes.some(({ routeName }) => routeName === 'TikuChapterall');
         return { chapterTestRecord: data, ...(!isOpen && { testSetup: withChapterMode(testSetup, data) }) };
       },
     ),
 
     getOftenErrorCurrentModeData: load(
       (_, state) => getOftenErrorCurrentMode(mine(state)),
-      (data, { now }) => isRecord(data) && { testSetup: withMode(now.testSetup, data) },
+      (data, { now, payload }) => isRecord(data) && payload.isWanted() && { testSetup: withMode(now.testSetup, data) },
     ),
 
     async getKnowledgeData(source, tools) {

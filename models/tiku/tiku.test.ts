@@ -1,10 +1,10 @@
 import { back, navigate, registerRoutes } from '../../core/navigation';
 import { dispatch, getState } from '../../core/store';
-import { getChapterList, getChapterTestRecord } from '../../services/tikuReading';
+import { getChapterList, getChapterTestRecord, getOftenErrorCurrentMode } from '../../services/tikuReading';
 import { ExamSave } from '../../services/tikuSaving';
 import { laterReply, startAnew } from '../testStore';
 
-registerRoutes(['TikuChapterall']);
+registerRoutes(['TikuChapterall', 'KnowledgePointView']);
 jest.mock('../../services/gateway/practice');
 jest.mock('../../services/tikuReading');
 jest.mock('../../services/tikuSaving');
@@ -65,12 +65,21 @@ test('what the server remembers turns no open practice, and undoes no choice of 
     return tiku().testSetup.isKnowledgeSwitch;
   };
   dispatch(navigate('TikuChapterall', { typeid: '3', examName: '', chapterName: '', chapterid: 1 }));
+  dispatch(navigate('KnowledgePointView', { sourcePage: 'errorExercises', knowledgeId: 1 }));
   expect(await view()).toBe(false);
+  dispatch(back());
   dispatch(back());
   expect(await view()).toBe(true);
   const testSetup = { ...tiku().testSetup, isKnowledgeSwitch: false, chapterView: false };
   dispatch({ type: 'tiku/updateState', payload: { testSetup } });
   expect(await view()).toBe(false);
+
+  // The often-wrong questions wait for their view, but not for long.
+  jest.mocked(getOftenErrorCurrentMode).mockResolvedValue(good({ current_mode: 2 }));
+  for (const isInTime of [false, true]) {
+    await dispatch({ type: 'tiku/getOftenErrorCurrentModeData', payload: { isWanted: () => isInTime } });
+    expect(tiku().testSetup.isKnowledgeSwitch).toBe(isInTime);
+  }
 });
 
 test.each([

@@ -18,8 +18,9 @@ function questionsAsked(asked: Asked) {
 }
 
 export function specialSet(asked: Asked) {
-  const place = placeOfSection(specialSectionAsked(asked));
-  return practiceSet(studyOf(asked), place, questionsAsked(asked), asked.number('chapter_id'));
+  const chapter = asked.number('chapter_id');
+  const place = placeOfSection(specialSectionAsked(asked), subjectOfSpecial(chapter));
+  return practiceSet(studyOf(asked), place, questionsAsked(asked), chapter);
 }
 
 /** Practice by what it trains, and the points that are easily confused. */
@@ -64,9 +65,10 @@ export const specialPractice: Answers = {
   '/app/SpecialTest/clearRecord': (asked) => {
     const study = studyOf(asked);
     const chosen = asked.text('section_id').split(',').map(Number);
+    const subject = subjectOfSpecial(asked.number('chapter_id'));
     for (const section of specialSections.filter(({ id }) => chosen.includes(id))) {
-      study.places.delete(placeOfSection(section));
-      for (const question of questionsOf(subjectOfSpecial(asked.number('chapter_id'))).filter(section.holds)) {
+      study.places.delete(placeOfSection(section, subject));
+      for (const question of questionsOf(subject).filter(section.holds)) {
         study.answers.delete(question.id);
         if (section.byPoint) for (const point of question.points) study.places.delete(placeOfPoint(point));
       }

@@ -10,6 +10,7 @@ import { CodeButton } from './CodeButton';
 import type { codeSenders } from './codeSenders';
 import { Entry, PhoneEntry } from './Entry';
 import { BackArrow, PageTitle } from './LoginPage';
+import { useOneAtATime } from './useOneAtATime';
 
 /** What the account pages ask for. */
 export interface AccountFields {
@@ -28,7 +29,7 @@ interface AccountPageProps {
   /** Asked before a code may be sent. */
   mayAskCode?: () => boolean;
   button: string;
-  onPress: () => void;
+  onPress: () => Promise<unknown>;
   /** Under the password. */
   children?: ReactNode;
   /** Under the button. */
@@ -56,6 +57,7 @@ export function AccountPage({
 }: AccountPageProps) {
   const { top } = useSafeAreaInsets();
   const sms = useSmsCode(fields.phone, sender);
+  const start = useOneAtATime();
   const change = (name: keyof AccountFields) => (text: string) => onChange({ ...fields, [name]: text });
   const askCode = async () => {
     if (mayAskCode()) await sms.press();
@@ -91,7 +93,7 @@ export function AccountPage({
         <NewPassword onChange={change('password')} placeholder="6-12位字母和数字" value={fields.password} />
         {children}
       </View>
-      <PressArea onPress={onPress} style={styles.button}>
+      <PressArea onPress={() => void start(onPress)} style={styles.button}>
         <OnPicture
           source={require('../../app/assets/images/loginGroup/rightLoginImage.png')}
           style={styles.buttonPicture}

@@ -10,6 +10,7 @@ import { os } from '../../platform/os';
 import { wechat } from '../../platform/wechat';
 import { type AppleWay, signInByApple } from './apple';
 import { askForTick } from './consentGate';
+import { useOneAtATime } from './useOneAtATime';
 
 /** Taken for granted until the phone says otherwise. */
 export function useHasWeChat() {
@@ -53,11 +54,10 @@ export const OtherWays = ({ apple, isTicked, children }: OtherWaysProps) => (
 /** Lies over Apple's picture. */
 function AppleSignIn({ way }: { way: AppleWay }) {
   const markVisit = useVisit();
+  const start = useOneAtATime();
   return (
     <View style={StyleSheet.absoluteFill}>
-      <AppleLoginView
-        appleLoginPush={({ nativeEvent }) => signInByApple(way, nativeEvent, markVisit()).catch(console.log)}
-      />
+      <AppleLoginView appleLoginPush={({ nativeEvent }) => start(() => signInByApple(way, nativeEvent, markVisit()))} />
     </View>
   );
 }

@@ -15,6 +15,7 @@ import { codeSenders } from './codeSenders';
 import { Input, type InputProps } from './Entry';
 import { finishSignIn } from './finishSignIn';
 import { passes } from './passes';
+import { useOneAtATime } from './useOneAtATime';
 
 async function upgrade(user_phone: string, user_pass: string, phone_code: string) {
   const { anonymousId } = getState().app;
@@ -50,6 +51,7 @@ export function PerfectInfo() {
   const [repeated, setRepeated] = useState('');
   const [code, setCode] = useState('');
   const sms = useSmsCode(phone, codeSenders.upgrade);
+  const start = useOneAtATime();
   function press() {
     const isComplete = passes([
       [regularUserPhone(phone), '请输入正确手机号'],
@@ -57,7 +59,7 @@ export function PerfectInfo() {
       [repeated === password, '两次密码输入不一致'],
       [code !== '', '请完善信息'],
     ]);
-    if (isComplete) upgrade(phone, password, code).catch(console.log);
+    if (isComplete) void start(() => upgrade(phone, password, code));
   }
   return (
     <ScrollView

@@ -22,7 +22,7 @@ interface PhoneBindingProps {
 function PhoneBinding({ sender, bind, duration }: PhoneBindingProps) {
   const [fields, setFields] = useState<AccountFields>(noFields);
   const { phone, code, password } = fields;
-  function press() {
+  async function press() {
     const isComplete = passes(
       [
         [regularUserPhone(phone), wrongPhone],
@@ -33,7 +33,7 @@ function PhoneBinding({ sender, bind, duration }: PhoneBindingProps) {
     );
     if (!isComplete) return;
     const { anonymousId } = getState().app;
-    bind({ user_phone: phone, phone_code: code, user_pass: password, anonymous_id: anonymousId }).catch(console.log);
+    await bind({ user_phone: phone, phone_code: code, user_pass: password, anonymous_id: anonymousId });
   }
   return (
     <AccountPage

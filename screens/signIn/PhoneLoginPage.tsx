@@ -7,6 +7,7 @@ import type { AppleWay } from './apple';
 import { withConsent } from './consentGate';
 import { LoginPage } from './LoginPage';
 import { BackToWeChat, OtherWays, useHasWeChat } from './OtherWays';
+import { useOneAtATime } from './useOneAtATime';
 
 interface PhoneLoginPageProps {
   title: string;
@@ -25,6 +26,7 @@ interface PhoneLoginPageProps {
 export function PhoneLoginPage({ title, hasBack, fields, link, signIn, apple, children }: PhoneLoginPageProps) {
   const [isTicked, setIsTicked] = useState(false);
   const hasWeChat = useHasWeChat();
+  const start = useOneAtATime();
   return (
     <LoginPage foot={<Agreement isTicked={isTicked} onTick={setIsTicked} />} hasBack={hasBack} title={title}>
       <View style={styles.fields}>{fields}</View>
@@ -32,7 +34,7 @@ export function PhoneLoginPage({ title, hasBack, fields, link, signIn, apple, ch
       <CardButton
         fontSize={16}
         height={48}
-        onPress={() => withConsent(isTicked, () => void signIn().catch(console.log))}
+        onPress={() => withConsent(isTicked, () => void start(signIn))}
         text="登录"
       />
       {children}

@@ -46,8 +46,10 @@ export function UserRetrieve() {
     ]);
     if (!isComplete || !(await setPassword(fields))) return;
     showToast({ msg: '密码修改成功,即将跳转到登录页...' });
-    clearTimeout(timer.current);
-    timer.current = setTimeout(leave, 1500);
+    await new Promise((resolve) => {
+      timer.current = setTimeout(resolve, 1500);
+    });
+    leave();
   }
 
   return (
@@ -55,7 +57,7 @@ export function UserRetrieve() {
       button="重置密码"
       fields={fields}
       onChange={setFields}
-      onPress={() => void press().catch(console.log)}
+      onPress={press}
       sender={codeSenders.retrieve}
       title="找回密码"
     >

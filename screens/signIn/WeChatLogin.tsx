@@ -13,6 +13,7 @@ import { withConsent } from './consentGate';
 import { finishSignIn } from './finishSignIn';
 import { LoginPage, PageTitle } from './LoginPage';
 import { OtherWays, RoundWay } from './OtherWays';
+import { useOneAtATime } from './useOneAtATime';
 
 async function signInByWeChat(isHere: () => boolean) {
   const code = await authorise();
@@ -30,6 +31,7 @@ async function signInByWeChat(isHere: () => boolean) {
 export function WeChatLogin() {
   const [isTicked, setIsTicked] = useState(false);
   const markVisit = useVisit();
+  const start = useOneAtATime();
   return (
     <LoginPage
       foot={<Agreement isTicked={isTicked} onTick={setIsTicked} />}
@@ -44,7 +46,7 @@ export function WeChatLogin() {
         <CardButton
           fontSize={16}
           height={48}
-          onPress={() => withConsent(isTicked, () => void signInByWeChat(markVisit()).catch(console.log))}
+          onPress={() => withConsent(isTicked, () => void start(() => signInByWeChat(markVisit())))}
           text="微信登录"
         />
         <CardButton

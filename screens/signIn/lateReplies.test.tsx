@@ -33,24 +33,29 @@ test.each<[string, ComponentType, jest.Mock, object, string]>([
   ['立即绑定', WeChatBind, jest.mocked(weChatLoginAction), { id: 7, union_id: 'wx' }, 'HomeNavigator'],
   ['微信登录', WeChatLogin, jest.mocked(wCLoginAction), { union_id: 'wx' }, 'BindPhone'],
   ['苹果ID登录', WeChatLogin, jest.mocked(appleLoginAction), {}, 'AppleBindPhone'],
-])('%s leads on, but not whoever has gone elsewhere meanwhile', async (name, Page, service, data, next) => {
-  for (const isLeft of [false, true]) {
-    dispatch(reset('HomeNavigator'));
-    dispatch(navigate(Page === WeChatBind ? 'weChatBind' : 'weChatLogin'));
-    const { reply, answer } = laterReply<Reply>();
-    service.mockReturnValueOnce(reply);
-    const { unmount } = await render(
-      <SafeAreaProvider initialMetrics={metrics}>
-        <Page />
-      </SafeAreaProvider>,
-      { wrapper: TestPage },
-    );
-    const tick = screen.queryByRole('checkbox');
-    if (tick) await fireEvent.press(tick);
-    await fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as never);
-    if (isLeft) await act(async () => dispatch(navigate('UserRegister')));
-    await act(async () => answer({ ret: 200, data }));
-    expect(route().name).toBe(isLeft ? 'UserRegister' : next);
-    await unmount();
-  }
-});
+])(
+  '%s asks once and leads on, but not whoever has gone elsewhere meanwhile',
+  async (name, Page, service, data, next) => {
+    for (const isLeft of [false, true]) {
+      dispatch(reset('HomeNavigator'));
+      dispatch(navigate(Page === WeChatBind ? 'weChatBind' : 'weChatLogin'));
+      const { reply, answer } = laterReply<Reply>();
+      service.mockReturnValueOnce(reply);
+      const { unmount } = await render(
+        <SafeAreaProvider initialMetrics={metrics}>
+          <Page />
+        </SafeAreaProvider>,
+        { wrapper: TestPage },
+      );
+      const tick = screen.queryByRole('checkbox');
+      if (tick) await fireEvent.press(tick);
+      service.mockClear();
+      for (const _tap of [1, 2]) await fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as never);
+      expect(service).toHaveBeenCalledTimes(1);
+      if (isLeft) await act(async () => dispatch(navigate('UserRegister')));
+      await act(async () => answer({ ret: 200, data }));
+      expect(route().name).toBe(isLeft ? 'UserRegister' : next);
+      await unmount();
+    }
+  },
+);

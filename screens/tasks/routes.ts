@@ -1,15 +1,17 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
-import type { LaterParams } from '../laterParams';
+import type { Id } from '../../services/records';
 import type { PictureOfDayParams } from './daily/params';
+import type { TaskExercisesParams } from './exercises/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
     TaskListView: undefined;
     TaskDetailsView: undefined;
-    TaskExercisesView: LaterParams | undefined;
-    TasksKnowledgeReportView: LaterParams | undefined;
+    TaskExercisesView: TaskExercisesParams;
+    /** By the task whose day it sums up. */
+    TasksKnowledgeReportView: { taskId: Id };
     TaskCalendarView: undefined;
-    TaskReportView: LaterParams | undefined;
+    TaskReportView: undefined;
     DailyPractice: undefined;
     DailyPracticeCalendarView: undefined;
     DailyPracticeShareView: PictureOfDayParams;
@@ -28,14 +30,25 @@ export const tasksRoutes = {
     title: '任务详情',
     foot: 'own',
   },
-  TaskExercisesView: {},
-  TasksKnowledgeReportView: {},
+  TaskExercisesView: {
+    load: async () => (await import('./exercises/TaskExercisesView')).TaskExercisesView,
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
+  TasksKnowledgeReportView: {
+    load: async () => (await import('./reports/TasksKnowledgeReportView')).TasksKnowledgeReportView,
+    title: '当日知识点梳理',
+  },
   TaskCalendarView: {
     load: async () => (await import('./calendar/TaskCalendarView')).TaskCalendarView,
     title: '任务日历',
     header: 'own',
   },
-  TaskReportView: {},
+  TaskReportView: {
+    load: async () => (await import('./reports/TaskReportView')).TaskReportView,
+    title: '学习报告',
+  },
   DailyPractice: {
     load: async () => (await import('./daily/question/DailyPractice')).DailyPractice,
     title: '每日一练',

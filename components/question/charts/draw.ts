@@ -8,10 +8,11 @@ import 'echarts/lib/component/legend';
 import 'echarts/lib/component/radar';
 import 'echarts/lib/component/title';
 import { init, use } from 'echarts/core';
+import { LabelLayout } from 'echarts/features';
 import { SVGRenderer } from 'echarts/renderers';
 import type { ChartOption, TouchedValue } from './options';
 
-use(SVGRenderer);
+use([SVGRenderer, LabelLayout]);
 
 /** A category, how far from the left it stands, and what a touch on it shows. */
 export interface Column {

@@ -56,6 +56,7 @@ export function AnsweringFrame(props: AnsweringFrameProps) {
   const { answering, title, timed, header, children } = props;
   // Not the questions: the header stays as it is while the student answers.
   const set = useObservable(answering.list.held, (held) => held.set);
+  const errTag = useObservable(answering.list.held, ({ questions, index }) => questions[index]?.date_ago);
   const setup = useSelector((state) => state.tiku.testSetup);
   const isNight = setup.nightPattern;
   const [day, dark] = answering.way.header ?? [colors.card, night.page];
@@ -77,6 +78,7 @@ export function AnsweringFrame(props: AnsweringFrameProps) {
       ) : (
         <Chapterheader
           background={background}
+          errTag={errTag}
           goBack={onLeave}
           iconName={['zu863', answering.way.setupIcon ?? 'shezhi']}
           name={title}
@@ -152,10 +154,10 @@ function Content(props: AnsweringFrameProps) {
       <FeedBackModal question={question} />
       <TestCalculator onClose={close} visible={window === 'calculator'} />
       <AnsCard
+        isFlat={isByKnowledge}
         {...way.card}
         currentKey={question.key}
         groups={keepsEmptyGroups ? groupsOf(set.testset) : undefined}
-        isFlat={isByKnowledge}
         onClose={close}
         onJump={(key) => {
           close();

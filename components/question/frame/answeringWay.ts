@@ -19,6 +19,8 @@ export interface AnsweringWay {
   analysis?: 'question' | 'screen';
   /** The analysis button opens it only where there is something to read, and says so where there is not. */
   looksForAnalysis?: boolean;
+  /** A tap on a multiple choice closes its analysis. */
+  multipleHidesAnalysis?: boolean;
   /** Under which kind of set the notes are kept; the set itself where it is not the one that was loaded. */
   notes?: { setType: 'chapter' | 'exam'; setOf?(question: Question, set: QuestionSet): QuestionSet };
   /** The student gives written answers points instead of judging them; tells why he cannot yet. */
@@ -27,7 +29,7 @@ export interface AnsweringWay {
   unanswered?: string;
   /** Said at the first and at the last question. */
   ends?: readonly [first: string, last: string];
-  card?: Pick<AnsCardProps, 'hasRules' | 'hasToggle' | 'startsMarked' | 'withoutPoints'>;
+  card?: Pick<AnsCardProps, 'hasRules' | 'hasToggle' | 'isFlat' | 'startsMarked' | 'withoutPoints'>;
   /** The header's background by day and by night. */
   header?: readonly [day: string, night: string];
   setupIcon?: IconName;

@@ -84,7 +84,10 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
   function followChoice(question: Question) {
     clearTimeout(coming);
     const kind = answerKind(kindCode(way, question));
-    if (kind === 'multiple') return;
+    if (kind === 'multiple') {
+      if (way.multipleHidesAnalysis) open(question, false);
+      return;
+    }
     const isRight = question.test_ans === question.test_answer;
     const { opens, moves } = afterChoice({ ...switchesOf(way), isOpen: !!question.isParsing, isRight });
     if (opens && !isOpen(question)) toggleAnalysis();

@@ -6,15 +6,17 @@ import { laterReply, startAnew } from '../../../models/testStore';
 import { TestFooter } from '../footer/QuestionTestFooter';
 import { flattenSet } from '../rules';
 import { item } from '../rules/fixture';
+import type { Answering } from './createAnswering';
 import { HandInDialogs } from './HandInDialogs';
 import { useAnswering } from './useAnswering';
 import { useTimedTest } from './useTimedTest';
 
 const send = jest.fn();
 const openReport = jest.fn();
+let answering: Answering;
 
 function Test({ minutes = 1, test_ans = 'A', opensWhenEmpty = false }) {
-  const answering = useAnswering({ setupType: 2, nextDelay: 500, kindFrom: 'group' });
+  answering = useAnswering({ setupType: 2, nextDelay: 500, kindFrom: 'group' });
   const set = { testset: [{ testtype: '1', testlib: [item({ test_ans })] }] };
   if (!answering.list.held.get().set) answering.list.load(set, flattenSet(set.testset));
   const timed = useTimedTest(answering, { send, openReport, opensWhenEmpty });
@@ -125,4 +127,26 @@ test('a student whose answers do not get through hears that they wait, and sees 
   screen.getByText(/试卷已保存在手机上/);
   await act(async () => late.answer({ ret: 200 }));
   expect(openReport).toHaveBeenCalled();
+});
+
+test('a photo on its way holds the hand-in back; one that is lost, or a second thought, leads back to the answers', async () => {
+  await open();
+  const upload = (state?: 'running' | 'failed') => act(async () => void answering.list.change(0, { upload: state }));
+  await upload('running');
+  await handIn();
+  await upload('failed');
+  expect(isAsked()).toBe(false);
+
+  await upload('running');
+  await handIn();
+  await fireEvent.press(screen.getByText('再检查一下'));
+  await upload();
+  expect(send).not.toHaveBeenCalled();
+
+  send.mockResolvedValue({ ret: 200 });
+  await upload('running');
+  await handIn();
+  expect(send).not.toHaveBeenCalled();
+  await upload();
+  expect(openReport).toHaveBeenCalledTimes(1);
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { showToast } from '../../../core/messages';
 import { back, useVisit } from '../../../core/navigation';
 import { type Reply, succeeded } from '../../../core/requests';
-import { dispatch, useSelector } from '../../../core/store';
+import { dispatch, getState, useSelector } from '../../../core/store';
 import { tellHandIn } from '../../../models/answerQueue';
 import { isAnswered, type Question, type QuestionSet } from '../rules';
 import type { Answering } from './createAnswering';
@@ -49,7 +49,12 @@ export function useTimedTest(answering: Answering, { send, openReport, opensWhen
     async handIn() {
       const isHere = markVisit();
       setState('sending');
-      await answering.list.uploaded();
+      const isWhole = await answering.list.uploaded();
+      if (isHere() && (!isWhole || getState().tiku.testTime)) {
+        // He chooses the photo anew, or has gone back to his answers while it was on its way.
+        setState(state);
+        return setTestTime(true);
+      }
       const { set, questions } = answering.list.held.get();
       if (!set) return;
       const reply = await send(set, questions, () => {

@@ -25,6 +25,7 @@ export function AnswerPhotos({ question, onChange, locked, onChanged }: AnswerPh
   const [viewed, setViewed] = useState<number>();
   const photos = photosOf(question);
   const hasRoom = freePhotoPlaces(question) > 0;
+  const isUploading = question.upload === 'running';
 
   async function add(pick: () => Promise<PickedPicture[]>) {
     if (!(await addAnswerPhotos(pick, { question, onChange }))) return;
@@ -53,19 +54,19 @@ export function AnswerPhotos({ question, onChange, locked, onChanged }: AnswerPh
           )}
         </View>
       ))}
-      {!locked && question.isUploading && (
+      {!locked && isUploading && (
         <View accessibilityLabel="正在上传..." style={[styles.tile, styles.add]}>
           <ActivityIndicator color={colors.brand} />
         </View>
       )}
-      {!locked && !question.isUploading && hasRoom && (
+      {!locked && !isUploading && hasRoom && (
         <PressArea accessibilityLabel="添加照片" onPress={() => setPicking(true)} style={[styles.tile, styles.add]}>
           <IconFont color={colors.textFaintest} name="san-xuanfugongnengji" size={24} />
           <Label style={styles.count}>{photos.length}/3</Label>
         </PressArea>
       )}
       <PhotoSourceSheet
-        isUploading={question.isUploading}
+        isUploading={isUploading}
         onChoose={(pick) => void add(pick)}
         onClose={() => setPicking(false)}
         visible={isPicking}

@@ -24,14 +24,14 @@ export async function addAnswerPhotos(
   }
   const photos = supportedPictures(picked.slice(0, freePhotoPlaces(question)));
   if (!photos.length) return false;
-  onChange({ isUploading: true });
+  onChange({ upload: 'running' });
   try {
     const addresses = await uploadPictures('testQuestions', photos);
-    onChange((current) => ({ ...addPhotos(current, addresses), isUploading: false }));
+    onChange((current) => ({ ...addPhotos(current, addresses), upload: undefined }));
     return true;
   } catch (error) {
     console.log(error);
-    onChange({ isUploading: false });
+    onChange({ upload: 'failed' });
     showToast({ msg: '提交失败，请重新选择！' });
     return false;
   }

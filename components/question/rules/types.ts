@@ -51,6 +51,8 @@ export interface QuestionItem {
   knowledge_id?: Text;
   error_count?: Id;
   right_count?: Id;
+  /** In a task: how long ago the student got it wrong. */
+  date_ago?: string;
   /** The ids of the error-report kinds already handled, joined by ",". */
   resolved_feed?: Text;
   /** Goes back unchanged with an error report. */
@@ -138,8 +140,8 @@ export interface Question extends QuestionItem {
   readonly top_knowledge_id?: Id;
   /** Its analysis is open. */
   isParsing?: boolean;
-  /** Photos of the answer are on their way up. */
-  isUploading?: boolean;
+  /** Photos of the answer are on their way up, or did not get there. */
+  upload?: 'running' | 'failed';
 }
 
 /** New values for some fields of a question. What a question is and where it stands never changes. */

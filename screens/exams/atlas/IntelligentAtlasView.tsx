@@ -49,9 +49,9 @@ export function IntelligentAtlasView() {
   const [chosen, choose] = useState<string>();
 
   const shown = tabs.filter(({ needsWeakPoints }) => !needsWeakPoints || Number(data?.has_knowledge) === 1);
+  const tab = shown.find(({ name }) => name === chosen) ?? shown[0];
   // The opener's tab can be told only once it is known which tabs there are; by then the student may have chosen another.
-  const opened = data ? shown[params.tabInxData ?? 0] : undefined;
-  const tab = shown.find(({ name }) => name === chosen) ?? opened ?? shown[0];
+  if (data && !chosen) choose((shown[params.tabInxData ?? 0] ?? tab)?.name);
 
   useBackButton(() => leave(params));
   return (

@@ -4,7 +4,6 @@ import { RecommendedGoods } from '../../../components/goods/RecommendedGoods';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
-import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { navigate } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
@@ -13,6 +12,7 @@ import { dispatch, useSelector } from '../../../core/store';
 import type { GoodsItem } from '../../../services/gateway/shop';
 import { getPredictScore, type Prediction } from '../../../services/tikuReading';
 import { Gauge } from './Gauge';
+import { PredictionHeader } from './PredictionHeader';
 import { needleAngle } from './prediction';
 
 const openGoods = ({ id }: GoodsItem) =>
@@ -26,14 +26,7 @@ export function IntelligentResultView() {
   return (
     <View style={styles.page}>
       <Image resizeMode="stretch" source={{ uri: picture('/rn/app/tiku/forecast/result.png') }} style={styles.head} />
-      <StackHeader
-        backColor="#FFFFFF"
-        backSize={16}
-        background="transparent"
-        centred
-        title="考分预测结果"
-        titleStyle={styles.white}
-      />
+      <PredictionHeader backSize={16} title="考分预测结果" />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={styles.card}>
           <WhenLoaded loaded={prediction} loading={<ActivityIndicator color={colors.brand} />}>
@@ -87,8 +80,8 @@ const NoScore = ({ reason }: { reason?: string }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  head: { position: 'absolute', top: 0, width: size(375), height: size(230) },
-  white: { color: '#FFFFFF' },
+  // Green also while its picture is not there: the title on it is white.
+  head: { position: 'absolute', top: 0, width: size(375), height: size(230), backgroundColor: colors.brand },
   content: { paddingTop: size(120), paddingBottom: size(24), gap: size(16) },
   card: {
     width: size(345),

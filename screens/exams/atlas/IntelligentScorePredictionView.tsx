@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Easing, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Gradient } from '../../../components/Gradient';
 import { Label } from '../../../components/Label';
-import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { replace, useFront } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch } from '../../../core/store';
+import { PredictionHeader } from './PredictionHeader';
 import { stepsAt } from './prediction';
 
 /** Counts to 100 while the student looks on, then opens the predicted score in its place. */
@@ -28,14 +28,7 @@ export function IntelligentScorePredictionView() {
   const percentage = Math.min(ticks, 100);
   return (
     <Gradient colors={['#00CC99', '#5DD284']} style={styles.page}>
-      <StackHeader
-        backColor="#FFFFFF"
-        backSize={18}
-        background="transparent"
-        centred
-        title="考试分数预测"
-        titleStyle={styles.white}
-      />
+      <PredictionHeader backSize={18} title="考试分数预测" />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={styles.circle}>
           <Turning />

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { AtlasParams } from '../../../components/question/atlas/atlasParams';
 import { TestPage } from '../../../components/testPage';
-import { getActiveRouteName, navigate, registerRoutes } from '../../../core/navigation';
+import { back, getActiveRouteName, navigate, registerRoutes } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { laterReply, startAnew } from '../../../models/testStore';
 import { getWeakPoint } from '../../../services/tikuReading';
@@ -48,6 +48,16 @@ test('a tab chosen before the weak points have come stays', async () => {
   await fireEvent.press(screen.getByText('考分预测'));
   await answer(1);
   expect(chosen()).toHaveTextContent('考分预测');
+});
+
+test('back on the atlas, the student is on the same tab, also where he has weak points by now', async () => {
+  const answer = await open({ tabInxData: 1 });
+  await answer(0);
+  jest.mocked(getWeakPoint).mockResolvedValue({ ret: 200, data: { has_knowledge: 1 } });
+  await act(async () => dispatch(navigate('StudyReportView')));
+  await act(async () => dispatch(back()));
+  expect(screen.getAllByRole('tab')).toHaveLength(4);
+  expect(chosen()).toHaveTextContent('错题分析');
 });
 
 test.each([

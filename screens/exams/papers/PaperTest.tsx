@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
-import { useTestSet } from '../../../components/question/frame/useTestSet';
+import { useTestSet } from '../../../components/question/frame/useBeginning';
 import { useTimedTest } from '../../../components/question/frame/useTimedTest';
 import { useParams } from '../../../core/navigation';
 import { getState } from '../../../core/store';

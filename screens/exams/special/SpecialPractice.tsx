@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
-import { TipsModel } from '../../../components/dialogs/TipsModel';
 import { IconFont } from '../../../components/IconFont';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
+import { ClearAnswersDialog } from '../../../components/question/ClearAnswersDialog';
 import { UnlockDialog } from '../../../components/question/home/UnlockDialog';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
+import { tellFailure } from '../../../core/messages';
 import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
 import type { SpecialSection } from '../../../services/gateway/practice';
@@ -67,16 +68,11 @@ export function SpecialPractice() {
           {draw}
         </WhenLoaded>
       </View>
-      <TipsModel
-        cancelText="清除记录"
-        confirmText="暂不清除"
-        content="清除做题记录，但会保留错题记录、收藏记录以及添加的知识点等信息"
-        isModalStyle
-        isOpened={clearing.isAsking}
-        isShowCancelBtn
-        onCancel={clearing.clear}
+      <ClearAnswersDialog
+        clear={clearing.clear}
         onClose={clearing.cancel}
-        title="温馨提示"
+        outcome={{ onDone: clearing.finish, onFailure: tellFailure('清除失败！') }}
+        visible={clearing.isAsking}
       />
       <UnlockDialog
         feature="SpecialPractice"

@@ -111,6 +111,39 @@ test('records are cleared once, in the order of choice; a refusal leaves the cho
   screen.getByText('0/5');
 });
 
+test('sections chosen while others are being cleared stay chosen', async () => {
+  showSections(section(3), section(7));
+  await open(SpecialPractice, 'SpecialPractice', { isStatus: true });
+  const later = laterReply<{ ret: number }>();
+  jest.mocked(specialTestClearRecord).mockReturnValue(later.reply);
+  await fireEvent.press(screen.getByLabelText('清除记录'));
+  await press('专项3');
+  await press('删除');
+  await press('清除记录');
+  await press('暂不清除');
+  await press('专项7');
+  await act(async () => later.answer({ ret: 200 }));
+  expect(toast()).toBe('清除成功！');
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
+});
+
+test('records are cleared behind the answers that are still on their way', async () => {
+  showSections(section(3));
+  await open(SpecialPractice, 'SpecialPractice', { isStatus: true });
+  const sent: string[] = [];
+  jest.mocked(chapterSave).mockRejectedValueOnce(new Error('Failed to fetch'));
+  await act(async () => void answerQueue.add('chapterSave', { user_id: 7, qid: 1 } as never));
+  await act(settled);
+  jest.mocked(chapterSave).mockImplementation(async () => ({ ret: sent.push('answer') && 200 }));
+  jest.mocked(specialTestClearRecord).mockImplementation(async () => ({ ret: sent.push('clear') && 200 }));
+  await fireEvent.press(screen.getByLabelText('清除记录'));
+  await press('专项3');
+  await press('删除');
+  await press('清除记录');
+  await act(settled);
+  expect(sent).toEqual(['answer', 'clear']);
+});
+
 test('the sections of another subject are gone before the new ones come, and where there are none', async () => {
   showSections(section(3));
   await open(SpecialPractice, 'SpecialPractice', { isStatus: true });

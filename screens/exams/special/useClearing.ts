@@ -1,43 +1,38 @@
 import { useState } from 'react';
-import { useSubmission } from '../../../components/useSubmission';
-import { showToast, tellFailure } from '../../../core/messages';
+import { showToast } from '../../../core/messages';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { specialTestClearRecord } from '../../../services/tikuSaving';
 import { nothing, type Selection } from './selection';
 
-const clearRecords = ({ sections }: Selection) =>
-  specialTestClearRecord({
-    user_id: currentStudent().userId,
-    chapter_id: sections[0]?.chapter_id,
-    section_id: sections.map(({ id }) => id).join(','),
-  });
+const closed = { isOn: false, isAsking: false, selection: nothing };
 
 /** The student chooses sections and has what he has answered there cleared. */
 export function useClearing(onCleared: () => void) {
-  const [isOn, setOn] = useState(false);
-  const [isAsking, setAsking] = useState(false);
-  const [selection, select] = useState(nothing);
-  const { submit } = useSubmission();
-
-  function finish() {
-    setOn(false);
-    setAsking(false);
-    select(nothing);
-    onCleared();
-    showToast({ msg: '清除成功！' });
-  }
+  const [clearing, setClearing] = useState(closed);
+  const change = (fields: Partial<typeof closed>) => setClearing((before) => ({ ...before, ...fields }));
+  const { isOn, selection } = clearing;
+  const { sections } = selection;
 
   return {
-    isOn,
-    isAsking,
-    selection,
-    select,
-    toggle: () => setOn(!isOn),
+    ...clearing,
+    select: (chosen: Selection) => change({ selection: chosen }),
+    toggle: () => change({ isOn: !isOn }),
     ask() {
-      if (selection.sections.length === 0) showToast({ msg: '请选择要清除的内容！' });
-      else setAsking(true);
+      if (sections.length === 0) showToast({ msg: '请选择要清除的内容！' });
+      else change({ isAsking: true });
     },
-    cancel: () => setAsking(false),
-    clear: () => void submit(() => clearRecords(selection), { onDone: finish, onFailure: tellFailure('清除失败！') }),
+    cancel: () => change({ isAsking: false }),
+    clear: () =>
+      specialTestClearRecord({
+        user_id: currentStudent().userId,
+        chapter_id: sections[0]?.chapter_id,
+        section_id: sections.map(({ id }) => id).join(','),
+      }),
+    finish() {
+      // What he has chosen meanwhile is not cleared yet.
+      setClearing((now) => (now.selection === selection ? closed : now));
+      onCleared();
+      showToast({ msg: '清除成功！' });
+    },
   };
 }

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '../../../components/Avatar';
-import { Loading } from '../../../components/defaultPages';
+import { DefContents, Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { Chart } from '../../../components/question/charts/Chart';
+import { ReportSection } from '../../../components/report/ReportSection';
 import { colors, font, size } from '../../../components/theme';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { filterDay, splitLearnTime } from '../../../core/dates';
@@ -16,7 +17,6 @@ import { entries } from '../../../models/replies';
 import type { Count } from '../../../services/records';
 import { chapterReportGetReport } from '../../../services/tikuReading';
 import { AccuracyChart } from './AccuracyChart';
-import { ReportSection } from './ReportParts';
 import { type KnowledgeShares, knowledgeRing } from './reportCharts';
 
 interface PracticeReport {
@@ -38,7 +38,7 @@ export function ChapterExerciseReport() {
   }, []);
   return (
     <View style={styles.all}>
-      <WhenLoaded loaded={report} loading={<Loading msg="正在加载，请稍后！" />}>
+      <WhenLoaded empty={<DefContents msg="暂无数据" />} loaded={report} loading={<Loading msg="正在加载，请稍后！" />}>
         {(data) => <Report report={data as PracticeReport} />}
       </WhenLoaded>
     </View>

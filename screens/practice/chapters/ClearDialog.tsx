@@ -1,40 +1,37 @@
-import { useState } from 'react';
-import { TipsModel } from '../../../components/dialogs/TipsModel';
-import { showToast } from '../../../core/messages';
-import { succeeded } from '../../../core/requests/succeeded';
-import { dispatch, getState } from '../../../core/store';
+import { ClearAnswersDialog } from '../../../components/question/ClearAnswersDialog';
+import { showToast, tellFailure } from '../../../core/messages';
+import { succeeded } from '../../../core/requests';
+import { dispatch } from '../../../core/store';
+import { currentStudent } from '../../../models/app/currentStudent';
 import type { Chapter } from '../../../services/questions';
 import { clearChapterTestInfo } from '../../../services/tikuSaving';
 
-async function clear({ chaptertest_id }: Chapter) {
-  const reply = await clearChapterTestInfo({ chaptertest_id, user_id: getState().app.user.id }).catch(console.log);
-  const isCleared = succeeded(reply || undefined) && !!reply?.data?.result;
-  if (isCleared) void dispatch({ type: 'tiku/getChapterlist' });
-  showToast({ msg: isCleared ? '清除成功' : '清除失败' });
+const tellNotCleared = tellFailure('清除失败，');
+
+interface ClearDialogProps {
+  chapter?: Chapter;
+  /** Gets the chapter that it was about: by then it may be about another. */
+  onClose: (chapter?: Chapter) => void;
 }
 
 /** Asks before the answers given in a chapter are cleared, and clears them. */
-export function ClearDialog({ chapter, onClose }: { chapter?: Chapter; onClose: () => void }) {
-  const [isClearing, setClearing] = useState(false);
-  const onClear = async () => {
-    if (!chapter || isClearing) return;
-    setClearing(true);
-    await clear(chapter);
-    setClearing(false);
-    onClose();
-  };
-  return (
-    <TipsModel
-      cancelText="清除记录"
-      confirmText="暂不清除"
-      content="清除做题记录，但会保留错题记录、收藏记录以及添加的知识点等信息！"
-      imgIcon="tips"
-      isModalStyle
-      isOpened={!!chapter}
-      isShowCancelBtn
-      onCancel={() => void onClear()}
-      onClose={onClose}
-      title="温馨提示"
-    />
-  );
-}
+export const ClearDialog = ({ chapter, onClose }: ClearDialogProps) => (
+  <ClearAnswersDialog
+    clear={() => clearChapterTestInfo({ chaptertest_id: chapter?.chaptertest_id, user_id: currentStudent().userId })}
+    mark="！"
+    onClose={() => onClose(chapter)}
+    outcome={{
+      isDone: (reply) => succeeded(reply) && !!reply?.data?.result,
+      onDone() {
+        void dispatch({ type: 'tiku/getChapterlist' });
+        showToast({ msg: '清除成功' });
+        onClose(chapter);
+      },
+      onFailure(reply, error) {
+        tellNotCleared(reply, error);
+        onClose(chapter);
+      },
+    }}
+    visible={!!chapter}
+  />
+);

@@ -1,13 +1,9 @@
-import { useState } from 'react';
 import { MyModal } from '../../../components/dialogs/MyModal';
+import { useSubmission } from '../../../components/useSubmission';
 import { getState } from '../../../core/store';
 import type { Id } from '../../../services/records';
 import { delChapterTest } from '../../../services/tikuSaving';
 import { isTestDeleted } from './testRecords';
-
-async function deleteTest(test: Id) {
-  return isTestDeleted(await delChapterTest({ chaptertest_id: test, user_id: getState().app.user.id }));
-}
 
 interface Props {
   /** Open while there is one. */
@@ -18,16 +14,17 @@ interface Props {
 
 /** Asks before a test is deleted; a refused deletion leaves the question open. */
 export function DeleteTestDialog({ test, onClose, onDeleted }: Props) {
-  const [isDeleting, setDeleting] = useState(false);
-  const onDelete = async () => {
-    if (test === undefined || isDeleting) return;
-    setDeleting(true);
-    const isDeleted = await deleteTest(test).catch(console.log);
-    setDeleting(false);
-    if (!isDeleted) return;
-    onClose();
-    onDeleted();
-  };
+  const { submit } = useSubmission();
+  const onDelete = () =>
+    test !== undefined &&
+    void submit(() => delChapterTest({ chaptertest_id: test, user_id: getState().app.user.id }), {
+      isDone: isTestDeleted,
+      onFailure: null,
+      onDone() {
+        onClose();
+        onDeleted();
+      },
+    });
   return (
     <MyModal
       button={[

@@ -53,7 +53,7 @@ export function TikuChapterlist() {
           setDivided(undefined);
         }}
       />
-      <ClearDialog chapter={toClear} onClose={() => setToClear(undefined)} />
+      <ClearDialog chapter={toClear} onClose={(asked) => setToClear((now) => (now === asked ? undefined : now))} />
       <TipsModel
         cancelText="直接退出"
         confirmText="生成小节"

@@ -2,23 +2,10 @@ import { formatCurrentTime } from '../../../core/dates';
 import { navigate } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests/succeeded';
 import { dispatch, getState } from '../../../core/store';
-import type { Count } from '../../../services/records';
-import { chapterReportPeriodReport } from '../../../services/tikuReading';
+import { chapterReportPeriodReport, type PeriodSummary } from '../../../services/tikuReading';
 import { getChapterReportSaveStartTime } from '../../../services/tikuSaving';
 
 // A period of practice begins when the chapter list is opened and ends when it is left by its back arrow.
-
-/** What the school tells about a period. */
-export interface PeriodSummary {
-  user_info?: { avater?: string; nick_name?: string; time?: string };
-  learn_data?: {
-    learn_time_second?: Count;
-    new_knowledge_count?: Count;
-    new_total_count?: Count;
-    new_right_rate?: Count;
-  };
-  error_data?: { total?: Count; twice?: Count; above_twice?: Count };
-}
 
 const whose = () => {
   const { user, currentMajor } = getState().app;
@@ -45,7 +32,7 @@ export async function beginPeriod() {
 export async function loadSummary(): Promise<PeriodSummary | undefined> {
   const { user, subject } = whose();
   const reply = await chapterReportPeriodReport({ subjectId: subject, userId: user, endTime: formatCurrentTime() });
-  const summary = succeeded(reply) ? (reply.data as PeriodSummary | undefined) : undefined;
+  const summary = succeeded(reply) ? reply.data : undefined;
   return Number(summary?.learn_data?.new_total_count) > 10 ? summary : undefined;
 }
 

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
 import type { AnsweringWay } from '../../../components/question/frame/answeringWay';
-import { sendStar } from '../../../components/question/frame/sendStar';
+import { gatheredWay, sendGatheredStar } from '../../../components/question/frame/gathered';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
+import { found, useBeginning } from '../../../components/question/frame/useBeginning';
 import { filled } from '../../../components/question/rules';
 import { useFrontCheck, useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
@@ -12,15 +12,9 @@ import type { ExercisesParams } from './params';
 import { SimilarQuestions } from './SimilarQuestions';
 
 const wayOf = (params: ExercisesParams): AnsweringWay => ({
-  setupType: 3,
-  nextDelay: 100,
-  kindFrom: 'question',
+  ...gatheredWay,
   locked: isReciting(params) ? 'options' : undefined,
-  analysis: 'question',
-  looksForAnalysis: true,
-  notes: { setType: 'chapter', setOf: ({ source_id }, set) => ({ ...set, testid: source_id }) },
   unanswered: '请上传您的答案！',
-  card: { hasToggle: true },
 });
 
 /** Practice over wrong, similar and collected questions. */
@@ -29,25 +23,9 @@ export function ErrorExercises() {
   const { title, save, leave } = exerciseKind(params);
   const isInFront = useFrontCheck();
   const setup = useSelector((state) => state.tiku.testSetup);
-  const answering = useAnswering(wayOf(params), {
-    save,
-    collect: (question, isCollected) =>
-      sendStar(question, isCollected, {
-        source_type: question.source_type,
-        source_id: question.source_id,
-        chapter_id: question.chapter_id,
-        paper_id: question.paper_id ?? '',
-      }),
-  });
+  const answering = useAnswering(wayOf(params), { save, collect: sendGatheredStar });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each list of questions is a screen of its own
-  useEffect(() => {
-    let isOpen = true;
-    void loadExercises(params, isInFront).then((loaded) => isOpen && loaded && answering.start(loaded));
-    return () => {
-      isOpen = false;
-    };
-  }, []);
+  const retry = useBeginning(answering, async () => found(await loadExercises(params, isInFront)));
 
   return (
     <AnsweringFrame
@@ -57,6 +35,7 @@ export function ErrorExercises() {
         answering.saveWritten();
         leave(params);
       }}
+      onRetry={retry}
       title={title}
       underAnalysis={(question) =>
         params.typeid === 'err' &&

@@ -84,7 +84,7 @@ test('why there are no questions is said', async () => {
   await open({ ...collected, pageSourceParams });
   expect(currentToast.get()?.msg).toBe('收藏详情列表获取失败--msg--系统繁忙');
   answers(getMyCollectQuestionList, { ret: 200, data: [] });
-  await open({ ...collected, pageSourceParams });
+  await fireEvent.press(screen.getByText('重试'));
   screen.getByText('暂无试题');
   await screen.unmount();
 

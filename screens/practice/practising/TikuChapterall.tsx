@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
+import { found, useBeginning } from '../../../components/question/frame/useBeginning';
 import { useWatchedQuestion } from '../../../components/question/frame/useWatchedQuestion';
 import { within } from '../../../core/delay';
 import { showToast } from '../../../core/messages';
 import { useFrontCheck, useParams } from '../../../core/navigation';
-import { dispatch, useSelector } from '../../../core/store';
+import { dispatch, getState, useSelector } from '../../../core/store';
 import { AdvertBar } from './AdvertBar';
 import { KnowledgeGuide } from './KnowledgeGuide';
 import { KnowledgePoints } from './KnowledgePoints';
@@ -28,25 +29,20 @@ export function TikuChapterall() {
   };
   const hasMode = useRef(typeid !== '7');
 
-  const load = useEffectEvent(async (isWanted: () => boolean) => {
+  async function load() {
     answering.saveWritten();
     if (!hasMode.current) {
       hasMode.current = true;
-      // The often-wrong questions open in the view that the school remembers, which may not be this one.
-      await within(3000, dispatch({ type: 'tiku/getOftenErrorCurrentModeData' })).catch(console.log);
-      if (!isWanted()) return;
+      // The often-wrong questions open in the view that the school remembers, if it says so in time.
+      let isLate = false;
+      const payload = { isWanted: () => !isLate };
+      await within(3000, dispatch({ type: 'tiku/getOftenErrorCurrentModeData', payload })).catch(console.log);
+      isLate = true;
+      if (isByKnowledge(params, getState().tiku.testSetup.isKnowledgeSwitch) !== byKnowledge) return;
     }
-    const loaded = await loadPractice(params, byKnowledge, say);
-    if (loaded && isWanted()) answering.start(loaded);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the other view has questions of its own
-  useEffect(() => {
-    let isNewest = true;
-    load(() => isNewest).catch(console.log);
-    return () => {
-      isNewest = false;
-    };
-  }, [byKnowledge]);
+    return loadPractice(params, byKnowledge, say);
+  }
+  const retry = useBeginning(answering, async () => found(await load()), [byKnowledge]);
 
   const isChapter = typeid === '2' || typeid === '3';
   return (
@@ -56,6 +52,7 @@ export function TikuChapterall() {
       isByKnowledge={byKnowledge}
       offersKnowledge={offersKnowledge(params)}
       onLeave={() => leavePractice(params, answering)}
+      onRetry={retry}
       showsErrorCount={typeid === '7'}
       title={titleOf(params)}
     >

@@ -15,7 +15,7 @@ async function ask(request: Promise<Reply<QuestionSet>>) {
   console.log('暂无试题数据', reply?.msg);
 }
 
-/** The set by knowledge point; where there is none, why is said. */
+/** The set by knowledge point; where it is empty, why is said, and none is given if another can take its place. */
 async function askByKnowledge(params: PracticeParams, say: Say) {
   const { byKnowledge } = practiceModes[params.typeid];
   if (!byKnowledge) return;
@@ -23,6 +23,7 @@ async function askByKnowledge(params: PracticeParams, say: Say) {
     const set = await ask(byKnowledge.load(params, currentStudent()));
     if (entries(set?.testset)) return set;
     if (byKnowledge.empty) say(byKnowledge.empty);
+    return byKnowledge.only ? set : undefined;
   } catch (error) {
     console.log(error);
     say(byKnowledge.failed);

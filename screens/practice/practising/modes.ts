@@ -1,4 +1,5 @@
 import { saveInChapter } from '../../../components/question/frame/saveInChapter';
+import { taskAnswer } from '../../../components/question/frame/taskAnswer';
 import type { Question, QuestionSet, Resuming } from '../../../components/question/rules';
 import type { Reply } from '../../../core/requests';
 import { answerQueue } from '../../../models/answerQueue';
@@ -62,16 +63,6 @@ const resumedByKnowledge = '知识点练习-已为您自动跳转到上次退出
 const save: PracticeMode['save'] = ({ question, ...answer }, { chapterid }) =>
   saveInChapter(question, { ...answer, chapterId: chapterid });
 
-/** What tasks and the atlas are told of an answer. */
-const taskAnswer = ({ question, result }: Answer, { userId }: Student) => ({
-  user_id: userId,
-  question_id: question.qid,
-  test_answer: question.test_ans,
-  test_result: result,
-  id: question.id,
-  answerImageUrl: question.answer_image_url ?? '',
-});
-
 export const practiceModes: Record<PracticeType, PracticeMode> = {
   2: {
     title: '小节练习',
@@ -124,8 +115,8 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
       failed: noPoints,
     },
     resumed: ['', '已为您自动跳转到知识点上次退出时的停留页面！'],
-    save: (answer, { taskId }, student) =>
-      answerQueue.add('userTaskSaveBaseChapterTask', { ...taskAnswer(answer, student), task_id: taskId }),
+    save: ({ question, result }, { taskId }) =>
+      answerQueue.add('userTaskSaveBaseChapterTask', { ...taskAnswer(question, result), task_id: taskId }),
   },
   specialPracticeList: {
     title: '专项练习',
@@ -147,8 +138,8 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
       empty: noPoints,
       failed: '暂无试题数据！',
     },
-    save: (answer, { chapterid }, student) =>
-      answerQueue.add('saveKnowledgeQuestion', { ...taskAnswer(answer, student), chapter_id: chapterid }),
+    save: ({ question, result }, { chapterid }) =>
+      answerQueue.add('saveKnowledgeQuestion', { ...taskAnswer(question, result), chapter_id: chapterid }),
   },
 };
 

@@ -92,7 +92,7 @@ test.each<[PracticeType, string | undefined, boolean]>([
   expect(isByKnowledge(params, true)).toBe(true);
   const loaded = await loadPractice(params, true, say);
   // The plain set does not know where practice by knowledge point was left.
-  expect(loaded?.index).toBe(takesPlain ? 0 : undefined);
+  expect(loaded).toMatchObject({ index: 0, questions: { length: takesPlain ? items.length : 0 } });
   expect(toast()).toBe(message);
 });
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
 import type { AnsweringWay } from '../../../components/question/frame/answeringWay';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
-import { useTestSet } from '../../../components/question/frame/useTestSet';
+import { useTestSet } from '../../../components/question/frame/useBeginning';
 import { useTimedTest } from '../../../components/question/frame/useTimedTest';
 import { useParams } from '../../../core/navigation';
 import { getState } from '../../../core/store';

@@ -6,7 +6,7 @@ import { GuidePage } from '../../../components/guides/GuidePage';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { colors } from '../../../components/theme';
 import { back, replace, setParams, useBackButton, useParams, useRoute } from '../../../core/navigation';
-import { dispatch, getState } from '../../../core/store';
+import { dispatch } from '../../../core/store';
 import type { ReviewGroup } from '../../../services/tikuReading';
 import { BookHeader } from './BookHeader';
 import { BookSettings } from './BookSettings';
@@ -30,8 +30,8 @@ export function ErrorQuestionType() {
   const { head, tab, entry, page } = book;
 
   function leave() {
-    if (hasPanel) return setPanel(false);
-    dispatch(getState().tiku.chapterListReportPeriodReport ? replace('ChapterPeriodicReport') : back());
+    if (hasPanel) setPanel(false);
+    else dispatch(back());
   }
   useBackButton(leave);
 

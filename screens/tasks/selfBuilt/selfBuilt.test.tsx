@@ -81,7 +81,7 @@ test('a task that starts anew clears the chapters, so they load again; its late 
   screen.getByText('会清空当前章节练习做题数据');
   await press('重新开始');
   await press('提交');
-  await act(async () => void dispatch(navigate('TaskExercisesView')));
+  await act(async () => void dispatch(navigate('TaskExercisesView', { taskId: 5, typeid: 'err' })));
   await answer(200);
   expect(closed).toHaveBeenCalled();
   expect(getChapterList).toHaveBeenCalled();

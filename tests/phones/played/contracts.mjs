@@ -8,6 +8,21 @@ import flow from '@react-native/codegen/lib/parsers/flow/parser.js';
 import typeScript from '@react-native/codegen/lib/parsers/typescript/parser.js';
 import { root } from '../../../scripts/setup.mjs';
 
+/**
+ * The prototype of a native module: whatever the module itself lacks is looked up here, and is a fault, also where the
+ * client catches what comes of it. What a package reads while it is loaded is a value, which may be missing.
+ */
+export const lacking = (phone, name, parent) =>
+  new Proxy(Object.create(parent), {
+    get(target, member, module) {
+      const isLoading = () => /loadModuleImplementation/.test(new Error().stack.split('\n')[4]);
+      if (typeof member === 'string' && !(member in target) && !isLoading()) {
+        phone.fault(`A phone's ${name} has no ${member}`);
+      }
+      return Reflect.get(target, member, module);
+    },
+  });
+
 const packages = join(root, 'node_modules');
 const read = (file) => readFileSync(join(packages, file), 'utf8');
 

@@ -1,4 +1,5 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { DefContents } from '../../../../components/defaultPages';
 import { Sheet } from '../../../../components/dialogs/Sheet';
 import { Label } from '../../../../components/Label';
 import type { Loaded } from '../../../../components/loading/useLoaded';
@@ -26,7 +27,11 @@ export const ChapterSheet = ({ visible, chapters, picked, onToggle, onClose }: P
       <HeadButton isMain onPress={onClose} text="确认" />
     </View>
     <View style={styles.body}>
-      <WhenLoaded loaded={chapters}>
+      <WhenLoaded
+        empty={<DefContents msg="暂无数据" />}
+        loaded={chapters}
+        loading={<ActivityIndicator accessibilityLabel="正在加载..." color={colors.brand} style={styles.body} />}
+      >
         {(entries) => (
           <ScrollView contentContainerStyle={styles.tiles}>
             {entries.map(({ id, chapter_name }) => (

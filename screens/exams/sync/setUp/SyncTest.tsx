@@ -87,7 +87,7 @@ export function SyncTest() {
               </PressArea>
             ))}
         </ScrollView>
-        <StartButton chapters={chapters.data} choices={choices} />
+        <StartButton chapters={chapters.data} choices={choices} isChanging={isPicking} />
       </View>
       <ChapterSheet
         chapters={chapters}

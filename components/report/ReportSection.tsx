@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconFont } from '../../../components/IconFont';
-import type { IconName } from '../../../components/iconNames';
-import { Label } from '../../../components/Label';
-import { colors, font, size } from '../../../components/theme';
+import { IconFont } from '../IconFont';
+import type { IconName } from '../iconNames';
+import { Label } from '../Label';
+import { colors, font, size } from '../theme';
 
+/** A part of a report, under its icon and title. */
 export const ReportSection = (props: { icon: IconName; title: string; children: ReactNode }) => (
   <View style={styles.section}>
     <View style={styles.head}>

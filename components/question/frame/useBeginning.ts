@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { mapData, type Reply } from '../../../core/requests';
+import type { Id } from '../../../services/records';
+import { type Keys, type OnFailure, useLoaded } from '../../loading/useLoaded';
+import { flattenSet, placeOfUniqueId, type QuestionSet } from '../rules';
+import type { Answering, Loaded } from './createAnswering';
+
+/** Questions as a reply; none: that they could not be had. */
+export const found = (loaded: Loaded | undefined): Reply<Loaded> => loaded && { ret: 200, data: loaded };
+
+/**
+ * Loads a screen's questions, anew when one of the keys changes, and begins with them. Gives how to ask for them again
+ * while that has failed.
+ */
+export function useBeginning(
+  answering: Answering,
+  ask: () => Promise<Reply<Loaded>>,
+  keys?: Keys,
+  onFailure?: OnFailure,
+) {
+  const { state, data, reload } = useLoaded(ask, keys, { onFailure });
+  useEffect(() => {
+    if (data) answering.start(data);
+  }, [answering, data]);
+  return state === 'failed' ? reload : undefined;
+}
+
+interface Rules {
+  onFailure?: OnFailure;
+  /** The `unique_id` of the question to begin with; without it, the first. */
+  beginAt?: Id | null;
+}
+
+/** The same for the questions of a test or a task, as the school gives them. */
+export function useTestSet(
+  answering: Answering,
+  ask: () => Promise<Reply<QuestionSet>>,
+  { onFailure, beginAt }: Rules = {},
+) {
+  async function askForQuestions() {
+    const reply = await ask();
+    return mapData(reply && { ...reply, data: reply.data ?? { testset: [] } }, (set: QuestionSet) => {
+      const questions = flattenSet(set.testset);
+      return { set, questions, index: placeOfUniqueId(questions, beginAt) };
+    });
+  }
+  return useBeginning(answering, askForQuestions, [], onFailure);
+}

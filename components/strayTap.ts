@@ -1,0 +1,21 @@
+import type { GestureResponderEvent } from 'react-native';
+
+/** How soon and how near the second tap of a double tap follows, in ms and points. */
+const [soon, near] = [300, 20];
+
+let last = { time: 0, x: 0, y: 0, page: '' };
+
+/**
+ * Whether a tap is the second of a double tap whose first has brought another page to the front: it was not meant for what
+ * now lies under the finger.
+ */
+export function isStray(event: GestureResponderEvent | undefined, page: string) {
+  const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
+  const time = Date.now();
+  // What a keyboard or a screen reader presses has no place.
+  const hasPlace = x !== 0 || y !== 0;
+  const isSecond = hasPlace && time - last.time < soon && Math.hypot(x - last.x, y - last.y) < near;
+  const isElsewhere = isSecond && page !== last.page;
+  last = { time, x, y, page: isElsewhere ? last.page : page };
+  return isElsewhere;
+}
