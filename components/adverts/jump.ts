@@ -29,6 +29,17 @@ export interface AdvJumpItem {
   softids?: string;
 }
 
+export interface PictureAdvert extends AdvJumpItem {
+  img: string;
+}
+
+/** An advert by its place on a page; the school sends an empty text, or an empty list, for one that it doesn't have. */
+export const pictureAdvert = (advert: unknown) =>
+  (advert as Partial<PictureAdvert> | null | undefined)?.img ? (advert as PictureAdvert) : null;
+
+export const pictureAdverts = (adverts: unknown) =>
+  Array.isArray(adverts) ? adverts.flatMap((advert) => pictureAdvert(advert) ?? []) : [];
+
 /** How one place's jumps differ from another's. */
 export interface JumpPlace {
   /** Type 2: the chat page's title, the item's own unless given, and the page that analytics counts. */
