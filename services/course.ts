@@ -15,11 +15,11 @@ export const getCourseYear = get(
 export const getCourseStructure = get(
   courseRequest,
   '/app/v5/getStructure?id={user_id}&major_id={major_id}&subject_id={subject_id}&year_name={year_name}',
-)<{ course_info?: Listed[]; view_record?: Listed | null }>;
+);
 export const getCourseStage = get(
   courseRequest,
   '/app/v5/getStage?id={user_id}&course_id={course_id}&shift_id={shift_id}&major_id={major_id}&subject_id={subject_id}',
-)<Listed[]>;
+);
 /** `id` is the user's; `client_id` 2 is iOS, 1 Android. */
 export const newGetCourseLesson = get(
   courseRequest,

@@ -72,5 +72,4 @@ export const initialState: AppState = {
   coursePlayData: null,
   isGlobalModal: [],
   orderSuspendData: null,
-  newLiveReceiveCouponStatus: false,
 };

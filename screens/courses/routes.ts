@@ -1,5 +1,6 @@
 import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
+import type { IntroductionParams } from './introduction/params';
 import type { LessonListParams } from './lessons/params';
 
 declare module '../../core/navigation/types' {
@@ -7,11 +8,12 @@ declare module '../../core/navigation/types' {
     PreschoolGuidanceSinglePage: LaterParams | undefined;
     PreschoolGuidanceDom: LaterParams | undefined;
     Livelist: LessonListParams;
-    CourseIntroduction: LaterParams | undefined;
+    CourseIntroduction: IntroductionParams;
   }
 }
 
 export const coursesRoutes = {
+  SVipIndex: { load: async () => (await import('./centre/SVipIndex')).SVipIndex },
   PreschoolGuidanceSinglePage: {},
   PreschoolGuidanceDom: {},
   Livelist: {
@@ -20,5 +22,11 @@ export const coursesRoutes = {
     header: 'own',
     foot: 'own',
   },
-  CourseIntroduction: {},
+  CourseIntroduction: {
+    load: async () => (await import('./introduction/CourseIntroduction')).CourseIntroduction,
+    title: '课程详情',
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
 } satisfies RouteTable;
