@@ -3,6 +3,7 @@ import { articlesRoutes } from './articles/routes';
 import { coursesRoutes } from './courses/routes';
 import { downloadsRoutes } from './downloads/routes';
 import { examsRoutes } from './exams/routes';
+import { homeRoutes } from './home/routes';
 import { launchRoutes } from './launch/routes';
 import { lessonsRoutes } from './lessons/routes';
 import { mallRoutes } from './mall/routes';
@@ -18,6 +19,7 @@ import { teachingRoutes } from './teaching/routes';
 export const routes: RouteTable = {
   ...launchRoutes,
   ...signInRoutes,
+  ...homeRoutes,
   ...practiceRoutes,
   ...examsRoutes,
   ...tasksRoutes,

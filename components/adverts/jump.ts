@@ -29,10 +29,23 @@ export interface AdvJumpItem {
   softids?: string;
 }
 
+export interface PictureAdvert extends AdvJumpItem {
+  img: string;
+}
+
+/** An advert by its place on a page; the school sends an empty text, or an empty list, for one that it doesn't have. */
+export const pictureAdvert = (advert: unknown) =>
+  (advert as Partial<PictureAdvert> | null | undefined)?.img ? (advert as PictureAdvert) : null;
+
+export const pictureAdverts = (adverts: unknown) =>
+  Array.isArray(adverts) ? adverts.flatMap((advert) => pictureAdvert(advert) ?? []) : [];
+
 /** How one place's jumps differ from another's. */
 export interface JumpPlace {
   /** Type 2: the chat page's title, the item's own unless given, and the page that analytics counts. */
   consult?: { title?: string; page?: string };
+  /** Type 3: the page's title, in place of the item's own. */
+  linkTitle?: string;
   /** Type 4: where the goods page says it was opened from, and whether it gets the goods' soft id. */
   goods: { originalPage: string; withSoftId?: boolean };
   /** Type 8. */
@@ -45,7 +58,7 @@ type Jump = (item: AdvJumpItem, place: JumpPlace, value: string) => unknown;
 
 /** Without a target, these do nothing. What they open is opened anew: one that is open below stays as it is. */
 const withTarget: Record<number, Jump> = {
-  3: ({ title }, _, value) => openWorkWeChatUrl('swiper', value, title || '咨询'),
+  3: ({ title }, { linkTitle = title }, value) => openWorkWeChatUrl('swiper', value, linkTitle || '咨询'),
   4({ softids }, { goods: { originalPage, withSoftId } }, goodsId) {
     const goods = { goodsId, originalPage, ...(withSoftId && { softId: softids }) };
     dispatch(push('newGoodsDetail', { ...goods, sensorsdataparams: pageTitle('商品详情') }));

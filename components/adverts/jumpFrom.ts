@@ -1,38 +1,58 @@
 import { rnSensorsAnalytics } from '../../core/analytics';
 import { getState } from '../../core/store';
+import { newUserRights } from '../../models/app/rights';
 import { routePushConsultWeChat } from '../customerService';
 import { openAnswers } from '../prompts';
-import { type AdvJumpItem, jump, jumpInApp } from './jump';
+import { type AdvJumpItem, type JumpPlace, jump, jumpInApp } from './jump';
 
 /** What analytics calls the place that an advert of each type leads to. */
-const places = ['只做展示', '在线客服', '外部链接', '商品详情', '咨询文章'];
+const places: Record<number, string> = {
+  1: '只做展示',
+  2: '在线客服',
+  3: '外部链接',
+  4: '商品详情',
+  5: '咨询文章',
+};
 
-/** A page with adverts, under the names by which analytics and customer service know it. */
-interface AdvertPage {
+/** A place with adverts, under the names by which analytics and customer service know it. */
+export interface AdvertPlace extends Pick<JumpPlace, 'linkTitle'> {
   page: string;
-  adType: string;
+  /** Left out: the taps are not counted. */
+  adType?: string;
+  /** What analytics calls some places here. */
+  labels?: Record<number, string>;
+  /** Analytics gets the user's level as well. */
+  withUserType?: boolean;
   chatPage: string;
   servicePage: string;
+  /** As in `JumpPlace`; left out, the chat page is titled with the page's name. */
+  consult?: JumpPlace['consult'];
   withSoftId?: boolean;
 }
 
-/** The jump of every advert on a page; analytics counts each. */
-export const jumpFrom =
-  ({ page, adType, chatPage, servicePage, withSoftId }: AdvertPage) =>
-  (advert: AdvJumpItem) => {
-    const type = Number(advert.type);
-    rnSensorsAnalytics('AdClick', {
-      current_page: page,
-      ad_id: String(advert.id),
-      major_name: getState().app.currentMajor.majorName,
-      ad_type: adType,
-      jump_address: places[type - 1] ?? '跳转位置异常',
-    });
-    if (type === 3) rnSensorsAnalytics('UserConsult', { original_page: page });
-    jump(advert, {
-      consult: { title: page },
-      goods: { originalPage: page, withSoftId },
-      chat: (link, corpId) => routePushConsultWeChat(link, chatPage, corpId),
-      inApp: (item) => jumpInApp(item, (isAllowed) => openAnswers(isAllowed, servicePage)),
-    });
-  };
+function count({ page, adType, labels, withUserType }: AdvertPlace, { id }: AdvJumpItem, type: number) {
+  const { app } = getState();
+  rnSensorsAnalytics('AdClick', {
+    current_page: page,
+    ad_id: String(id),
+    major_name: app.currentMajor.majorName,
+    ad_type: adType,
+    ...(withUserType && { user_type: newUserRights(app).name }),
+    jump_address: labels?.[type] ?? places[type] ?? '跳转位置异常',
+  });
+}
+
+/** The jump of every advert at a place. */
+export const jumpFrom = (place: AdvertPlace) => (advert: AdvJumpItem) => {
+  const { page, adType, chatPage, servicePage, consult = { title: page }, linkTitle, withSoftId } = place;
+  const type = Number(advert.type);
+  if (adType) count(place, advert, type);
+  if (type === 3) rnSensorsAnalytics('UserConsult', { original_page: page });
+  jump(advert, {
+    consult,
+    linkTitle,
+    goods: { originalPage: page, withSoftId },
+    chat: (link, corpId) => routePushConsultWeChat(link, chatPage, corpId),
+    inApp: (item) => jumpInApp(item, (isAllowed) => openAnswers(isAllowed, servicePage)),
+  });
+};

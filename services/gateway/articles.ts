@@ -1,6 +1,7 @@
 import { answerRequest } from '../../core/requests';
 import { get, post } from '../build';
 import type { Article } from '../content';
+import type { Id } from '../records';
 
 type Listed = Record<string, unknown>;
 
@@ -30,8 +31,23 @@ export const saveInfoComment = post<'info_id' | 'customer_id' | 'content' | 'nic
 
 // Course documents
 
+export interface DocumentCategory {
+  category_id: Id;
+  category_name: string;
+  cover_img: string;
+  file_desc: string;
+}
+
+export interface DocumentType {
+  id: Id;
+  name: string;
+  category: DocumentCategory[];
+}
+
 export const getDownloadList = get(answerRequest, '/content/Api/getDownloadList?major_id={majorId}')<Listed[]>;
-export const getDownloadListNew = get(answerRequest, '/content/Api/getDownloadListNew?major_id={majorId}')<Listed[]>;
+export const getDownloadListNew = get(answerRequest, '/content/Api/getDownloadListNew?major_id={majorId}')<
+  DocumentType[]
+>;
 /** `goods_info` are the courses that go with the documents, `tk_goods_info` the question banks. */
 export const getDownloadDetail = get(
   answerRequest,

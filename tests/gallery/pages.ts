@@ -12,6 +12,7 @@ export async function pages(): Promise<GalleryPages> {
     import('./richText'),
     import('./signIn'),
     import('./home'),
+    import('./promotion'),
   ]);
   return Object.assign({}, ...files.map((file: { pages: GalleryPages }) => file.pages));
 }

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { tkPowerStatus } from '../../../models/app/rights';
-import { Label } from '../../Label';
+import { BlockHeader } from '../../BlockHeader';
 import { PressArea } from '../../PressArea';
-import { colors, font, size } from '../../theme';
+import { size } from '../../theme';
 import type { FeatureRights } from './featureRights';
 
 export interface FunctionTile {
@@ -22,7 +22,7 @@ export interface BlockProps<T extends FunctionTile = FunctionTile> {
 
 interface HomeBlockProps<T extends FunctionTile> extends Omit<BlockProps<T>, 'rights'> {
   title: string;
-  /** In grey beside the title, in place of the bar before it. */
+  /** See `BlockHeader`. */
   subtitle?: string;
   /** At the end of the header. */
   link?: ReactNode;
@@ -46,14 +46,9 @@ export const HomeBlock = <T extends FunctionTile>({
   bodyStyle,
 }: HomeBlockProps<T>) => (
   <View style={styles.block}>
-    <View style={styles.header}>
-      {!subtitle && <View style={styles.bar} />}
-      <Label accessibilityRole="header" style={styles.title}>
-        {title}
-      </Label>
-      {subtitle && <Label style={styles.subtitle}>{subtitle}</Label>}
-      <View style={styles.link}>{link}</View>
-    </View>
+    <BlockHeader subtitle={subtitle} title={title}>
+      {link}
+    </BlockHeader>
     <View style={[styles.body, bodyStyle]}>
       {tiles
         .filter((tile) => !rights || tkPowerStatus(tile, [...rights]))
@@ -68,10 +63,5 @@ export const HomeBlock = <T extends FunctionTile>({
 
 const styles = StyleSheet.create({
   block: { width: size(343), alignSelf: 'center', marginTop: size(16) },
-  header: { flexDirection: 'row', alignItems: 'center', minHeight: size(24) },
-  bar: { width: size(2), height: size(14), marginRight: size(8), backgroundColor: colors.brand },
-  title: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
-  subtitle: { marginLeft: size(10), fontSize: font(12), color: colors.textFaint },
-  link: { flex: 1, alignItems: 'flex-end' },
   body: { flexDirection: 'row', marginTop: size(12) },
 });

@@ -1,15 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { picture } from '../../../core/settings';
 import type { HelperVideo } from '../../../models/app/records';
-import type { AdvJumpItem } from '../../adverts/jump';
+import type { PictureAdvert } from '../../adverts/jump';
 import { Label } from '../../Label';
 import { PressArea, reach } from '../../PressArea';
 import { colors, font, size } from '../../theme';
 import { type BlockProps, type FunctionTile, HomeBlock } from './HomeBlock';
-
-export interface PictureAdvert extends AdvJumpItem {
-  img: string;
-}
 
 const Picture = ({ img, width, height = width }: { img: string; width: number; height?: number }) => (
   <Image resizeMode="stretch" source={{ uri: img }} style={{ width: size(width), height: size(height) }} />

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import type { PictureAdvert } from '../../../components/adverts/jump';
 import { DefContents, NotLogIn } from '../../../components/defaultPages';
 import {
   BasicsFunctionView,
   FocusPromoteView,
   NewPersonalRecordsView,
-  type PictureAdvert,
   SyncExercisesView,
   TestSprintView,
 } from '../../../components/question/home/blocks';

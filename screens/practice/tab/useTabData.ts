@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { handelExpirationTips } from '../../../components/adverts/expiryReminder';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import type { SopPop } from '../../../components/question/home/TikuSopModalView';
+import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';
 import { dispatch, getState, useSelector } from '../../../core/store';
 import { isVisitor } from '../../../models/app/rights';
@@ -10,9 +11,6 @@ import { getTestlibPop } from '../../../services/user';
 import { registerPracticeUser } from './practiceUser';
 
 const nothing = async () => ({ ret: 200 });
-
-/** Only a record of counts is an answer; it may hold nothing but zeros. */
-const loadUnread = async () => ({ ret: (await dispatch({ type: 'app/getUnreadNum' })) === 0 ? 0 : 200 });
 
 function remindOfExpiry() {
   const { app } = getState();
@@ -26,7 +24,7 @@ export function useTabData(onPress: () => void) {
   const rights = useSelector((state) => state.app.majorWithSubjectMsg);
   const [presses, setPresses] = useState(0);
   const visit = [majorId, userId, presses];
-  useLoaded(loadUnread, visit);
+  useTabBasics(visit);
   useLoaded(
     () => (subjectId ? dispatch({ type: 'app/getExtensionInfo', payload: { pkid: 2 } }) : nothing()),
     [...visit, !!subjectId],
@@ -44,10 +42,6 @@ export function useTabData(onPress: () => void) {
     countDown.reload();
     pops.reload();
     void dispatch({ type: 'app/getUserUnreadStatus' });
-  });
-  useLoaded(() => {
-    const { AllTestTypeData, AllTestErrorTag } = getState().app;
-    return AllTestTypeData && AllTestErrorTag ? nothing() : dispatch({ type: 'app/getAllTestTypeData' });
   });
   // biome-ignore-start lint/correctness/useExhaustiveDependencies: what is loaded belongs to these.
   useEffect(remindOfExpiry, [majorId, userId, presses]);

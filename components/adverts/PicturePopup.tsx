@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Dialog } from '../dialogs/Dialog';
+import { PressArea } from '../PressArea';
+import { usePictureSize } from '../usePictureSize';
+
+interface PicturePopupProps {
+  /** Its address. */
+  picture: string;
+  visible?: boolean;
+  /** How dark the page behind gets, from 0 to 1. */
+  dim?: number;
+  /** The share of the picture's height that closes it; a tap below leads on. */
+  closingPart?: number;
+  /** Under which names analytics counts the taps on its two parts. */
+  elements?: { close?: string; leadOn?: string };
+  onClose: () => void;
+  onLeadOn: () => void;
+  /** The picture can't be loaded: then there is no window. */
+  onMissing?: () => void;
+}
+
+/** A picture over the page, at half its pixel size, with which the school offers something. */
+export function PicturePopup({
+  picture,
+  visible = true,
+  dim,
+  closingPart = 0.25,
+  elements,
+  onClose,
+  onLeadOn,
+  onMissing,
+}: PicturePopupProps) {
+  const window = useWindowDimensions();
+  const pixels = usePictureSize(picture);
+  const isMissing = pixels === null;
+  const tellMissing = useEffectEvent(() => onMissing?.());
+  useEffect(() => {
+    if (isMissing) tellMissing();
+  }, [isMissing]);
+  if (!pixels) return null;
+  const scale = Math.min(0.5, window.width / pixels.width, window.height / pixels.height);
+  return (
+    <Dialog dim={dim} onBack={onClose} onOutside={onClose} visible={visible}>
+      <View accessibilityViewIsModal style={{ width: pixels.width * scale, height: pixels.height * scale }}>
+        <Image resizeMode="stretch" source={{ uri: picture }} style={StyleSheet.absoluteFill} />
+        <PressArea
+          accessibilityLabel="关闭"
+          element={elements?.close}
+          onPress={onClose}
+          style={{ height: `${closingPart * 100}%` }}
+        />
+        <PressArea accessibilityLabel="查看详情" element={elements?.leadOn} onPress={onLeadOn} style={styles.rest} />
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({ rest: { flex: 1 } });

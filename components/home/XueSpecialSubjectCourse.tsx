@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+import { getTimeStamp } from '../../core/dates';
+import type { Id } from '../../services/records';
+import { Gradient } from '../Gradient';
+import { Label } from '../Label';
+import { colors, font, size } from '../theme';
+import { TopicCard } from '../topics/TopicCard';
+import { TopicStrip } from '../topics/TopicStrip';
+import { useNow } from '../useNow';
+
+export interface SpecialCourse {
+  id: Id;
+  special_title: string;
+  cover_img?: string | null;
+  /** Its latest one; a course without any isn't shown. */
+  last_lesson?: { start_time?: string | null; end_time?: string | null } | null;
+}
+
+interface SpecialSubjectCourseProps {
+  specialCourseList: readonly SpecialCourse[];
+  /** Without a course, all of them are asked for. */
+  goToSpecialCourseListPage: (course?: SpecialCourse) => void;
+}
+
+const upcoming = { label: '预约中', color: '#FF9B37', button: '预约', colors: ['#FFBF63', '#FFAD3A'] as const };
+const over = { label: '查看回放', color: colors.brand, button: '回放', colors: ['#27E5B5', '#00CC99'] as const };
+
+/** 专题课 */
+export function XueSpecialSubjectCourse({ specialCourseList, goToSpecialCourseListPage }: SpecialSubjectCourseProps) {
+  const now = useNow();
+  return (
+    <TopicStrip onAll={() => goToSpecialCourseListPage()} title="专题课">
+      {specialCourseList.map((course) => {
+        const { id, special_title, cover_img, last_lesson: lesson } = course;
+        if (!lesson) return null;
+        const state = getTimeStamp(lesson.end_time ?? '') > now ? upcoming : over;
+        return (
+          <TopicCard
+            button={
+              <Gradient colors={state.colors} end={{ x: 0, y: 0 }} start={{ x: 0, y: 1 }} style={styles.button}>
+                <Label style={styles.buttonText}>{state.button}</Label>
+              </Gradient>
+            }
+            cover={cover_img}
+            key={id}
+            label={state.label}
+            labelColor={state.color}
+            onPress={() => goToSpecialCourseListPage(course)}
+            startTime={lesson.start_time}
+            title={special_title}
+          />
+        );
+      })}
+    </TopicStrip>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: size(56),
+    height: size(24),
+    borderRadius: size(4),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  buttonText: { fontSize: font(12), color: '#FFFFFF' },
+});

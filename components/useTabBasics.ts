@@ -1,0 +1,16 @@
+import { dispatch, getState } from '../core/store';
+import { type Keys, useLoaded } from './loading/useLoaded';
+
+/** Only a record of counts is an answer; it may hold nothing but zeros. */
+const loadUnread = async () => ({ ret: (await dispatch({ type: 'app/getUnreadNum' })) === 0 ? 0 : 200 });
+
+async function loadTestTypes() {
+  const { AllTestTypeData, AllTestErrorTag } = getState().app;
+  return AllTestTypeData && AllTestErrorTag ? { ret: 200 } : dispatch({ type: 'app/getAllTestTypeData' });
+}
+
+/** Loads what a tab's header shows, for these keys, and once what many pages behind the tabs need. */
+export function useTabBasics(keys: Keys) {
+  useLoaded(loadUnread, keys);
+  useLoaded(loadTestTypes);
+}

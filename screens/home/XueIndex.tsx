@@ -1,0 +1,114 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { aboveGlobalModal, GlobalModal } from '../../components/adverts/GlobalModal';
+import { PicturePopup } from '../../components/adverts/PicturePopup';
+import { PdfDownloadTypeView } from '../../components/documents/PdfDownloadTypeView';
+import { SopModalView } from '../../components/home/SopModalView';
+import { XueHeaderSwiper } from '../../components/home/XueHeaderSwiper';
+import { XueShortcutsInlet } from '../../components/home/XueShortcutsInlet';
+import { type SpecialCourse, XueSpecialSubjectCourse } from '../../components/home/XueSpecialSubjectCourse';
+import { PressArea } from '../../components/PressArea';
+import { ModalDropdown } from '../../components/tabHeader/ModalDropdown';
+import { colors, size } from '../../components/theme';
+import { UniversalBar } from '../../components/UniversalBar';
+import { navigate } from '../../core/navigation';
+import { routerNavigateLogin } from '../../core/pages';
+import { dispatch, getState, useSelector } from '../../core/store';
+import { isSignedIn } from '../../models/app/rights';
+import { AdvertisementStrategy } from './essentials/AdvertisementStrategy';
+import { ArticleFeed } from './feed/ArticleFeed';
+import { jumps } from './jumps';
+import { useHomePopup } from './popup/useHomePopup';
+import { useHomeData } from './useHomeData';
+
+function openSpecialCourse(course?: SpecialCourse) {
+  if (!isSignedIn(getState().app)) return void routerNavigateLogin();
+  if (!course) return void dispatch(navigate('SpecialCourseList'));
+  dispatch(navigate('SpecialCourseDetails', { specialId: course.id, title: course.special_title }));
+}
+
+/** The home tab: what the school has for the major. */
+export function XueIndex() {
+  const content = useRef<ScrollViewInstance>(null);
+  const barHeight = useSelector((state) => state.app.barHeight);
+  const userId = useSelector((state) => state.app.user.id);
+  const signedIn = useSelector((state) => isSignedIn(state.app));
+  const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
+  const home = useHomeData();
+  const visit = `${majorId} ${userId} ${home.presses}`;
+  const [isAnnouncing, setIsAnnouncing] = useState(false);
+  const [welcomed, setWelcomed] = useState('');
+  const isFirstRun = signedIn && !!subjectId && welcomed !== visit;
+  const { popup, close } = useHomePopup(home.popup, isFirstRun);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another major begins at the top.
+  useEffect(() => content.current?.scrollTo({ y: 0, animated: false }), [majorId]);
+  const followPopup: typeof jumps.popup = (advert) => {
+    close();
+    jumps.popup(advert);
+  };
+  return (
+    <UniversalBar barHeight={barHeight} bgColor={colors.page}>
+      <ModalDropdown
+        consultation={jumps.headerService}
+        IconColor={colors.text}
+        originalPage="首页"
+        rightServiceInfo={home.service}
+      />
+      <View style={styles.all}>
+        <ScrollView contentContainerStyle={styles.content} ref={content}>
+          {home.banners.length > 0 && (
+            <XueHeaderSwiper swiperInfo={home.banners} watchDetail={(_, advert) => jumps.banner(advert)} />
+          )}
+          <XueShortcutsInlet goToTopSwiper={jumps.shortcut} topSwiper={home.shortcuts} />
+          <View style={styles.blocks}>
+            {home.courses.length > 0 && (
+              <XueSpecialSubjectCourse goToSpecialCourseListPage={openSpecialCourse} specialCourseList={home.courses} />
+            )}
+            <AdvertisementStrategy
+              bannerInfo={home.essentialsBanner}
+              fixSwiper={home.essentials}
+              onAdvert={jumps.essential}
+            />
+            {home.documents.length > 0 && (
+              <PdfDownloadTypeView
+                clickDownloadDetail={({ category_id: categoryId, category_name: categoryName }) =>
+                  dispatch(navigate('pdfDownloadDetails', { categoryId, categoryName }))
+                }
+                downloadData={home.documents}
+              />
+            )}
+            <ArticleFeed presses={home.presses} />
+          </View>
+        </ScrollView>
+        {home.consultation && (
+          <PressArea
+            accessibilityLabel={home.consultation.title || '咨询'}
+            element="首页咨询按钮"
+            onPress={() => home.consultation && jumps.consultation(home.consultation)}
+            style={[styles.consultation, isAnnouncing && { bottom: aboveGlobalModal }]}
+          >
+            <Image source={{ uri: home.consultation.img }} style={styles.consultationPicture} />
+          </PressArea>
+        )}
+        <GlobalModal goPop={followPopup} onShown={setIsAnnouncing} pageName="XueIndex" />
+      </View>
+      {isFirstRun && <SopModalView callback={() => setWelcomed(visit)} key={visit} majorId={majorId} userId={userId} />}
+      {popup && (
+        <PicturePopup
+          elements={{ close: '首页弹窗关闭按钮', leadOn: '首页弹窗跳转按钮' }}
+          onClose={close}
+          onLeadOn={() => followPopup(popup)}
+          picture={popup.img}
+        />
+      )}
+    </UniversalBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  content: { flexGrow: 1, paddingTop: size(10), paddingBottom: size(24), gap: size(16) },
+  blocks: { paddingHorizontal: size(16), gap: size(20) },
+  consultation: { position: 'absolute', right: '3%', bottom: '15%' },
+  consultationPicture: { width: size(64), height: size(64) },
+});

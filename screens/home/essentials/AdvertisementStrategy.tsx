@@ -1,0 +1,66 @@
+import { Image, StyleSheet, View } from 'react-native';
+import type { PictureAdvert } from '../../../components/adverts/jump';
+import { BlockHeader } from '../../../components/BlockHeader';
+import { PictureButton } from '../../../components/PictureButton';
+import { PressArea } from '../../../components/PressArea';
+import { colors, size } from '../../../components/theme';
+import { picture } from '../../../core/settings';
+import { openFeature, tilesOf } from './features';
+
+interface EssentialsProps {
+  /** Left out, there are no tiles yet. */
+  fixSwiper?: readonly PictureAdvert[];
+  bannerInfo: PictureAdvert | null;
+  onAdvert: (advert: PictureAdvert) => void;
+}
+
+/** 必备资料 */
+export const AdvertisementStrategy = ({ fixSwiper, bannerInfo, onAdvert }: EssentialsProps) => (
+  <View>
+    <BlockHeader title="必备资料" />
+    <View style={styles.row}>
+      <PressArea
+        accessibilityLabel={bannerInfo?.title || '通关必备'}
+        disabled={!bannerInfo}
+        onPress={() => bannerInfo && onAdvert(bannerInfo)}
+        style={styles.banner}
+      >
+        <Image
+          resizeMode="stretch"
+          source={{ uri: bannerInfo?.img ?? picture('/rn/app/xueIndex/essentials.png') }}
+          style={StyleSheet.absoluteFill}
+        />
+      </PressArea>
+      <View style={styles.tiles}>
+        {(fixSwiper ? tilesOf(fixSwiper) : []).map((tile) => (
+          <PictureButton
+            key={tile.img}
+            name={tile.title ?? ''}
+            onPress={() => ('open' in tile ? openFeature(tile) : onAdvert(tile))}
+            style={styles.tile}
+            uri={tile.img}
+          />
+        ))}
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: size(12) },
+  banner: {
+    width: size(155),
+    height: size(140),
+    borderRadius: size(8),
+    overflow: 'hidden',
+    backgroundColor: colors.brandSoft,
+  },
+  tiles: { justifyContent: 'space-between' },
+  tile: {
+    width: size(180),
+    height: size(66),
+    borderRadius: size(8),
+    overflow: 'hidden',
+    backgroundColor: colors.brandSoft,
+  },
+});

@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { afterEach, test } from 'node:test';
+import { type Phone, startPhone } from './support/phone.ts';
+
+let phone: Phone;
+afterEach(() => phone.stop());
+
+const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
+const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true }).count();
+const adverts = '/?service=NApp.Advmsg.GetNewAdvShow';
+
+for (const os of ['android', 'ios'] as const) {
+  const back = () => (os === 'ios' ? phone.swipeBack() : phone.back());
+
+  test(`a newcomer closes one pop-up, follows the next, and is left alone then (${os})`, async () => {
+    phone = await startPhone({ os });
+    await phone.openAs('13800000006', 3);
+    await phone.see('真题');
+    await labelled('关闭').click();
+    await phone.page.waitForTimeout(500);
+    await labelled('查看详情').click();
+    await phone.see('newGoodsDetail');
+    await back();
+    await phone.tap('首页');
+    await phone.tap('公开课');
+    await phone.see('PublicDetails');
+    await back();
+    await phone.see('专题课');
+    assert.equal(await labelled('查看详情').count(), 0);
+  });
+
+  test(`a pop-up that comes late does not open over another page (${os})`, async () => {
+    phone = await startPhone({ os });
+    await phone.tell({ path: '/app/newUserRun/getIndexPop', delay: 2000 });
+    await phone.openAs('13800000006', 3);
+    await phone.tap('题库');
+    await phone.tap('章节练习');
+    await phone.page.waitForTimeout(3000);
+    assert.equal(await labelled('查看详情').count(), 0);
+    await back();
+    await phone.tap('首页');
+    await labelled('查看详情').waitFor();
+  });
+}
+
+test('after a change of major nothing of the former one is left, even while the school refuses', async () => {
+  phone = await startPhone();
+  await phone.openAs('13800000001', 3);
+  await phone.see('问老师');
+  await phone.see('长期股权投资一讲通');
+  await phone.tell({ path: adverts, status: 503 });
+  await phone.tap('会计中级');
+  await phone.tap('会计初级');
+  await phone.see('初级会计三天入门');
+  await labelled('每日一练').waitFor();
+  for (const old of ['问老师', '长期股权投资一讲通']) assert.equal(await shown(old), 0);
+
+  await phone.tell({ path: adverts });
+  await phone.tap('首页');
+  await phone.see('班主任');
+  await phone.tap('初级会计三天入门');
+  await phone.see('SpecialCourseDetails');
+});

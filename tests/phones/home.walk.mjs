@@ -1,0 +1,12 @@
+import { walk } from './played/walk.mjs';
+
+walk('the windows that wait for a newcomer', { as: ['13800000006', 3] }, async ({ see, tap, back }) => {
+  await see('真题');
+  await see('查看详情');
+  await tap('关闭');
+  await tap('查看详情');
+  await see('newGoodsDetail');
+  await back();
+  await tap('公开课');
+  await see('PublicDetails');
+});
