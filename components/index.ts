@@ -4,7 +4,21 @@
  */
 export { AppleLoginView } from './AppleLoginView';
 export { SavingPictures } from './adverts/SavingPictures';
+export { SignProtocolsCountDown } from './agreements/SignProtocolsCountDown';
+export { SignProtocolsModal } from './agreements/SignProtocolsModal';
+export { SignProtocolsModalNew } from './agreements/SignProtocolsModalNew';
 export { Button, GradientButton, JumpCard, Notice } from './buttons';
+export { CourAdvertisement } from './courseHome/CourAdvertisement';
+export { CourseLearningCenter } from './courseHome/CourseLearningCenter';
+export { CourseRecord } from './courseHome/CourseRecord';
+export { NewCourseListView } from './courseHome/courses/NewCourseListView';
+export { NewLivePublicList } from './courseHome/NewLivePublicList';
+export { CourseListPredict } from './courseHome/unplaced/CourseListPredict';
+export { CoursePage } from './courseHome/unplaced/CoursePage';
+export { CourseSwitch } from './courseHome/unplaced/CourseSwitch';
+export { DataSwitch } from './courseHome/unplaced/DataSwitch';
+export { LearnExperience } from './courseHome/unplaced/LearnExperience';
+export { LiveAnnounce } from './courseHome/unplaced/LiveAnnounce';
 export { DashedView, DefContents, DefPlayerError, Loading, NotLogIn } from './defaultPages';
 export { AnswerMajorModal } from './dialogs/AnswerMajorModal';
 export { AuthModal } from './dialogs/AuthModal';

@@ -42,6 +42,7 @@ const patterns = [
   'Y.M.D',
   'M.D',
   'Y.M.D  h:m',
+  'Y-M-D  h:m',
 ];
 
 /** A date in one of the client's forms, see `patterns`. With `asIs`, a text is read as the phone reads it. */

@@ -21,8 +21,6 @@ export const initialState: CourseListState = {
   courseAdjustIndex: false,
   courseIntroduction: null,
   videoPlayMarketingModel: null,
-  newCourseLessonList: null,
-  nowCourseLessonData: null,
   knowledgePointsData: null,
   learningCenterData: null,
 };

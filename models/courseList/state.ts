@@ -27,9 +27,6 @@ export interface CourseListState {
   courseAdjustIndex: unknown;
   courseIntroduction: unknown;
   videoPlayMarketingModel: unknown;
-  newCourseLessonList: unknown;
-  /** The lesson action that waits for a sign-in. */
-  nowCourseLessonData: unknown;
   knowledgePointsData: unknown[] | '0' | null;
   learningCenterData: unknown;
 }
