@@ -27,6 +27,7 @@ export { LoadingModal } from './dialogs/LoadingModal';
 export { ModalWithAnimate } from './dialogs/ModalWithAnimate';
 export { MyModal } from './dialogs/MyModal';
 export { EndOfTestModal, LessTestModal } from './dialogs/TestModals';
+export { PdfDownloadTypeView } from './documents/PdfDownloadTypeView';
 export { MallGoodsType } from './goods/MallGoodsType';
 export { GuidePage } from './guides/GuidePage';
 export { Chapterheader, Detailheader, Header } from './headers';
