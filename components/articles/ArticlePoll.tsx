@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { tellFailure } from '../../core/messages';
 import { routerNavigateLogin } from '../../core/pages';
 import { dispatch, getState } from '../../core/store';
 import { isVisitor } from '../../models/app/rights';
@@ -20,7 +21,7 @@ export const calculateProgress = ({ total_choose_count }: Poll, { choose_count }
 function vote({ id, info_id }: PollOption, article: BodyProps['item']) {
   if (isVisitor(getState().app.user)) return void routerNavigateLogin();
   const payload = { info_id: info_id ?? article.info_id, option_id: id };
-  void dispatch({ type: 'app/setStatistics', payload });
+  dispatch({ type: 'app/setStatistics', payload }).catch((error) => tellFailure('投票失败，')(undefined, error));
 }
 
 /** A question to the readers: a tap on an option votes, once; then each shows its votes. */

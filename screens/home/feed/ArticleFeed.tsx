@@ -43,7 +43,7 @@ export function ArticleFeed({ presses }: ArticleFeedProps) {
       )}
       <View style={styles.articles}>
         <WhenLoaded
-          empty={<DefContents msg="当前没有资讯内容！" />}
+          empty={<DefContents msg="当前没有资讯内容！" type="live" />}
           loaded={list.loaded}
           loading={
             <View accessibilityLabel="正在加载" style={styles.loading}>
