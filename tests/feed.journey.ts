@@ -24,8 +24,8 @@ for (const os of ['android', 'ios'] as const) {
     await labelled('取消点赞 99+').waitFor();
     await phone.tap('清晨，头脑最清楚');
     await phone.see('287票');
-    await labelled('图片2').first().click();
-    await phone.back();
+    await labelled('查看图片4').click();
+    await labelled('图片4').click();
     await phone.tap(more);
     await phone.tap('错题本不是抄题本');
     await phone.see('ArticleDetail');

@@ -25,7 +25,7 @@ export function ArticlePictures({ item, onOpen }: BodyProps) {
         {pictures.length > 0 && (
           <View style={[styles.pictures, pictures.length > 2 && styles.spread]}>
             {pictures.map((address, place) => (
-              <PressArea accessibilityLabel={`图片${place + 1}`} key={address} onPress={() => setViewed(place)}>
+              <PressArea accessibilityLabel={`查看图片${place + 1}`} key={address} onPress={() => setViewed(place)}>
                 <Image source={{ uri: address }} style={styles.picture} />
               </PressArea>
             ))}

@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: '#FFFFFF',
+    backgroundColor: 'transparent',
     borderRadius: size(20),
   },
   text: { fontSize: font(16), color: '#FFFFFF' },
