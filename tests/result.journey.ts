@@ -19,7 +19,7 @@ afterEach(() => phone.stop());
 const shown = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 const tab = (name: string) => phone.page.getByRole('tab', { name, exact: true });
 const isMarked = async (name: string) => (await tab(name).getAttribute('aria-selected')) === 'true';
-const star = () => phone.page.getByRole('button', { name: '收藏' }).getAttribute('aria-pressed');
+const star = () => phone.page.getByRole('switch', { name: '收藏' }).getAttribute('aria-checked');
 
 for (const os of ['android', 'ios'] as const) {
   test(`a student looks through the mistakes of a paper, then through all of it (${os})`, async () => {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconFont } from '../IconFont';
 import type { IconName } from '../iconNames';
@@ -11,6 +12,8 @@ interface CloseIconProps {
   /** On a small white disc, for the corner of a picture. */
   disc?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** A picture in place of the icon. */
+  children?: ReactNode;
 }
 
 /** The close icon in the corner of a card; easy to hit, however small it is drawn. */
@@ -21,12 +24,15 @@ export function CloseIcon({
   color = colors.text,
   disc,
   style,
+  children,
 }: CloseIconProps) {
   return (
     <Pressable accessibilityLabel="关闭" accessibilityRole="button" onPress={onPress} style={[styles.touch, style]}>
-      <View style={disc && [styles.disc, { width: size + 4, height: size + 4 }]}>
-        <IconFont color={color} name={name} size={size} />
-      </View>
+      {children ?? (
+        <View style={disc && [styles.disc, { width: size + 4, height: size + 4 }]}>
+          <IconFont color={color} name={name} size={size} />
+        </View>
+      )}
     </Pressable>
   );
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type GestureResponderEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useFront } from '../../core/navigation';
 import { ToastLayer } from '../shell/ToastLayer';
+import { isStray } from '../strayTap';
 import { DialogWindow } from './DialogWindow';
 import { useWindowOrder } from './windowOrder';
 
@@ -47,7 +48,10 @@ function OpenedDialog({
     <Pressable
       accessibilityLabel="收起"
       accessibilityRole="button"
-      onPress={onOutside}
+      onPress={(event) => {
+        // The second tap of a double tap was meant for what has opened the window.
+        if (!isStray(event, 'outside')) onOutside(event);
+      }}
       style={styles.mask}
       tabIndex={-1}
     />

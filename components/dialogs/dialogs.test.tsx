@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { modelShow, popupShow } from '../../core/messages';
 import { Label } from '../Label';
+import { PressArea } from '../PressArea';
 import { OverlayLayer } from '../shell/OverlayLayer';
 import { sectionAt } from './AnswerMajorModal';
 import { EndOfTestModal } from './TestModals';
@@ -34,6 +35,21 @@ test('a tap beside a popup closes it, one beside a dialog does not', async () =>
   await act(async () => popupShow(<Label>新版本</Label>));
   await fireEvent.press(screen.getByLabelText('收起'));
   expect(screen.queryByText('新版本')).toBeNull();
+});
+
+test('a double tap on what opens a popup leaves it open', async () => {
+  await render(
+    <>
+      <PressArea onPress={() => popupShow(<Label>新版本</Label>)}>
+        <Label>检查更新</Label>
+      </PressArea>
+      <OverlayLayer />
+    </>,
+  );
+  const tap = { nativeEvent: { pageX: 100, pageY: 200 } };
+  await fireEvent.press(screen.getByText('检查更新'), tap);
+  await fireEvent.press(screen.getByLabelText('收起'), tap);
+  expect(screen.getByText('新版本')).toBeTruthy();
 });
 
 test("a screen's tips dialog calls back at once and closes where an action is missing", async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useAdvertSlot } from '../../../components/adverts/useAdvertSlot';
+import { CloseIcon } from '../../../components/dialogs/CloseIcon';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
@@ -68,9 +69,9 @@ const RulesCard = ({ rules, onClose }: { rules: Rules; onClose(): void }) => (
         </View>
       ))}
     </ScrollView>
-    <PressArea accessibilityLabel="关闭" onPress={onClose} style={styles.close}>
+    <CloseIcon onPress={onClose}>
       <Image source={drawn('close')} style={styles.cross} />
-    </PressArea>
+    </CloseIcon>
   </View>
 );
 
@@ -91,14 +92,5 @@ const styles = StyleSheet.create({
   rule: { flexDirection: 'row', gap: size(8) },
   bullet: { width: size(8), height: size(8), marginTop: size(5) },
   text: { flex: 1, fontSize: font(12), lineHeight: size(18), color: colors.textSoft },
-  close: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   cross: { width: size(24), height: size(24) },
 });
