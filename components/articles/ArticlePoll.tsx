@@ -42,7 +42,7 @@ export function ArticlePoll({ item, onOpen }: BodyProps) {
         return (
           <PressArea
             aria-selected={!!poll.choose_status && isChosen}
-            hitSlop={reach(size(40))}
+            hitSlop={reach(size(30))}
             key={option.id}
             onPress={press}
             style={[styles.option, !poll.choose_status && styles.open]}
@@ -73,7 +73,7 @@ export function ArticlePoll({ item, onOpen }: BodyProps) {
         );
       })}
       {isCut && (
-        <PressArea hitSlop={reach(size(40))} onPress={onOpen} style={[styles.option, styles.open]}>
+        <PressArea hitSlop={reach(size(30))} onPress={onOpen} style={[styles.option, styles.open]}>
           <Label style={styles.more}>{'> 查看更多选项'}</Label>
         </PressArea>
       )}
