@@ -141,7 +141,7 @@ const Sheet = ({ title, html, onClose, foot, note, children }: PageProps) => (
         </PressArea>
       )}
     </View>
-    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroll}>
       <Label accessibilityRole="header" style={styles.title}>
         {title}
       </Label>
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
     width: size(335),
-    height: '75%',
+    maxHeight: '75%',
     borderRadius: size(12),
     backgroundColor: colors.card,
     overflow: 'hidden',
@@ -168,6 +168,7 @@ const styles = StyleSheet.create({
   head: { height: 40, alignItems: 'flex-end' },
   close: { height: 40, paddingHorizontal: inset, justifyContent: 'center' },
   closeText: { fontSize: font(14), color: colors.textSoft },
+  scroll: { flexGrow: 0 },
   content: { paddingHorizontal: inset, paddingBottom: size(16), gap: size(12) },
   title: { fontSize: font(16), fontWeight: 'bold', color: colors.text, textAlign: 'center' },
   signer: { gap: size(6) },

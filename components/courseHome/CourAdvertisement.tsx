@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useFront } from '../../core/navigation';
 import { picture } from '../../core/settings';
 import type { AdvJumpItem } from '../adverts/jump';
@@ -30,7 +30,8 @@ export function CourAdvertisement<T extends AdvJumpItem>({ noticeData, goNoticeI
     <View style={styles.bar}>
       <Image source={{ uri: picture('/rn/app/course/notice.png') }} style={styles.picture} />
       <View style={styles.divider} />
-      <View style={styles.box}>
+      {/* Not to be scrolled: on a phone only here a title may be longer than the box. */}
+      <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false} style={styles.box}>
         <Drift distance={front ? width : 0} speed={speed} style={styles.row}>
           {Array.from({ length: copies }, (_, copy) => (
             <View
@@ -56,7 +57,7 @@ export function CourAdvertisement<T extends AdvJumpItem>({ noticeData, goNoticeI
             </View>
           ))}
         </Drift>
-      </View>
+      </ScrollView>
       <IconFont color={colors.textFaint} name="san-jinru" size={12} style={styles.end} />
     </View>
   );
@@ -74,8 +75,8 @@ const styles = StyleSheet.create({
   },
   picture: { width: size(44), height: size(18) },
   divider: { width: 1, height: size(14), marginHorizontal: size(10), backgroundColor: colors.line },
-  box: { width: boxWidth, height: size(30), overflow: 'hidden' },
-  row: { flexDirection: 'row', alignSelf: 'flex-start', height: '100%' },
+  box: { flexGrow: 0, width: boxWidth, height: size(30) },
+  row: { flexDirection: 'row', height: size(30) },
   notice: { paddingRight: gap, justifyContent: 'center' },
   title: { fontSize: font(12), color: '#000000' },
   end: { marginLeft: 'auto' },

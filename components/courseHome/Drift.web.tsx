@@ -1,18 +1,21 @@
-import { View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { DriftProps } from './Drift';
 
-const drift = (distance: number, speed: number) =>
-  ({
-    animationDuration: `${distance / speed}s`,
+/** The browser's own animation moves it by its own width; what it holds reaches beyond that. */
+export const Drift = ({ distance, speed, style, ...rest }: DriftProps) => (
+  <View
+    {...rest}
+    style={[
+      style,
+      distance > 0 && [styles.moving, { width: distance, animationDuration: `${distance / speed}s` } as ViewStyle],
+    ]}
+  />
+);
+
+const styles = StyleSheet.create({
+  moving: {
     animationIterationCount: 'infinite',
     animationTimingFunction: 'linear',
-    animationKeyframes: {
-      from: { transform: [{ translateX: 0 }] },
-      to: { transform: [{ translateX: -distance }] },
-    },
-  }) as ViewStyle;
-
-/** The browser's own animation, as in `Fade`. */
-export const Drift = ({ distance, speed, style, ...rest }: DriftProps) => (
-  <View {...rest} style={[style, distance > 0 && drift(distance, speed)]} />
-);
+    animationKeyframes: { from: { transform: 'none' }, to: { transform: 'translateX(-100%)' } },
+  } as ViewStyle,
+});

@@ -70,5 +70,4 @@ export const initialState: AppState = {
   coursePlayData: null,
   isGlobalModal: [],
   orderSuspendData: null,
-  newLiveReceiveCouponStatus: false,
 };

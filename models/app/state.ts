@@ -72,7 +72,6 @@ export interface AppState {
   /** Global adverts closed or viewed in this run, the latest first. */
   isGlobalModal: Id[];
   orderSuspendData: unknown;
-  newLiveReceiveCouponStatus: boolean;
 }
 
 declare module '../../core/store/types' {

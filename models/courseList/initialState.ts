@@ -19,7 +19,6 @@ export const initialState: CourseListState = {
   nowFreeList: null,
   exampledetails: null,
   courseAdjustIndex: false,
-  courseIntroduction: null,
   videoPlayMarketingModel: null,
   knowledgePointsData: null,
   learningCenterData: null,

@@ -25,7 +25,6 @@ export interface CourseListState {
   nowFreeList: unknown;
   exampledetails: unknown;
   courseAdjustIndex: unknown;
-  courseIntroduction: unknown;
   videoPlayMarketingModel: unknown;
   knowledgePointsData: unknown[] | '0' | null;
   learningCenterData: unknown;

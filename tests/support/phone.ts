@@ -78,7 +78,7 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
       if (routeName) await page.waitForFunction(openRoute, { routeName, params });
     },
     tap: (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first().click(),
-    see: (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor(),
+    see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
     /** Android's back button. */
     back: () => page.keyboard.press('Escape'),
     swipeBack: () => page.keyboard.press('Shift+Escape'),

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GradientButton } from '../../../components/buttons';
 import { question } from '../../../components/richText/filters';
@@ -20,9 +20,14 @@ const inset = size(16);
 export function CourseIntroduction() {
   const { courseId, desc, video, isShowPopFlag, lessonParams } = useParams<'CourseIntroduction'>();
   const { bottom } = useSafeAreaInsets();
+  const content = useRef<ScrollViewInstance>(null);
   const [isFull, setFull] = useState(false);
   const isFirstTime = isGranted(isShowPopFlag);
 
+  function showFull(next: boolean) {
+    content.current?.scrollTo({ y: 0, animated: false });
+    setFull(next);
+  }
   function noteShown() {
     if (!isFirstTime) return;
     newCourseSavePop({ course_id: courseId, user_id: getState().app.user.id ?? '' }).catch(console.log);
@@ -43,8 +48,8 @@ export function CourseIntroduction() {
   return (
     <View style={styles.page}>
       {!isFull && <StackHeader backColor="#777777" onBack={leave} title="课程详情" />}
-      <ScrollView contentContainerStyle={!isFull && styles.content} scrollEnabled={!isFull}>
-        {video ? <InlineVideo onFullScreen={setFull} style={styles.video} url={video} /> : null}
+      <ScrollView contentContainerStyle={!isFull && styles.content} ref={content} scrollEnabled={!isFull}>
+        {video ? <InlineVideo onFullScreen={showFull} style={styles.video} url={video} /> : null}
         {desc && !isFull ? (
           <View style={styles.text}>
             <RichText
