@@ -6,7 +6,11 @@ const deployment = path.resolve(process.env.DEPLOYMENT ?? path.join(__dirname, '
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [...(config.watchFolders ?? []), path.dirname(deployment)];
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: {
+    experimentalImportSupport: true,
+    // The player's base class is set up by another package, which must therefore be loaded first.
+    inlineRequires: { blockList: { [require.resolve('expo-video/build/VideoPlayer.web.js')]: true } },
+  },
 });
 
 const modules = {

@@ -1,21 +1,37 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Label } from './Label';
 import { PressArea, type PressAreaProps } from './PressArea';
 import { colors, font, size } from './theme';
 
-interface MarkedTabProps extends PressAreaProps {
+export interface MarkedTabProps extends Omit<PressAreaProps, 'children'> {
   name: string | undefined;
   isChosen: boolean;
   nameStyle?: StyleProp<TextStyle>;
   chosenStyle?: StyleProp<TextStyle>;
   markStyle?: StyleProp<ViewStyle>;
+  /** In place of the green bar. */
+  mark?: ReactNode;
+  /** Beside the name. */
+  children?: ReactNode;
 }
 
 /** A tab known by its name; the chosen one has a short green bar below it. */
-export const MarkedTab = ({ name, isChosen, nameStyle, chosenStyle, markStyle, style, ...press }: MarkedTabProps) => (
+export const MarkedTab = ({
+  name,
+  isChosen,
+  nameStyle,
+  chosenStyle,
+  markStyle,
+  mark = <View style={[styles.mark, markStyle]} />,
+  style,
+  children,
+  ...press
+}: MarkedTabProps) => (
   <PressArea accessibilityRole="tab" aria-selected={isChosen} {...press} style={[styles.tab, style]}>
     <Label style={[styles.name, nameStyle, isChosen && chosenStyle]}>{name}</Label>
-    {isChosen && <View style={[styles.mark, markStyle]} />}
+    {children}
+    {isChosen && mark}
   </PressArea>
 );
 

@@ -7,6 +7,12 @@ export function deepCopy<T>(value: T): T {
   return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, deepCopy(entry)])) as T;
 }
 
+/** A copy in a new order, each as likely as any other. */
+export function shuffled<T>(list: readonly T[]): T[] {
+  const left = [...list];
+  return list.flatMap(() => left.splice(Math.floor(Math.random() * left.length), 1));
+}
+
 type Keyed<K extends string> = Partial<Record<K, Id>>;
 
 /** Shares items out to the groups that have the same number under a key; groups without any are left out. */

@@ -15,11 +15,11 @@ export const getCourseYear = get(
 export const getCourseStructure = get(
   courseRequest,
   '/app/v5/getStructure?id={user_id}&major_id={major_id}&subject_id={subject_id}&year_name={year_name}',
-)<{ course_info?: Listed[]; view_record?: Listed | null }>;
+);
 export const getCourseStage = get(
   courseRequest,
   '/app/v5/getStage?id={user_id}&course_id={course_id}&shift_id={shift_id}&major_id={major_id}&subject_id={subject_id}',
-)<Listed[]>;
+);
 /** `id` is the user's; `client_id` 2 is iOS, 1 Android. */
 export const newGetCourseLesson = get(
   courseRequest,
@@ -37,7 +37,11 @@ export const courseAdjustIndex = get(
 export const getTimeTable = get(courseRequest, '/app/adjust/getTimeTable?id={id}')<
   { major_id: Id; timetable: { timetable_url: string }[] }[]
 >;
-export const getPreschoolGuide = get(courseRequest, '/app/v4/getGuide')<{ video_url: string }>;
+export const getPreschoolGuide = get(courseRequest, '/app/v4/getGuide')<{
+  title: string;
+  video_url: string;
+  desc: string;
+}>;
 export const getHelperData = get(courseRequest, '/app/v4/getHelper?major_id={majorId}')<HelperVideo[]>;
 export const lessonKnowledgeGetById = get(
   courseRequest,
@@ -46,7 +50,7 @@ export const lessonKnowledgeGetById = get(
 export const courseAppraiseGetList = get(
   courseRequest,
   '/app/courseAppraise/getListNew?id={userId}&course_id={courseId}',
-)<{ appraise_list?: Listed[]; appraise_count?: Count }>;
+);
 
 // Lessons and records
 
@@ -72,11 +76,22 @@ export const getAllShift = post<'major_id' | 'subject_id' | 'id'>(courseRequest,
 export const getLessonsByCourses = post<'course_id'>(courseRequest, '/app/Course/getLessonsByCourse')<{
   lessons?: { start_time: string; [field: string]: unknown }[];
 }>;
-/** A replay has a `video_url`, a live room a `liveUrl`. `role` is "user"; `playback` "pd" asks for the replay. */
+export interface LiveCloudAccess {
+  /** Of a recording. */
+  video_url?: string;
+  /** Of a live room. */
+  liveUrl?: string;
+  /** The lesson's name: of a course, of a public or special lesson. */
+  lesson_name?: string;
+  course_name?: string;
+  download_url?: string;
+}
+
+/** `role` is "user"; `playback` "pd" asks for the replay. */
 export const getPublicLiveCloudUserAccess = post<'id' | 'nickname' | 'role' | 'course_id' | 'avatar' | 'playback?'>(
   courseRequest,
   '/app/Course/getPublicLiveCloudUserAccess',
-)<{ video_url?: string; liveUrl?: string; course_name?: string; download_url?: string }>;
+)<LiveCloudAccess>;
 export const newAdjustSaveRecord = post<
   'shift_id' | 'user_id' | 'subject_id' | 'stage_id' | 'lesson_id' | 'lesson_name' | 'course_id'
 >(courseRequest, '/app/v5/saveRecord')<Outcome & { message?: string }>;

@@ -22,6 +22,7 @@ test.each([
   [['男', '女'], ['男'], ['1', 0]],
   [['男', '女'], ['女'], ['0', 0]],
   [['保密'], [], ['0', 0]],
+  [['2026', '2025'], ['2025'], ['2025', 0]],
   [[{ 甲: ['乙'] }], [], ['甲-乙', 1]],
 ] as const)('%j with %j chosen gives %j', (entries, labels, value) => {
   expect(chosenValue(columnsOf(entries, placesOf(entries, labels)))).toEqual(value);

@@ -29,9 +29,12 @@ export function placesOf(entries: readonly Entry[], labels: readonly string[]): 
   return [place, ...placesOf(under(entries[place]), deeper)];
 }
 
-/** What a screen gets: "1" or "0" for the one column, which is the sex, or a date such as 2000-1-1. */
+const sexes: Record<string, string | undefined> = { 男: '1', 女: '0', 保密: '0' };
+
+/** What a screen gets: a date such as 2000-1-1, or of a single column its label, in place of a sex "1" or "0". */
 export function chosenValue(columns: readonly Column[]): [value: string, kind: 0 | 1] {
   const labels = columns.map(({ labels, place }) => labels[place] ?? '');
-  if (labels.length < 2) return [labels[0] === '男' ? '1' : '0', 0];
+  const [label = ''] = labels;
+  if (labels.length < 2) return [sexes[label] ?? label, 0];
   return [labels.join('-').replace('年', '').replace('月', '').replace('日', ''), 1];
 }

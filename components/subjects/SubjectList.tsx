@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { screenH } from '../../core/screen';
 import type { Id, Subject } from '../../models/app/records';
 import { sameId } from '../../models/ids';
+import { Gradient } from '../Gradient';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
@@ -22,7 +23,8 @@ export const SubjectList = ({ subjects, subjectId, onChoose, onClose }: ListProp
         const isCurrent = sameId(subject.id, subjectId);
         return (
           <PressArea aria-selected={isCurrent} key={subject.id} onPress={() => onChoose(subject)} style={styles.row}>
-            <View style={[styles.label, isCurrent && styles.currentLabel]}>
+            <View style={styles.label}>
+              {isCurrent && <Gradient style={StyleSheet.absoluteFill} />}
               <Label numberOfLines={1} style={[styles.name, isCurrent && styles.currentName]}>
                 {subject.subject_name}
               </Label>
@@ -36,18 +38,24 @@ export const SubjectList = ({ subjects, subjectId, onChoose, onClose }: ListProp
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  list: { flexGrow: 0, maxHeight: 0.6 * screenH, backgroundColor: colors.page },
+  list: {
+    flexGrow: 0,
+    maxHeight: 0.6 * screenH,
+    borderBottomLeftRadius: size(16),
+    borderBottomRightRadius: size(16),
+    backgroundColor: colors.page,
+  },
   rows: { paddingVertical: size(8) },
   row: { height: size(60), paddingHorizontal: size(16), justifyContent: 'center' },
   label: {
     height: size(44),
     borderRadius: size(22),
     paddingHorizontal: size(16),
+    overflow: 'hidden',
     backgroundColor: colors.card,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  currentLabel: { backgroundColor: '#2CCE8F' },
   name: { fontSize: font(16), color: colors.text },
-  currentName: { color: '#FFFFFF' },
+  currentName: { fontWeight: 'bold', color: '#FFFFFF' },
 });

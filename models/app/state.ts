@@ -37,8 +37,6 @@ export interface AppState {
   tikuExtensionInfo: AdvertGroups | null;
   courseExtensionInfo: AdvertGroups | null;
   mallExtensionInfo: AdvertGroups | null;
-  infoByCategoryData: Article[] | null;
-  categoryListData: unknown[] | null;
   articleList: Article[] | null;
   accountList: Account[];
   /** The open article; the two fields after it belong to it, the two after those to the open account. */
@@ -74,7 +72,6 @@ export interface AppState {
   /** Global adverts closed or viewed in this run, the latest first. */
   isGlobalModal: Id[];
   orderSuspendData: unknown;
-  newLiveReceiveCouponStatus: boolean;
 }
 
 declare module '../../core/store/types' {

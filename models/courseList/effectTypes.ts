@@ -8,8 +8,6 @@ type BaseInfo = Partial<CourseListState['baseInfo']>;
 // The signed-in user, the current major and subject and the platform are never part of a payload.
 declare module '../../core/store/types' {
   interface Effects {
-    /** Loads the lessons of a course stage into `newCourseLessonList`. */
-    'courseList/newGetCourseLessonList'(payload: { course_id: Id; stage_id: Id }): Promise<Reply>;
     /** Loads a lesson's knowledge points; null when it has none. */
     'courseList/getLessonKnowledge'(payload: { lessonId: Id }): Promise<Reply>;
     /** Loads the figures of the learning centre. */

@@ -2,15 +2,9 @@ import { formatCurrentTime } from '../../core/dates';
 import { succeeded } from '../../core/requests/succeeded';
 import type { Model } from '../../core/store/types';
 import { GetAdvertisement } from '../../services/adverts';
-import {
-  getCourseSelect,
-  getLessonsByCourses,
-  lessonKnowledgeGetById,
-  newGetCourseLesson,
-} from '../../services/course';
+import { getCourseSelect, getLessonsByCourses, lessonKnowledgeGetById } from '../../services/course';
 import { courseIndexGetIndexStat } from '../../services/tikuReading';
 import { courseIndexSaveRecord } from '../../services/tikuSaving';
-import { clientId } from '../app/clientId';
 import { sameId } from '../ids';
 import { loadInto } from '../load';
 import { entries, isRecord } from '../replies';
@@ -46,18 +40,6 @@ export const courseListModal: Model<'courseList'> = {
   name: 'courseList',
   initialState,
   effects: {
-    newGetCourseLessonList: load(
-      (course, { app: { user, currentMajor } }) =>
-        newGetCourseLesson({
-          ...course,
-          id: user.id,
-          subject_id: currentMajor.subjectId,
-          major_id: currentMajor.majorId,
-          client_id: clientId(),
-        }),
-      (data) => isRecord(data) && { newCourseLessonList: data },
-    ),
-
     getLessonKnowledge: load(
       ({ lessonId }, { app }) => lessonKnowledgeGetById({ lessonId, userId: app.user.id }),
       (data) => ({ knowledgePointsData: entries(data) }),

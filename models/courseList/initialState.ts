@@ -19,10 +19,7 @@ export const initialState: CourseListState = {
   nowFreeList: null,
   exampledetails: null,
   courseAdjustIndex: false,
-  courseIntroduction: null,
   videoPlayMarketingModel: null,
-  newCourseLessonList: null,
-  nowCourseLessonData: null,
   knowledgePointsData: null,
   learningCenterData: null,
 };

@@ -25,11 +25,7 @@ export interface CourseListState {
   nowFreeList: unknown;
   exampledetails: unknown;
   courseAdjustIndex: unknown;
-  courseIntroduction: unknown;
   videoPlayMarketingModel: unknown;
-  newCourseLessonList: unknown;
-  /** The lesson action that waits for a sign-in. */
-  nowCourseLessonData: unknown;
   knowledgePointsData: unknown[] | '0' | null;
   learningCenterData: unknown;
 }

@@ -1,11 +1,12 @@
 import { currentToast, hideToast } from '../../core/messages/toast';
-import { back, navigate, registerRoutes, reset } from '../../core/navigation';
+import { back, navigate, registerRoutes, replace, reset } from '../../core/navigation';
 import { readValue } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
 import { route, settled, startAnew } from '../../models/testStore';
 import { analytics } from '../../platform/analytics';
 import { UpdateByUserid } from '../../services/adverts';
 import { GetMajorAuth } from '../../services/user';
+import type { LessonListParams } from '../courses/lessons/params';
 import { finishSignIn, type SignInWay } from './finishSignIn';
 import { signInRoutes } from './routes';
 
@@ -18,7 +19,7 @@ registerRoutes([...Object.keys(signInRoutes), 'Livelist']);
 
 const tokens = { access_token: 'a', refresh_token: 'r' };
 const user = { id: 7, union_id: 'wx' };
-const lesson = { listParams: { softId: 5 } };
+const lessons = { stageid: 5 } as LessonListParams;
 const app = () => getState().app;
 const names = () => getState().router.routes.map(({ routeName }) => routeName);
 let track: jest.SpyInstance;
@@ -41,25 +42,35 @@ test.each<[SignInWay, string, boolean, boolean]>([
   ['code', 'Livelist', true, true],
   ['weChat', 'Livelist', true, true],
   ['apple', 'Livelist', false, true],
-  ['bindPhone', 'HomeNavigator', false, false],
+  ['bindPhone', 'Livelist', false, false],
   ['appleBindPhone', 'Livelist', false, false],
   ['upgrade', 'Selectitem', false, false],
-])('a sign-in by %s leads to %s', async (way, next, loginStatus, refreshesRights) => {
-  dispatch({ type: 'courseList/updateState', payload: { nowCourseLessonData: lesson } });
+])('a sign-in by %s, asked for by a lesson list, leads to %s', async (way, next, loginStatus, refreshesRights) => {
+  dispatch(replace('Livelist', lessons));
+  const list = getState().router.routes.at(-1);
+  dispatch(navigate('phoneLogin'));
+  dispatch(navigate('VerificationCodeLoginDom'));
   await finishSignIn(way, { tokens, user });
   await settled();
   expect(route().name).toBe(next);
-  if (next === 'Livelist') expect(getState().router.routes).toMatchObject([{}, { params: lesson.listParams }]);
+  if (next === 'Livelist') expect(getState().router.routes.slice(1)).toEqual([list]);
   expect(app()).toMatchObject({ ...tokens, user, loginStatus });
   expect(jest.mocked(GetMajorAuth)).toHaveBeenCalledTimes(refreshesRights ? 1 : 0);
   await expect(readValue('token')).resolves.toMatchObject({ tokens, user, expires: 864e6 });
 });
 
 test('an account without WeChat is asked to bind it, with no sign-in page left below', async () => {
-  dispatch({ type: 'courseList/updateState', payload: { nowCourseLessonData: lesson } });
   dispatch(navigate('VerificationCodeLoginDom'));
   await finishSignIn('code', { tokens, user: { id: 7, union_id: '' } });
   expect(names()).toEqual(['HomeNavigator', 'weChatBind']);
+});
+
+test('the lesson list that asked for the sign-in stays below the binding of WeChat', async () => {
+  dispatch(replace('Livelist', lessons));
+  dispatch(navigate('phoneLogin'));
+  dispatch(navigate('VerificationCodeLoginDom'));
+  await finishSignIn('code', { tokens, user: { id: 7, union_id: '' } });
+  expect(names()).toEqual(['HomeNavigator', 'Livelist', 'weChatBind']);
 });
 
 test.each([

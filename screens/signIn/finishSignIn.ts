@@ -1,6 +1,6 @@
 import { rnSensorsAnalytics } from '../../core/analytics';
 import { showToast } from '../../core/messages';
-import { getActiveRouteName, type RouteName, replace } from '../../core/navigation';
+import { back, getActiveRouteName, type RouteName } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
 import { closeScreens, goHome } from '../../core/startUp';
 import { dispatch, getState } from '../../core/store';
@@ -19,8 +19,8 @@ interface Way {
   bindDevice?: true;
   /** An account without WeChat is asked to bind it. */
   offersWeChat?: true;
-  /** "home" passes over a lesson list that waits for the sign-in. */
-  next?: 'home' | 'major';
+  /** On to the choice of a major, whoever asked for the sign-in. */
+  choosesMajor?: true;
 }
 
 const byPhone = {
@@ -39,9 +39,9 @@ const ways = {
   appleAtLanding: { login_type: '苹果登陆', refusal: '登录失败，', refreshRights: true },
   apple: { login_type: '苹果登陆', refreshRights: true },
   appleAtCode: { refreshRights: true },
-  bindPhone: { next: 'home' },
+  bindPhone: {},
   appleBindPhone: {},
-  upgrade: { success: '完善信息成功', next: 'major' },
+  upgrade: { success: '完善信息成功', choosesMajor: true },
 } satisfies Record<string, Way>;
 
 export type SignInWay = keyof typeof ways;
@@ -54,18 +54,6 @@ function refuse({ login_type, refusal = '' }: Way, reason: string | null | undef
   showToast({ msg: reason ? refusal + reason : unexplained });
 }
 
-function leadOn({ offersWeChat, next }: Way, user: User) {
-  if (next === 'major') return routerNavigate('Selectitem', null, '专业切换');
-  if (offersWeChat && !user.union_id) {
-    // No sign-in page stays below, to which the phone's own way back would lead.
-    closeScreens();
-    return routerNavigate('weChatBind', null, '微信绑定');
-  }
-  const waiting = getState().courseList.nowCourseLessonData as { listParams: Record<string, unknown> } | null;
-  if (waiting && next !== 'home') return dispatch(replace('Livelist', waiting.listParams));
-  return goHome();
-}
-
 const pages: ReadonlySet<string> = new Set<RouteName>([
   'weChatLogin',
   'phoneLogin',
@@ -74,6 +62,26 @@ const pages: ReadonlySet<string> = new Set<RouteName>([
   'AppleBindPhone',
   'PerfectInfo',
 ]);
+
+/** The page that asked for the sign-in, and the first page of the sign-in above it. */
+function whereSignInBegan() {
+  const { routes } = getState().router;
+  const place = routes.findIndex(({ routeName }) => pages.has(routeName));
+  return [routes[place - 1], routes[place]];
+}
+
+function leadOn({ offersWeChat, choosesMajor }: Way, user: User) {
+  if (choosesMajor) return routerNavigate('Selectitem', null, '专业切换');
+  const [below, lowest] = whereSignInBegan();
+  const isForLessons = below?.routeName === 'Livelist';
+  if (offersWeChat && !user.union_id) {
+    // No sign-in page stays below, to which the phone's own way back would lead.
+    if (isForLessons) dispatch(back(lowest?.key));
+    else closeScreens();
+    return routerNavigate('weChatBind', null, '微信绑定');
+  }
+  return isForLessons ? dispatch(back(lowest?.key)) : goHome();
+}
 
 /** Whoever has gone back to the rest of the client meanwhile stays there, except on the launch picture. */
 function mayLeadOn() {

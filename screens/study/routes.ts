@@ -1,16 +1,17 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
+import type { CourseHomeworkParams, CourseStageTestParams, FillWeaknessListParams } from './params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
     StudyReportView: LaterParams | undefined;
     CourseExercises: LaterParams | undefined;
-    CourseHomework: LaterParams | undefined;
+    CourseHomework: CourseHomeworkParams;
     FillWeaknessTestResults: LaterParams | undefined;
-    FillWeaknessList: LaterParams | undefined;
+    FillWeaknessList: FillWeaknessListParams;
     FillWeaknessDetails: LaterParams | undefined;
-    CourseStageTest: LaterParams | undefined;
-    CourseStageTestResults: LaterParams | undefined;
+    CourseStageTest: CourseStageTestParams;
+    CourseStageTestResults: CourseStageTestParams;
     MySchedule: LaterParams | undefined;
     CourseTableDetail: LaterParams | undefined;
   }

@@ -105,4 +105,10 @@ export const icons: [name: string, code: number, source: string, extent?: number
   ['zu40471', 0xe94f, 'fill/check-circle'],
   ['zu863', 0xe950, 'regular/caret-left', 0.92],
   ['zuo', 0xe951, 'regular/caret-left', 0.92],
+
+  ['play-arrow', 0xe952, 'fill/play', 0.8],
+  ['pause', 0xe953, 'fill/pause', 0.8],
+  ['play-circle-outline', 0xe954, 'regular/play-circle', 1],
+  ['fullscreen', 0xe955, 'bold/corners-out', 0.8],
+  ['fullscreen-exit', 0xe956, 'bold/corners-in', 0.8],
 ];

@@ -14,10 +14,11 @@ interface Reserved {
 export const getPublicCourseIndex = get(answerRequest, '/course/app/publicCourse/getIndex?id={id}&major_id={majorId}')<
   Listed[]
 >;
+/** With a `limit`, `publicCourses` for a short row; without, `live_data` and `playback_data`. */
 export const getPublicCourseList = get(
   answerRequest,
   '/course/app/publicCourse/getList?id={id}&major_id={majorId}&limit={limit?}',
-)<{ publicCourses?: { course_list: Listed[] }[]; live_data?: Listed[]; playback_data?: Listed[] }>;
+);
 export const getPublicCourseDetail = get(
   answerRequest,
   '/course/app/publicCourse/getDetail?lesson_id={lessonId}&user_id={userId}&client_id={clientId}',

@@ -13,6 +13,7 @@ export async function pages(): Promise<GalleryPages> {
     import('./signIn'),
     import('./home'),
     import('./promotion'),
+    import('./courseHome'),
   ]);
   return Object.assign({}, ...files.map((file: { pages: GalleryPages }) => file.pages));
 }

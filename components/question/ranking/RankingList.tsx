@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { twoDigits } from '../../../core/dates';
+import { hidePhone } from '../../../core/hidePhone';
 import { picture } from '../../../core/settings';
 import type { Count } from '../../../models/app/records';
 import { Label } from '../../Label';
@@ -31,8 +32,6 @@ const tables = [
 ] as const;
 
 const medals = [1, 2, 3].map((place) => picture(`/rn/app/taskList/ranking${place}.png`));
-
-const hidePhone = (phone = '') => `${phone.slice(0, 3)}*****${phone.slice(8)}`;
 
 interface RankingListProps {
   ranking: Ranking | null | undefined;

@@ -6,6 +6,7 @@ import { dispatch, getState } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
 import { ExamTest, examPaper, getUserTaskPaperTask, wanExamPaper } from '../../../services/tikuReading';
 import { ExamSave, wanExamSave } from '../../../services/tikuSaving';
+import type { LessonListParams } from '../../courses/lessons/params';
 import { handInPaper, openReport } from './handIn';
 import { loadPaper, paperRows } from './paperKinds';
 import type { PaperKind, PaperTestParams } from './params';
@@ -98,7 +99,7 @@ test("the report gets a task's paper from what was loaded, and a stage test's wa
   const loaded = { testset: [], examinfo: { id: 77, chapter_id: 8401, paper_id: 500 } };
   openReport(paper('task'), loaded);
   expect(route()).toMatchObject({ name: 'ExamTestresult', params: { testid: 77, chapterid: 8401, paperid: 500 } });
-  const listparams = { lessonId: 12 };
+  const listparams = { stageid: 12 } as LessonListParams;
   openReport(paper('stageTestScore', { listparams }), loaded);
   expect(route().params).toMatchObject({ testid: 77, chapterid: 8201, paperid: 3121, subjectid: 31, listparams });
 });

@@ -1,5 +1,6 @@
 import type { PageTitle } from '../../../core/navigation';
 import type { Id } from '../../../services/records';
+import type { LessonListParams } from '../../courses/lessons/params';
 
 interface Opened {
   /** The signed-in user, whom the store has too. */
@@ -48,8 +49,8 @@ export interface PaperTestParams extends Opened {
   isTestType?: string;
   /** The paper list's type; 4 a task's paper, "5" a stage test. */
   type?: Id;
-  /** The parameters of the lesson list to which a stage test belongs. */
-  listparams?: object | null;
+  /** The lesson list to which a stage test belongs. */
+  listparams?: LessonListParams | null;
 }
 
 /** What a mock test of the chosen subject is announced with. */

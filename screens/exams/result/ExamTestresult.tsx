@@ -78,7 +78,7 @@ function Report({ params, tests }: { params: TestResultParams; tests: TestSummar
   const head = kind.head(newest);
   const openAnalysis = () => routerNavigate('ExamAnalysis', params, '查看解析');
   const openWeakPoints = () => {
-    const practice = { pageType: 'FillWeaknessDailyPractice', sourcePage: 'FillWeaknessDailyPractice' };
+    const practice = { pageType: 'FillWeaknessDailyPractice', sourcePage: 'FillWeaknessDailyPractice' } as const;
     dispatch(navigate('FillWeaknessList', { ...practice, testId: testid, listparams: params }));
   };
   return (

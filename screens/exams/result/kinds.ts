@@ -6,6 +6,7 @@ import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
 import type { TestSummary } from '../../../services/questions';
 import { getPaperTestCount } from '../../../services/tikuReading';
+import type { LessonListParams } from '../../courses/lessons/params';
 import { severalChapters } from '../../practice/timedTest/params';
 import { finishedTests } from '../finishedTests';
 import { accuracyHead, leagueHead, type ResultHead, scoreHead } from './heads';
@@ -87,7 +88,9 @@ const backToPapers = ({ type = '', chaptername = '', originalPage = '' }: Params
 const backToLessons =
   ($title: string, $screen_name = `${$title}页面`) =>
   ({ listparams }: Params) =>
-    dispatch(returnTo('Livelist', { ...listparams, sensorsdataparams: { $title, $screen_name } }));
+    dispatch(
+      returnTo('Livelist', { ...(listparams as LessonListParams), sensorsdataparams: { $title, $screen_name } }),
+    );
 
 export const resultKinds: Record<TestKind, ResultKind> = {
   zj: { load: loadTest, head: accuracyHead, retake: retakeChapter('zj'), back: backToChapter },

@@ -1,5 +1,6 @@
 import type { PageTitle } from '../../../core/navigation';
 import type { Id } from '../../../services/records';
+import type { LessonListParams } from '../../courses/lessons/params';
 
 /** A chapter or several, a day, a lesson's homework; a mock test, a league, a paper, a task's paper, a stage test. */
 export type TestKind = 'zj' | 'dailyPractice' | 'homework' | 'mn' | 'ls' | 'jx' | 'task' | 'stageTestScore';
@@ -27,8 +28,8 @@ export interface TestResultParams {
   type?: Id;
   /** The day of a daily practice, YYYY-MM-DD. */
   date?: string;
-  /** The parameters of the lesson list to which the test belongs, and the course's name. */
-  listparams?: object | null;
+  /** The lesson list to which the test belongs, and the course's name. */
+  listparams?: LessonListParams | null;
   softName?: string;
   sensorsdataparams?: PageTitle;
 }

@@ -2,6 +2,7 @@ import { navigate, push, registerRoutes, reset } from '../../../core/navigation'
 import { dispatch, getState } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
 import type { TestSummary } from '../../../services/questions';
+import type { LessonListParams } from '../../courses/lessons/params';
 import { homeworkColumns, paperColumns } from './EarlierTests';
 import { pictureFor } from './GradePicture';
 import { accuracyHead, scoreHead, usedTime } from './heads';
@@ -25,7 +26,7 @@ const chapterTest: TestResultParams = {
   originalPage: '章节测试',
 };
 const severalChapters = { ...chapterTest, chapterid: '999998', originalPage: 'syncTest' };
-const listparams = { stageId: 5 };
+const listparams = { stageid: 5 } as LessonListParams;
 
 beforeEach(() => {
   startAnew();

@@ -1,13 +1,12 @@
 import { askToActivate, askToContact, askToSignIn } from '../../../components/prompts';
 import { asParams, type FeatureRights, findRight, isHeld } from '../../../components/question/home/featureRights';
 import type { FunctionTile } from '../../../components/question/home/HomeBlock';
+import { waitsForRights } from '../../../components/question/home/waitsForRights';
 import { showToast } from '../../../core/messages';
-import { getActiveRouteName } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { picture } from '../../../core/settings';
 import { getState } from '../../../core/store';
 import { currentSubject } from '../../../models/app/currentSubject';
-import { comingRights } from '../../../models/app/major';
 import { isGranted, isSignedIn } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
 
@@ -137,14 +136,6 @@ export const personalRecords: Tile[] = [
 
 /** Customer service is told that the user comes from here. */
 export const servicePage = '题库页面';
-
-/** Decides anew with the rights that are on their way, such as after signing in, if the user waits for them. */
-function waitsForRights(decide: (rights: FeatureRights) => void) {
-  const isHere = () => getActiveRouteName(getState().router) === 'TiKuIndex';
-  const coming = comingRights(getState().app.currentMajor.majorId);
-  void coming?.then(() => isHere() && decide(currentSubject(getState().app)?.testlib_permission ?? []));
-  return !!coming;
-}
 
 export function openTile(tile: Tile, rights: FeatureRights) {
   if (!isSignedIn(getState().app)) return askToSignIn();

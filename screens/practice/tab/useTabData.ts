@@ -1,21 +1,15 @@
 import { useEffect, useState } from 'react';
-import { handelExpirationTips } from '../../../components/adverts/expiryReminder';
+import { useExpiryReminder } from '../../../components/adverts/useExpiryReminder';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import type { SopPop } from '../../../components/question/home/TikuSopModalView';
 import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';
-import { dispatch, getState, useSelector } from '../../../core/store';
-import { isVisitor } from '../../../models/app/rights';
+import { dispatch, useSelector } from '../../../core/store';
 import { getContent } from '../../../services/tikuReading';
 import { getTestlibPop } from '../../../services/user';
 import { registerPracticeUser } from './practiceUser';
 
 const nothing = async () => ({ ret: 200 });
-
-function remindOfExpiry() {
-  const { app } = getState();
-  if (!isVisitor(app.user)) handelExpirationTips(app, '题库首页').catch(console.log);
-}
 
 /** Loads what the tab shows: when it is first shown, for another user, major or subject, and on a press on the tab. */
 export function useTabData(onPress: () => void) {
@@ -43,10 +37,9 @@ export function useTabData(onPress: () => void) {
     pops.reload();
     void dispatch({ type: 'app/getUserUnreadStatus' });
   });
-  // biome-ignore-start lint/correctness/useExhaustiveDependencies: what is loaded belongs to these.
-  useEffect(remindOfExpiry, [majorId, userId, presses]);
+  useExpiryReminder('题库首页', visit);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is loaded belongs to these.
   useEffect(() => void registerPracticeUser(), [majorId, subjectId, userId, rights, presses]);
-  // biome-ignore-end lint/correctness/useExhaustiveDependencies: as above.
 
   return {
     countDown: countDown.state === 'failed' ? null : countDown.data,

@@ -1,0 +1,10 @@
+import type { ToSign } from '../../services/gateway/account';
+
+export interface SigningProps {
+  isSignModal: boolean;
+  signProtocolsData: readonly ToSign[] | null;
+  /** The dialog is done. */
+  hideSignModal: () => void;
+  /** It was opened to be read, and can be closed at any time. */
+  canClose?: boolean;
+}

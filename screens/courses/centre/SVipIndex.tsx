@@ -1,0 +1,131 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { aboveGlobalModal, GlobalModal } from '../../../components/adverts/GlobalModal';
+import { CourAdvertisement } from '../../../components/courseHome/CourAdvertisement';
+import { CourseLearningCenter } from '../../../components/courseHome/CourseLearningCenter';
+import { CourseRecord } from '../../../components/courseHome/CourseRecord';
+import { NewLivePublicList } from '../../../components/courseHome/NewLivePublicList';
+import { Loading } from '../../../components/defaultPages';
+import { Label } from '../../../components/Label';
+import { PressArea, reach } from '../../../components/PressArea';
+import { chooseSubject } from '../../../components/subjects/chooseSubject';
+import { SubjectList } from '../../../components/subjects/SubjectList';
+import { SubjectStrip } from '../../../components/subjects/SubjectStrip';
+import { ModalDropdown } from '../../../components/tabHeader/ModalDropdown';
+import { colors, font, size } from '../../../components/theme';
+import { UniversalBar } from '../../../components/UniversalBar';
+import { navigate } from '../../../core/navigation';
+import { dispatch, useSelector } from '../../../core/store';
+import { currentMajorRecord } from '../../../models/app/currentSubject';
+import type { Subject } from '../../../models/app/records';
+import { sameId } from '../../../models/ids';
+import { CoursesSection } from './CoursesSection';
+import { CentreWindows } from './functions/CentreWindows';
+import { functionJump } from './functions/functionJump';
+import { jumps } from './functions/jumps';
+import { useCentreAdverts } from './functions/useCentreAdverts';
+import { useCentreData } from './useCentreData';
+import { useContinue } from './useContinue';
+
+/** The major that has courses alone. */
+const majorWithoutFunctions = 14;
+
+/** The learning centre: what the school has for the student's courses, and these themselves. */
+export function SVipIndex() {
+  const content = useRef<ScrollViewInstance>(null);
+  const barHeight = useSelector((state) => state.app.barHeight);
+  const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
+  const major = useSelector((state) => currentMajorRecord(state.app));
+  const [listedMajor, setListedMajor] = useState<unknown>(null);
+  const [isAnnouncing, setIsAnnouncing] = useState(false);
+  const taskCount = useSelector((state) => state.tiku.notDoneTaskCount);
+  const { notices, service, notFoundCourse } = useCentreAdverts();
+  const { presses, courses, publicLessons, record, closeRecord } = useCentreData();
+  const continueLesson = useContinue();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins at the top.
+  useEffect(() => content.current?.scrollTo({ y: 0, animated: false }), [courses.visit]);
+  const subjects = major?.subjects ?? [];
+  const isListed = !!major && listedMajor === major.id;
+  const closeList = () => setListedMajor(null);
+  const chooseAndClose = (chosen: Subject) => {
+    closeList();
+    chooseSubject(chosen);
+  };
+  return (
+    <UniversalBar barHeight={barHeight} bgColor={colors.page}>
+      <ModalDropdown consultation={jumps.headerService} originalPage="课程" rightServiceInfo={service} />
+      {subjects.length > 0 && (
+        <SubjectStrip
+          onChoose={chooseAndClose}
+          onList={() => setListedMajor(isListed ? null : major?.id)}
+          subjectId={subjectId}
+          subjects={subjects}
+        />
+      )}
+      <View style={styles.all}>
+        <ScrollView contentContainerStyle={[styles.content, record && styles.aboveRecord]} ref={content}>
+          {notices.length > 0 && <CourAdvertisement goNoticeImg={jumps.notice} noticeData={notices} />}
+          {!sameId(majorId, majorWithoutFunctions) && (
+            <CourseLearningCenter functionJump={functionJump} notDoneTaskCount={taskCount} />
+          )}
+          {publicLessons.length > 0 && (
+            <NewLivePublicList
+              goPublicList={() => dispatch(navigate('PublicDetails', { sourcePage: 'xueIndex' }))}
+              goPublicReservation={({ lesson_id: lessonId }) => dispatch(navigate('PublicReservation', { lessonId }))}
+              publicCourseList={publicLessons}
+            />
+          )}
+          <CoursesSection courses={courses} />
+          {notFoundCourse && courses.yearList.length > 0 && (
+            <PressArea
+              accessibilityRole="link"
+              element="课程首页-底部找不到课程按钮广告跳转"
+              hitSlop={reach(size(16))}
+              onPress={() => jumps.notFoundCourse(notFoundCourse)}
+            >
+              <Label style={styles.notFound}>
+                若找不到已购买课程，请<Label style={styles.link}>点击查看</Label>
+              </Label>
+            </PressArea>
+          )}
+        </ScrollView>
+        {courses.isLoading && (
+          <View style={styles.loading}>
+            <Loading />
+          </View>
+        )}
+        {record && (
+          <CourseRecord
+            courseRecord={record}
+            onClose={closeRecord}
+            onContinue={() => {
+              closeRecord();
+              continueLesson(record);
+            }}
+            style={isAnnouncing && { bottom: aboveGlobalModal }}
+          />
+        )}
+        <GlobalModal goPop={jumps.notice} onShown={setIsAnnouncing} pageName="NewLive" />
+        <CentreWindows presses={presses} />
+        {isListed && (
+          <SubjectList onChoose={chooseAndClose} onClose={closeList} subjectId={subjectId} subjects={subjects} />
+        )}
+      </View>
+    </UniversalBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    paddingHorizontal: size(16),
+    paddingTop: size(10),
+    paddingBottom: size(24),
+    gap: size(24),
+  },
+  aboveRecord: { paddingBottom: size(80) },
+  notFound: { fontSize: font(12), color: colors.textFaint, textAlign: 'center' },
+  link: { color: colors.brand },
+  loading: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colors.page },
+});

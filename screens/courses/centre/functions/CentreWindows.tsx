@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { isAgreement } from '../../../../components/agreements/records';
+import { SignProtocolsModal } from '../../../../components/agreements/SignProtocolsModal';
+import { SignProtocolsModalNew } from '../../../../components/agreements/SignProtocolsModalNew';
+import { useLoaded } from '../../../../components/loading/useLoaded';
+import { useSelector } from '../../../../core/store';
+import { getSignProtocolsAndNotes } from '../../../../services/gateway/account';
+import { CouponPopup } from './CouponPopup';
+
+/** What the learning centre opens by itself: agreements and notices to be signed, then a coupon. */
+export function CentreWindows({ presses }: { presses: number }) {
+  const userId = useSelector((state) => state.app.user.id);
+  const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
+  const waiting = useLoaded(
+    async () => (subjectId ? getSignProtocolsAndNotes({ majorId: majorId ?? '' }) : { ret: 200, data: undefined }),
+    [majorId, userId, !!subjectId, presses],
+  );
+  const [done, setDone] = useState<typeof waiting.data>();
+  const { data } = waiting;
+  const records = [...(data?.notes ?? []), ...(data?.protocols ?? [])];
+  const isOpen = records.length > 0 && done !== data;
+  const Signing = records.some(isAgreement) ? SignProtocolsModalNew : SignProtocolsModal;
+  return (
+    <>
+      <Signing hideSignModal={() => setDone(data)} isSignModal={isOpen} signProtocolsData={records} />
+      <CouponPopup presses={presses} waits={isOpen || waiting.state === 'loading'} />
+    </>
+  );
+}

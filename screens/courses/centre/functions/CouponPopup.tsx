@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { PicturePopup } from '../../../../components/adverts/PicturePopup';
+import { useLoaded } from '../../../../components/loading/useLoaded';
+import { PressArea } from '../../../../components/PressArea';
+import { size } from '../../../../components/theme';
+import { push } from '../../../../core/navigation';
+import { pageTitle } from '../../../../core/pages';
+import { screenH } from '../../../../core/screen';
+import { dispatch, useSelector } from '../../../../core/store';
+import { isSignedIn } from '../../../../models/app/rights';
+import { type CouponOffer, loadCoupon, noteClosed } from './coupon';
+
+interface Props {
+  /** On the tab. */
+  presses: number;
+  /** Something else is to be seen first. */
+  waits: boolean;
+}
+
+/** A coupon for the student: a pop-up, and a button in its place once that is closed. */
+export function CouponPopup({ presses, waits }: Props) {
+  const userId = useSelector((state) => state.app.user.id);
+  const signedIn = useSelector((state) => isSignedIn(state.app));
+  const { majorId } = useSelector((state) => state.app.currentMajor);
+  const { data: offer } = useLoaded<CouponOffer | undefined>(
+    async () => (signedIn ? loadCoupon() : { ret: 200, data: undefined }),
+    [majorId, userId, signedIn, presses],
+    { onReturn: true },
+  );
+  // Each answer of the school begins anew.
+  const [choice, setChoice] = useState<{ offer: CouponOffer; stage: 'popup' | 'button' | 'claimed' }>();
+  if (!offer) return null;
+  const { coupon, goodsId, wasClosed } = offer;
+  const stage = choice?.offer === offer ? choice.stage : wasClosed ? 'button' : 'popup';
+
+  function close() {
+    setChoice({ offer: offer as CouponOffer, stage: 'button' });
+    noteClosed(coupon);
+  }
+  function claim() {
+    setChoice({ offer: offer as CouponOffer, stage: 'claimed' });
+    const goods = { goodsId, originalPage: '课程首页优惠券' };
+    dispatch(push('newGoodsDetail', { ...goods, sensorsdataparams: pageTitle('商品详情') }));
+  }
+  return (
+    <>
+      <PicturePopup onClose={close} onLeadOn={claim} picture={coupon.img} visible={stage === 'popup' && !waits} />
+      {stage === 'button' && coupon.fixed_img && (
+        <PressArea
+          accessibilityLabel={coupon.title || '优惠券'}
+          onPress={() => setChoice({ offer, stage: 'popup' })}
+          style={styles.button}
+        >
+          <Image source={{ uri: coupon.fixed_img }} style={styles.picture} />
+        </PressArea>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', right: size(10), bottom: 0.15 * screenH },
+  picture: { width: size(64), height: size(64) },
+});

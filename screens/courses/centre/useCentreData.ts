@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { useExpiryReminder } from '../../../components/adverts/useExpiryReminder';
+import type { Course, PublicLesson, ViewRecord } from '../../../components/courseHome/records';
+import { type Loaded, useLoaded } from '../../../components/loading/useLoaded';
+import { useTabBasics } from '../../../components/useTabBasics';
+import { useTabPress } from '../../../components/useTabPress';
+import { dispatch, useSelector } from '../../../core/store';
+import { entries } from '../../../models/replies';
+import { getCourseStructure, getCourseYear } from '../../../services/course';
+import { getPublicCourseList } from '../../../services/gateway/courses';
+import type { Count } from '../../../services/records';
+
+/** The courses of a year, and the lesson that the student had last. */
+interface Structure {
+  course_info?: Course[] | null;
+  view_record?: ViewRecord | null;
+}
+
+const nothing = async () => ({ ret: 200, data: undefined });
+
+/** What was loaded last for the same key; it stands in while something else is loaded. */
+function useFormer<T>({ state, data }: Loaded<T>, key: string) {
+  const [former, setFormer] = useState<{ key: string; data: T }>();
+  if (data !== undefined && (former?.data !== data || former.key !== key)) setFormer({ key, data });
+  return data ?? (state === 'loading' && former?.key === key ? former.data : undefined);
+}
+
+/** The courses of the current subject, of the year that the student has chosen. */
+function useCourses(presses: number) {
+  const userId = useSelector((state) => state.app.user.id);
+  const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
+  const place = { user_id: userId, major_id: majorId, subject_id: subjectId };
+  const keys = Object.values(place);
+  const key = JSON.stringify(keys);
+  const visit = `${presses} ${key}`;
+  const [choice, setChoice] = useState<{ visit: string; year: Count }>();
+
+  const years = useLoaded(async () => (subjectId ? getCourseYear(place) : nothing()), keys, { onReturn: true });
+  const yearList = entries(years.data?.year_list) ?? [];
+  const isChosen = choice?.visit === visit && yearList.includes(choice.year);
+  const year = isChosen ? choice.year : yearList.length > 0 ? years.data?.current_year : undefined;
+  const structure = useLoaded(
+    async () => (year ? getCourseStructure<Structure>({ ...place, year_name: year }) : nothing()),
+    [...keys, year],
+    { onReturn: true },
+  );
+  const shown = useFormer(structure, key);
+  return {
+    /** Another subject or a press on the tab begins anew, with the first shifts. */
+    visit,
+    years,
+    yearList,
+    year,
+    structure: { ...structure, data: shown },
+    isLoading: [years, { ...structure, data: shown }].some(({ state, data }) => state === 'loading' && !data),
+    chooseYear(chosen: Count) {
+      if (chosen === year) structure.reload();
+      setChoice({ visit, year: chosen });
+    },
+    reload() {
+      years.reload();
+      structure.reload();
+    },
+  };
+}
+
+/** Loads what the learning centre shows: for a user, major and subject, on a press on the tab, and on every return. */
+export function useCentreData() {
+  const userId = useSelector((state) => state.app.user.id);
+  const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
+  const [presses, setPresses] = useState(0);
+  const courses = useCourses(presses);
+  const [closedRecord, closeRecord] = useState<Structure>();
+
+  const visit = [majorId, userId, presses];
+  useTabBasics(visit);
+  useExpiryReminder('课程首页', visit);
+  const figures = [subjectId, userId];
+  useLoaded(() => dispatch({ type: 'courseList/getCourseIndexGetIndexStat' }), figures, { onReturn: true });
+  useLoaded(() => dispatch({ type: 'tiku/getUserTaskPreGetTaskModelData' }), figures, { onReturn: true });
+  const publicLessons = useLoaded(
+    () =>
+      getPublicCourseList<{ publicCourses?: { course_list?: PublicLesson[] | null }[] }>({
+        majorId,
+        id: userId,
+        limit: 5,
+      }),
+    [majorId, userId],
+    { onReturn: true },
+  );
+  useTabPress((wasInFront) => {
+    setPresses(presses + 1);
+    void dispatch({ type: 'app/getUserUnreadStatus' });
+    // Whoever comes from another page finds everything loaded anew in any case.
+    if (wasInFront) courses.reload();
+  });
+
+  const { data } = courses.structure;
+  return {
+    presses,
+    courses,
+    publicLessons: (publicLessons.data?.publicCourses ?? []).flatMap(({ course_list }) => entries(course_list) ?? []),
+    /** Comes back with whatever is loaded next. */
+    record: data && data !== closedRecord && data.course_info?.length ? data.view_record : null,
+    closeRecord: () => closeRecord(data),
+  };
+}

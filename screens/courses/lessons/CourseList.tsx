@@ -1,0 +1,78 @@
+import { Fragment, useEffect, useEffectEvent, useRef } from 'react';
+import { type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { size } from '../../../components/theme';
+import { sameId } from '../../../models/ids';
+import type { Id } from '../../../services/records';
+import { ChapterHeader, chapterHeight } from './ChapterHeader';
+import { EntryRow } from './EntryRow';
+import { NewCourseListPredict, previewHeight } from './NewCourseListPredict';
+import type { Chapter, Entry, StageLessons } from './records';
+
+const gap = size(12);
+
+interface Props {
+  list: StageLessons;
+  /** The open chapter, if any. */
+  open: Id | null;
+  onOpen: (chapter: Id | null) => void;
+}
+
+/** The lessons of a stage with all that stands among them, in chapters of which one at a time is open, or without. */
+export function CourseList({ list, open, onOpen }: Props) {
+  const scroller = useRef<ScrollViewInstance>(null);
+  const { bottom } = useSafeAreaInsets();
+  const scrollTo = (y: number) => scroller.current?.scrollTo({ y, animated: true });
+
+  // The student goes on where they stopped.
+  const isPlaced = useRef(false);
+  const placeLast = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (!isPlaced.current) scrollTo(nativeEvent.layout.y - gap);
+    isPlaced.current = true;
+  };
+  const rows = (entries: Entry[] | null | undefined) =>
+    entries?.map((entry, place) => {
+      const isLast = 'id' in entry && sameId(entry.id, list.last_lesson_id);
+      return (
+        <EntryRow entry={entry} isLast={isLast} key={keyOf(entry, place)} onLayout={isLast ? placeLast : undefined} />
+      );
+    });
+
+  // The chapter that was open above it has closed, so that the one just opened may have moved out of sight.
+  const showOpened = useEffectEvent((chapters: Chapter[]) => {
+    const place = chapters.findIndex(({ id }) => sameId(id, open));
+    const above = list.prediction ? previewHeight + gap : 0;
+    if (place >= 0) scrollTo(above + place * (chapterHeight + gap));
+  });
+  const shown = useRef(open);
+  useEffect(() => {
+    if (shown.current !== open && list.ischapterlist) showOpened(list.coursedetails ?? []);
+    shown.current = open;
+  }, [open, list]);
+
+  return (
+    <ScrollView
+      contentContainerStyle={[styles.content, { paddingBottom: size(76) + bottom }]}
+      ref={scroller}
+      showsVerticalScrollIndicator={false}
+    >
+      {list.prediction && <NewCourseListPredict lesson={list.prediction} />}
+      {list.ischapterlist
+        ? list.coursedetails?.map(({ id, stage_name, lesson }) => {
+            const isOpen = sameId(id, open);
+            return (
+              <Fragment key={id}>
+                <ChapterHeader isOpen={isOpen} name={stage_name} onPress={() => onOpen(isOpen ? null : id)} />
+                {isOpen && rows(lesson)}
+              </Fragment>
+            );
+          })
+        : rows(list.coursedetails)}
+    </ScrollView>
+  );
+}
+
+/** A card and a test may have the same advert's and paper's id as a lesson. */
+const keyOf = (entry: Entry, place: number) => ('id' in entry ? `lesson ${entry.id}` : `other ${place}`);
+
+const styles = StyleSheet.create({ content: { paddingTop: gap, gap, alignItems: 'center' } });

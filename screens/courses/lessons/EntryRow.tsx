@@ -1,0 +1,45 @@
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { JumpCard } from '../../../components/buttons';
+import { size } from '../../../components/theme';
+import { useParams } from '../../../core/navigation';
+import { isCard, isLesson } from './chapters';
+import { StageTest } from './exercises/StageTest';
+import { useLessonActions } from './LessonActions';
+import { LessonCard } from './LessonCard';
+import type { Entry, MarketingCard } from './records';
+import { openCard } from './tools/openCard';
+
+interface Props {
+  entry: Entry;
+  /** The lesson that the student had last. */
+  isLast: boolean;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+/** A lesson, a marketing card or a stage test. */
+export const EntryRow = ({ entry, isLast, onLayout }: Props) => (
+  <View onLayout={onLayout} style={styles.row}>
+    {isLesson(entry) ? (
+      <LessonCard isLast={isLast} lesson={entry} />
+    ) : isCard(entry) ? (
+      <Advert card={entry} />
+    ) : (
+      <StageTest test={entry} />
+    )}
+  </View>
+);
+
+function Advert({ card }: { card: MarketingCard }) {
+  const { ensureSignedIn } = useLessonActions();
+  const listparams = useParams<'Livelist'>();
+  return (
+    <JumpCard
+      btnText={card.button_title}
+      desc={card.subtitle}
+      onClickBtn={() => ensureSignedIn() && openCard(card, listparams)}
+      title={card.title}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ row: { width: size(343) } });

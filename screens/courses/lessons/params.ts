@@ -1,0 +1,42 @@
+import type { PageTitle } from '../../../core/navigation';
+import type { Flag, Id } from '../../../services/records';
+
+/** What the school gives to share a course. */
+export interface CourseShare {
+  title?: string;
+  content: string;
+  image_url: string;
+  share_url: string;
+}
+
+/**
+ * `listparams`: the stage whose lessons are listed. What the list opens gets the whole record, and hands it back on the
+ * way to the list.
+ */
+export interface LessonListParams {
+  /** The course. */
+  courseIndexId: Id;
+  courseIndexName: string;
+  lastCourseId: Id;
+  softName: string;
+  softId: Id;
+  allowAppraise?: Flag;
+  courseShare?: CourseShare | null;
+  /** The shift chosen in the learning centre. */
+  shiftid: Id;
+  courseid: Id;
+  headName: string;
+  /** The stage; its `shift_id` is not the chosen shift's id. */
+  stageid: Id;
+  stageName: string;
+  oldShiftId: Id;
+  teachers?: unknown;
+  /** 0 where major 17 has office lessons; changes with what was played last. */
+  isLive: Flag;
+  canDownload?: Flag;
+  /** The stage's subject in major 18, else "". */
+  xkID: Id;
+  istype: 1;
+  isCourseType: '常规课程';
+  sensorsdataparams?: PageTitle;
+}
