@@ -24,6 +24,7 @@ export { AnswerMajorModal } from './dialogs/AnswerMajorModal';
 export { AuthModal } from './dialogs/AuthModal';
 export { OperationModal, SmipleModal } from './dialogs/ChoiceModals';
 export { LoadingModal } from './dialogs/LoadingModal';
+export { ModalFloatButton } from './dialogs/ModalFloatButton';
 export { ModalWithAnimate } from './dialogs/ModalWithAnimate';
 export { MyModal } from './dialogs/MyModal';
 export { EndOfTestModal, LessTestModal } from './dialogs/TestModals';
