@@ -12,3 +12,15 @@ walk('an article is voted on, looked at, shared and opened', { as: ['13800000005
   await back();
   await see('热点资讯');
 });
+
+walk(
+  'the guide for new students',
+  { as: ['13800000003', 3, 'PreschoolGuidanceDom', { majorId: 3, uid: 3 }] },
+  async ({ see, tap }) => {
+    await see('点击查看更多视频');
+    await tap('播放视频');
+    await tap('立即学习');
+    await tap('我知道了');
+    await see('热点资讯');
+  },
+);
