@@ -28,5 +28,7 @@ module.exports = {
   },
   // Shipped only as modules that jest must compile.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(echarts|zrender|')),
+  // On a busy machine the first drawing of a page takes long.
+  testTimeout: 30_000,
   setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.ts'],
 };

@@ -13,13 +13,14 @@ test('a double tap leads one page on, whatever lies under the finger there', asy
   const draw = (name: string, lead: () => unknown) =>
     render(<PressArea accessibilityLabel={name} onPress={lead} />, { wrapper: TestPage });
 
+  const now = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
   dispatch(navigate('UserInfo'));
   await draw('on', () => dispatch(navigate('Detail' as never)));
   await tap('on');
   await draw('back', () => dispatch(back()));
   await tap('back');
   expect(route().name).toBe('Detail');
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  now.mockReturnValue(1_001_000);
   await tap('back');
   expect(route().name).toBe('UserInfo');
 });

@@ -118,13 +118,12 @@ export const getTimeStamp = (text: string) => read(text).getTime();
 
 export const getPublicCourseTime = (text: string) => write(read(text), 'h:m');
 
-/** Where the time now stands in a span of two dates; with `numeric`, of two times in ms. */
-export function getCurrentTimeState(start: string | number, end: string | number, numeric = false) {
+/** Where a time, now, stands in a span of two dates; with `numeric`, of two times in ms. */
+export function getCurrentTimeState(start: string | number, end: string | number, numeric = false, now = Date.now()) {
   const [from, to] = [start, end].map((time) => (numeric ? Number(time) : getTimeStamp(String(time)))) as [
     number,
     number,
   ];
-  const now = Date.now();
   if (Number.isNaN(from) || Number.isNaN(to)) return 'stateError';
   if (now < from) return 'notStart';
   return now <= to ? 'inProgress' : 'end';

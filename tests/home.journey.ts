@@ -12,7 +12,7 @@ const adverts = '/?service=NApp.Advmsg.GetNewAdvShow';
 for (const os of ['android', 'ios'] as const) {
   const back = () => (os === 'ios' ? phone.swipeBack() : phone.back());
 
-  test(`a newcomer closes one pop-up, follows the next, and is left alone then (${os})`, async () => {
+  test(`a newcomer closes one pop-up, follows the next, and reads an article undisturbed (${os})`, async () => {
     phone = await startPhone({ os });
     await phone.openAs('13800000006', 3);
     await phone.see('真题');
@@ -22,8 +22,8 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('newGoodsDetail');
     await back();
     await phone.tap('首页');
-    await phone.tap('公开课');
-    await phone.see('PublicDetails');
+    await labelled('三个月通关计划').click();
+    await phone.see('ArticleDetail');
     await back();
     await phone.see('专题课');
     assert.equal(await labelled('查看详情').count(), 0);

@@ -30,25 +30,30 @@ const stageOf = (course: number, stageid: number, stageName: string): LessonList
 const basics = stageOf(5100, 5111, '基础精讲');
 const exercises = stageOf(5100, 5112, '习题强化');
 
-const shown = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
-const pressBack = () => phone.page.getByLabel('返回').filter({ visible: true }).click();
+/** The stage over the home tabs; a student sees it the first time, when the picture points at the subscription. */
+async function openStage(stage: LessonListParams) {
+  await phone.openAs(student, 3, 'Livelist', stage);
+  await closeTips();
+}
+const closeTips = () => phone.page.getByLabel('我知道了', { exact: true }).click();
 
+const shown = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 for (const os of ['android', 'ios'] as const) {
   test(`the list stays as it is below a report, and a test that was taken shows on the return (${os})`, async () => {
     phone = await startPhone({ os });
-    await phone.openAs(student, 3, 'Livelist', basics);
+    await openStage(basics);
     await phone.see('第2讲 发出存货的计价方法');
     await phone.tap('第二章 固定资产');
     await phone.tap('查看报告');
     await phone.see('考试分析');
-    await pressBack();
+    await phone.goBack();
     await phone.see('第4讲 固定资产的入账价值');
     assert.equal(await shown('第2讲 发出存货的计价方法').count(), 0);
 
     await phone.tap('第一章 存货');
     await shown('课后作业').first().click();
     await phone.see('历次答题');
-    await (os === 'android' ? phone.back() : pressBack());
+    await (os === 'android' ? phone.back() : phone.goBack());
     await phone.see('第1讲 存货的初始计量');
     await (os === 'android' ? phone.back() : phone.swipeBack());
     await shown('基础精讲').waitFor({ state: 'detached' });
@@ -58,7 +63,7 @@ for (const os of ['android', 'ios'] as const) {
 
 test('homework that is not open says why', async () => {
   phone = await startPhone();
-  await phone.openAs(student, 3, 'Livelist', basics);
+  await openStage(basics);
   await phone.see('第3讲 存货的期末计量与跌价准备');
   await shown('课后作业').nth(2).click();
   await phone.see('您没有使用权限！');
@@ -73,7 +78,7 @@ test('homework that is not open says why', async () => {
 
 test('a stage never shows the lessons of another one, whatever the school answers', async () => {
   phone = await startPhone({ os: 'ios' });
-  await phone.openAs(student, 3, 'Livelist', basics);
+  await openStage(basics);
   await phone.see('第2讲 发出存货的计价方法');
   await phone.swipeBack();
   await phone.tell({ path: '/app/v5/getCourseLesson', ret: 500, msg: '系统繁忙' });
@@ -91,30 +96,114 @@ test('a stage never shows the lessons of another one, whatever the school answer
   await phone.see('暂无课程');
 });
 
-test('a visitor who signs in from a stage is back in it, with the lessons as a student has them', async () => {
+for (const [who, userPhone] of [
+  ['', student],
+  [' behind the binding of WeChat', '13800000004'],
+] as const) {
+  test(`a visitor signs in and his lesson starts${who}`, async () => {
+    phone = await startPhone();
+    await phone.open();
+    await phone.tap('同意');
+    await phone.tap('会计中级');
+    await phone.see('学习中心');
+    const trial = stageOf(5200, 5211, '入门三讲');
+    await phone.page.waitForFunction(openRoute, { routeName: 'Livelist', params: trial });
+    await phone.tap('播放');
+    await phone.page.getByLabel('请输入手机号', { exact: true }).fill(userPhone);
+    await phone.page.getByLabel('请输入密码', { exact: true }).fill('abc123');
+    await phone.tap('已阅读并同意');
+    await phone.tap('登录');
+    if (who) await phone.tap('跳过');
+    await phone.see('VideoPlayer');
+    await phone.back();
+    await closeTips();
+    await phone.see('入门三讲');
+    await phone.tap('课后作业');
+    await phone.see('CourseHomework');
+    await phone.back();
+    await phone.back();
+    await phone.tap('首页');
+  });
+}
+
+test('a live lesson before its time, during it and after it', async () => {
   phone = await startPhone();
-  await phone.open();
-  await phone.tap('同意');
-  await phone.tap('会计中级');
-  await phone.see('学习中心');
-  const trial = stageOf(5200, 5211, '入门三讲');
-  await phone.page.waitForFunction(openRoute, { routeName: 'Livelist', params: trial });
-  await phone.tap('课后作业');
-  await phone.page.getByLabel('请输入手机号', { exact: true }).fill(student);
-  await phone.page.getByLabel('请输入密码', { exact: true }).fill('abc123');
-  await phone.tap('已阅读并同意');
-  await phone.tap('登录');
-  await phone.see('入门三讲');
-  await phone.tap('课后作业');
-  await phone.see('CourseHomework');
+  await phone.tell({ minutesToLive: 7 });
+  await openStage(basics);
+  await phone.tap('直播预告');
+  await phone.see('当前直播暂未开始！');
+  const enter = async (minutesToLive: number) => {
+    await phone.back();
+    await phone.tell({ minutesToLive });
+    await phone.page.waitForFunction(openRoute, { routeName: 'Livelist', params: basics });
+  };
+  /** Its chapter stays open from now on. */
+  const lesson = async () => {
+    await phone.see('第7讲 固定资产的减值与处置');
+    const buttons = shown(/^(未开始|直播中|播放)$/);
+    await buttons.nth(3).click();
+  };
+  await enter(4);
+  await phone.tap('第二章 固定资产');
+  await lesson();
+  await phone.see('LiveWebview');
   await phone.back();
+  await enter(-10);
+  await lesson();
+  await phone.see('LiveWebview');
   await phone.back();
-  await phone.tap('首页');
+  await enter(-96);
+  await lesson();
+  await phone.see('VideoPlayer');
+});
+
+test('a live lesson that the school refuses, or answers late, opens nothing', async () => {
+  phone = await startPhone();
+  await openStage(basics);
+  await phone.tap('第二章 固定资产');
+  const access = '/app/Course/getPublicLiveCloudUserAccess';
+  await phone.tell({ path: access, ret: 500, msg: '直播间已满' });
+  await phone.tap('直播中');
+  await phone.see('暂无法播放,请联系客服---直播间已满');
+  await phone.tell({ path: access, delay: 1500 });
+  await phone.page.waitForTimeout(3000);
+  await phone.tap('直播中');
+  await phone.back();
+  await phone.page.waitForTimeout(2000);
+  assert.equal(await shown('LiveWebview').count(), 0);
+});
+
+test('the reminders of a stage, with and without the code of the WeChat account', async () => {
+  phone = await startPhone({ wechat: 'yes' });
+  await openStage(exercises);
+  await phone.page.getByLabel('订阅', { exact: true }).click();
+  await phone.tap('转发图片到微信');
+  await phone.see('分享成功,请到相册查看！');
+  assert.deepEqual(await phone.asked(/^(album|sharing)$/), ['album', 'sharing']);
+  await phone.back();
+  await phone.page.waitForFunction(openRoute, { routeName: 'Livelist', params: basics });
+  await phone.page.getByLabel('取消订阅').click();
+  await phone.see('您已取消订阅!');
+  await phone.page.getByLabel('订阅', { exact: true }).click();
+  await phone.see('您已订阅精讲导学的全部直播课程');
+  await phone.tap('确定');
+  await phone.page.getByLabel('取消订阅').waitFor();
+});
+
+test('a preview plays whatever its address holds', async () => {
+  phone = await startPhone();
+  await openStage(basics);
+  await phone.tap('第二章 固定资产');
+  await phone.tap('预习');
+  await phone.see('PREVIEW BEFORE CLASS');
+  await phone.see('03:00');
+  await phone.tap('我知道了');
+  await shown('PREVIEW BEFORE CLASS').waitFor({ state: 'detached' });
 });
 
 test('the evaluations of a course, to the last one', async () => {
   phone = await startPhone();
-  await phone.openAs(student, 3, 'Livelist', basics);
+  await openStage(basics);
   await phone.tap('评价 23');
   await phone.see('林间小鹿');
   await phone.page.mouse.move(180, 400);

@@ -26,7 +26,7 @@ interface Stage {
 }
 
 /** The list of a stage's lessons. */
-export function lessonListAsCaller(listparams: Stage): Caller {
+export function lessonListAsCaller<Params extends Stage>(listparams: Params): Caller {
   const { courseIndexId, courseIndexName, lastCourseId, softName, shiftid, oldShiftId, stageid, stageName } =
     listparams;
   const room = {

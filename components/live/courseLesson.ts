@@ -23,3 +23,6 @@ export interface CourseLesson {
   show_popup?: Flag;
   show_que_popup?: Flag;
 }
+
+/** Others are live, at their time. */
+export const isRecorded = ({ ishuantuo }: Pick<CourseLesson, 'ishuantuo'>) => String(ishuantuo) === '0';

@@ -19,7 +19,7 @@ export function livePart({ start_time, end_time }: Times): LivePart | undefined 
   return now > getTimeStamp(end_time) + fiveMinutes ? '回放课' : '直播课';
 }
 
-/** Whether a lesson is in the live cloud; others have been recorded. */
+/** Only these have a room. */
 export const isInLiveCloud = ({ ishuantuo }: { ishuantuo: Id }) => Number(ishuantuo) === 100;
 
 export const liveStates = { none: 0, toCome: 1, live: 2, over: 3, recorded: 4 } as const;

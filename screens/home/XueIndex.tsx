@@ -38,8 +38,9 @@ export function XueIndex() {
   const visit = `${majorId} ${userId} ${home.presses}`;
   const [isAnnouncing, setIsAnnouncing] = useState(false);
   const [welcomed, setWelcomed] = useState('');
-  const isFirstRun = signedIn && !!subjectId && welcomed !== visit;
-  const { popup, close } = useHomePopup(home.popup, isFirstRun);
+  const isWelcome = signedIn && !!subjectId;
+  const { popup } = home;
+  const { isOpen, close } = useHomePopup(popup, isWelcome && welcomed !== visit);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another major begins at the top.
   useEffect(() => content.current?.scrollTo({ y: 0, animated: false }), [majorId]);
   const followPopup: typeof jumps.popup = (advert) => {
@@ -55,7 +56,10 @@ export function XueIndex() {
         rightServiceInfo={home.service}
       />
       <View style={styles.all}>
-        <ScrollView contentContainerStyle={styles.content} ref={content}>
+        <ScrollView
+          contentContainerStyle={[styles.content, isAnnouncing && { paddingBottom: aboveGlobalModal }]}
+          ref={content}
+        >
           {home.banners.length > 0 && (
             <XueHeaderSwiper swiperInfo={home.banners} watchDetail={(_, advert) => jumps.banner(advert)} />
           )}
@@ -92,13 +96,14 @@ export function XueIndex() {
         )}
         <GlobalModal goPop={followPopup} onShown={setIsAnnouncing} pageName="XueIndex" />
       </View>
-      {isFirstRun && <SopModalView callback={() => setWelcomed(visit)} key={visit} majorId={majorId} userId={userId} />}
+      {isWelcome && <SopModalView callback={() => setWelcomed(visit)} key={visit} majorId={majorId} userId={userId} />}
       {popup && (
         <PicturePopup
           elements={{ close: '首页弹窗关闭按钮', leadOn: '首页弹窗跳转按钮' }}
           onClose={close}
           onLeadOn={() => followPopup(popup)}
           picture={popup.img}
+          visible={isOpen}
         />
       )}
     </UniversalBar>

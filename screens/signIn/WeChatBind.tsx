@@ -12,7 +12,7 @@ import { PressArea } from '../../components/PressArea';
 import { signOutToVisitor } from '../../components/signIn/signOut';
 import { colors, font, size } from '../../components/theme';
 import { useSubmission } from '../../components/useSubmission';
-import { getActiveRouteName } from '../../core/navigation';
+import { back, getActiveRouteName } from '../../core/navigation';
 import { succeeded } from '../../core/requests';
 import { picture } from '../../core/settings';
 import { goHome } from '../../core/startUp';
@@ -39,6 +39,12 @@ function useWayHome() {
   );
 }
 
+/** Back to the lessons that asked for the sign-in, else home. */
+function goOn() {
+  const below = getState().router.routes.at(-2);
+  return below?.routeName === 'Livelist' ? dispatch(back()) : goHome();
+}
+
 interface Tip {
   text: string;
   /** The school refused, so its customer service can help. */
@@ -54,7 +60,7 @@ export function WeChatBind() {
   useWayHome();
 
   async function leave() {
-    if (!sameId(need_bind_wechat, 1)) return goHome();
+    if (!sameId(need_bind_wechat, 1)) return goOn();
     if (await signOutToVisitor()) await goHome('XueIndex');
   }
 
@@ -66,7 +72,7 @@ export function WeChatBind() {
       isDone: (reply) => succeeded(reply) && !!reply.data?.id,
       onFailure: (reply, error) => !error && setTip({ text: reply?.msg || '绑定失败！', isRefusal: true }),
       onDone: (user) => sameId(getState().app.user.id, id) && dispatch({ type: 'app/updateState', payload: { user } }),
-      leadOn: () => void goHome(),
+      leadOn: () => void goOn(),
     });
   }
 
@@ -77,7 +83,7 @@ export function WeChatBind() {
           <IconFont color={colors.text} name="zu863" size={14} />
         </PressArea>
         {sameId(need_bind_wechat, 0) && (
-          <PressArea onPress={() => void goHome()} style={styles.skip}>
+          <PressArea onPress={() => void goOn()} style={styles.skip}>
             <Label style={styles.skipText}>跳过</Label>
           </PressArea>
         )}

@@ -42,7 +42,7 @@ test.each<[SignInWay, string, boolean, boolean]>([
   ['code', 'Livelist', true, true],
   ['weChat', 'Livelist', true, true],
   ['apple', 'Livelist', false, true],
-  ['bindPhone', 'HomeNavigator', false, false],
+  ['bindPhone', 'Livelist', false, false],
   ['appleBindPhone', 'Livelist', false, false],
   ['upgrade', 'Selectitem', false, false],
 ])('a sign-in by %s, asked for by a lesson list, leads to %s', async (way, next, loginStatus, refreshesRights) => {
@@ -63,6 +63,14 @@ test('an account without WeChat is asked to bind it, with no sign-in page left b
   dispatch(navigate('VerificationCodeLoginDom'));
   await finishSignIn('code', { tokens, user: { id: 7, union_id: '' } });
   expect(names()).toEqual(['HomeNavigator', 'weChatBind']);
+});
+
+test('the lesson list that asked for the sign-in stays below the binding of WeChat', async () => {
+  dispatch(replace('Livelist', lessons));
+  dispatch(navigate('phoneLogin'));
+  dispatch(navigate('VerificationCodeLoginDom'));
+  await finishSignIn('code', { tokens, user: { id: 7, union_id: '' } });
+  expect(names()).toEqual(['HomeNavigator', 'Livelist', 'weChatBind']);
 });
 
 test.each([

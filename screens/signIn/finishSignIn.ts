@@ -19,8 +19,8 @@ interface Way {
   bindDevice?: true;
   /** An account without WeChat is asked to bind it. */
   offersWeChat?: true;
-  /** "home" also where a lesson list asked for the sign-in. */
-  next?: 'home' | 'major';
+  /** On to the choice of a major, whoever asked for the sign-in. */
+  choosesMajor?: true;
 }
 
 const byPhone = {
@@ -39,9 +39,9 @@ const ways = {
   appleAtLanding: { login_type: '苹果登陆', refusal: '登录失败，', refreshRights: true },
   apple: { login_type: '苹果登陆', refreshRights: true },
   appleAtCode: { refreshRights: true },
-  bindPhone: { next: 'home' },
+  bindPhone: {},
   appleBindPhone: {},
-  upgrade: { success: '完善信息成功', next: 'major' },
+  upgrade: { success: '完善信息成功', choosesMajor: true },
 } satisfies Record<string, Way>;
 
 export type SignInWay = keyof typeof ways;
@@ -70,16 +70,17 @@ function whereSignInBegan() {
   return [routes[place - 1], routes[place]];
 }
 
-function leadOn({ offersWeChat, next }: Way, user: User) {
-  if (next === 'major') return routerNavigate('Selectitem', null, '专业切换');
+function leadOn({ offersWeChat, choosesMajor }: Way, user: User) {
+  if (choosesMajor) return routerNavigate('Selectitem', null, '专业切换');
+  const [below, lowest] = whereSignInBegan();
+  const isForLessons = below?.routeName === 'Livelist';
   if (offersWeChat && !user.union_id) {
     // No sign-in page stays below, to which the phone's own way back would lead.
-    closeScreens();
+    if (isForLessons) dispatch(back(lowest?.key));
+    else closeScreens();
     return routerNavigate('weChatBind', null, '微信绑定');
   }
-  const [below, lowest] = whereSignInBegan();
-  if (below?.routeName === 'Livelist' && next !== 'home') return dispatch(back(lowest?.key));
-  return goHome();
+  return isForLessons ? dispatch(back(lowest?.key)) : goHome();
 }
 
 /** Whoever has gone back to the rest of the client meanwhile stays there, except on the launch picture. */

@@ -18,6 +18,8 @@ async function opening(browser: Browser, address: string, isShown: () => boolean
   await page.goto(address, { waitUntil: 'commit' });
   const shown = await (await page.waitForFunction(isShown, null, { polling: 'raf' })).evaluate(() => performance.now());
   await page.waitForLoadState();
+  // What the home tab fetches from here on is not counted.
+  page.removeAllListeners('response');
   const script = (await Promise.all(scripts)).reduce((sum, length) => sum + length, 0);
   await page.close();
   return { shown, script };

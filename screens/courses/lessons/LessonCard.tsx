@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../components/Card';
 import { Label } from '../../../components/Label';
+import { isRecorded } from '../../../components/live/courseLesson';
 import { colors, font, size } from '../../../components/theme';
 import { currencyDate } from '../../../core/dates';
 import { useParams } from '../../../core/navigation';
@@ -20,7 +21,6 @@ function useIsOffice() {
 
 export function LessonCard({ lesson, isLast }: { lesson: Lesson; isLast: boolean }) {
   const isOffice = useIsOffice();
-  const isRecorded = String(lesson.ishuantuo) === '0';
   return (
     <Card color={colors.card} elevation={2} opacity={0.08} radius={8}>
       {sameId(Number(lesson.has_learned), 1) && (
@@ -31,7 +31,7 @@ export function LessonCard({ lesson, isLast }: { lesson: Lesson; isLast: boolean
       <View style={styles.body}>
         <View style={styles.texts}>
           <Label style={[styles.name, isLast && styles.last]}>{lesson.lesson_name}</Label>
-          {!isRecorded && <Label style={styles.text}>{currencyDate(lesson.start_time, 12)}</Label>}
+          {!isRecorded(lesson) && <Label style={styles.text}>{currencyDate(lesson.start_time, 12)}</Label>}
           <Label style={styles.text}>主讲：{lesson.teacher_name}</Label>
         </View>
         {!isOffice && (

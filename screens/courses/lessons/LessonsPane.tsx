@@ -7,8 +7,14 @@ import { CourseList } from './CourseList';
 import { firstOpen } from './chapters';
 import type { StageLessons } from './records';
 import { CourseFoot } from './tools/CourseFoot';
+import type { StageAdvert } from './tools/useStageAdvert';
 
-export function LessonsPane({ lessons }: { lessons: Loaded<StageLessons> }) {
+interface Props {
+  lessons: Loaded<StageLessons>;
+  advert?: StageAdvert;
+}
+
+export function LessonsPane({ lessons, advert }: Props) {
   /** Null: all chapters are closed. The first list that comes decides; from then on it is the student's choice. */
   const [open, setOpen] = useState<Id | null>();
   if (open === undefined && lessons.data) setOpen(firstOpen(lessons.data));
@@ -21,7 +27,7 @@ export function LessonsPane({ lessons }: { lessons: Loaded<StageLessons> }) {
       >
         {(list) => <CourseList list={list} onOpen={setOpen} open={open ?? null} />}
       </WhenLoaded>
-      <CourseFoot />
+      <CourseFoot advert={advert} />
     </>
   );
 }

@@ -15,6 +15,7 @@ import { ListTabs, type PaneName } from './ListTabs';
 import { usePlay } from './play/usePlay';
 import type { Lesson, StageLessons } from './records';
 import { HeaderTools } from './tools/HeaderTools';
+import { useStageAdvert } from './tools/useStageAdvert';
 import { useSignInGate } from './useSignInGate';
 
 const leave = () => void dispatch(navigate('SVipIndex'));
@@ -42,6 +43,8 @@ function Stage() {
     { onReturn: true },
   );
 
+  const { advert, reload: reloadAdvert } = useStageAdvert();
+
   const start = usePlay();
   const ensureSignedIn = useSignInGate(lessons, (wanted, list) => {
     if (!list.coursedetails) return leave();
@@ -66,11 +69,12 @@ function Stage() {
         onChoose={(name) => {
           setPane(name);
           if (name === '评价') evaluations.reload();
+          else reloadAdvert();
         }}
       />
       {/* Keeps its place in the list behind the evaluations. */}
       <View style={[styles.pane, pane !== '课程' && styles.hidden]}>
-        <LessonsPane lessons={lessons} />
+        <LessonsPane advert={advert} lessons={lessons} />
       </View>
       {pane === '评价' && <EvaluationsPane evaluations={evaluations} />}
     </LessonActionsContext>

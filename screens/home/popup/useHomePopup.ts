@@ -3,22 +3,22 @@ import type { PictureAdvert } from '../../../components/adverts/jump';
 import { useSelector } from '../../../core/store';
 import { isDue, noteClosing } from './closings';
 
-/** The tab's own pop-up, if it is due; while it waits, that isn't decided. */
+/** The tab's own pop-up and whether it is open: if it is due, which isn't decided while it waits. */
 export function useHomePopup(pop: PictureAdvert | null, waits: boolean) {
   const majorId = useSelector((state) => state.app.currentMajor.majorId);
-  const [due, setDue] = useState<PictureAdvert>();
+  const [open, setOpen] = useState<PictureAdvert>();
   useEffect(() => {
     if (!pop || waits) return;
     let isCurrent = true;
-    isDue(majorId, pop.type ?? 1).then((is) => isCurrent && setDue(is ? pop : undefined), console.log);
+    isDue(majorId, pop.type ?? 1).then((is) => isCurrent && setOpen(is ? pop : undefined), console.log);
     return () => {
       isCurrent = false;
     };
   }, [pop, waits, majorId]);
   return {
-    popup: due === pop ? due : undefined,
+    isOpen: !!pop && open === pop,
     close() {
-      setDue(undefined);
+      setOpen(undefined);
       if (pop) noteClosing(majorId, pop.type ?? 1).catch(console.log);
     },
   };

@@ -1,8 +1,18 @@
+import { lessonListAsCaller } from '../../../../components/live/callers';
+import { playRecorded } from '../../../../components/live/playRecorded';
 import type { LessonListParams } from '../params';
 import type { Lesson } from '../records';
 
 /** The parts of an office lesson: texts, spreadsheets, slides. */
 export type OfficePart = 0 | 1 | 2;
 
-/** Plays one part of an office lesson. */
-export function openOfficePart(_lesson: Lesson, _part: OfficePart, _listparams: LessonListParams) {}
+const videos = ['video_url', 'courseware_url', 'handout_url'] as const;
+
+/** Plays one part of an office lesson; nothing happens where it is missing. */
+export function openOfficePart(lesson: Lesson, part: OfficePart, listparams: LessonListParams) {
+  const caller = lessonListAsCaller(listparams);
+  playRecorded(
+    { ...lesson, video_url: lesson[videos[part]], show_que_popup: undefined },
+    { ...caller, recorded: { ...caller.recorded, courseId: listparams.courseid } },
+  );
+}

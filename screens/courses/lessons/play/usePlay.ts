@@ -1,6 +1,57 @@
+import { useRef } from 'react';
+import { lessonListAsCaller } from '../../../../components/live/callers';
+import { isRecorded } from '../../../../components/live/courseLesson';
+import { useLiveLaunch } from '../../../../components/live/liveLaunch';
+import { isInLiveCloud, livePart } from '../../../../components/live/liveTime';
+import { playRecorded } from '../../../../components/live/playRecorded';
+import { showToast, tellFailure } from '../../../../core/messages';
+import { setParams, useParams, useRoute } from '../../../../core/navigation';
+import { dispatch, getState } from '../../../../core/store';
+import { sameId } from '../../../../models/ids';
 import type { Lesson } from '../records';
+import { countStart, saveStart } from './startRecords';
+
+/** So long after a lesson has been started, no other one is. */
+const pause = 3000;
+
+const tellWhy = tellFailure('暂无法播放,请联系客服---', '暂无法播放,请联系客服---,');
 
 /** Gives what starts a lesson for a student who is signed in. */
 export function usePlay(): (lesson: Lesson) => void {
-  return () => {};
+  const { key } = useRoute();
+  const listparams = useParams<'Livelist'>();
+  const { isEntering, enter } = useLiveLaunch();
+  const startedAt = useRef(Number.NEGATIVE_INFINITY);
+
+  /** What the list hands on says what was played last. */
+  const markAs = (isLive: 0 | 1) => void dispatch(setParams<'Livelist'>(key, { isLive }));
+
+  function begin(lesson: Lesson) {
+    startedAt.current = Date.now();
+    saveStart(lesson, listparams);
+  }
+
+  function play(lesson: Lesson) {
+    begin(lesson);
+    countStart('录播课', lesson, listparams);
+    const isOffice = sameId(getState().app.currentMajor.majorId, 17);
+    if (!isOffice) markAs(0);
+    playRecorded(lesson, lessonListAsCaller(isOffice ? listparams : { ...listparams, isLive: 0 }));
+  }
+
+  function enterLive(lesson: Lesson) {
+    const part = livePart(lesson);
+    if (!part) return showToast({ msg: '当前直播暂未开始！' });
+    begin(lesson);
+    if (!isInLiveCloud(lesson)) return;
+    countStart(part, lesson, listparams);
+    const caller = lessonListAsCaller({ ...listparams, isLive: 1 });
+    enter(lesson, part, caller, { onAnswer: () => markAs(1), onFailure: tellWhy });
+  }
+
+  return (lesson) => {
+    if (isEntering || Date.now() - startedAt.current < pause) return;
+    if (isRecorded(lesson)) play(lesson);
+    else enterLive(lesson);
+  };
 }

@@ -1,4 +1,13 @@
+import { StyleSheet, View } from 'react-native';
+import { useParams } from '../../../../core/navigation';
+import { useSelector } from '../../../../core/store';
+import { isSignedIn } from '../../../../models/app/rights';
+import { useLessonActions } from '../LessonActions';
 import type { StageLessons } from '../records';
+import { HeaderButton } from './HeaderButton';
+import { openDownloads } from './openDownloads';
+import { Subscription } from './Subscription';
+import { SubscriptionTips } from './SubscriptionTips';
 
 interface Props {
   /** Nothing while it loads. */
@@ -8,6 +17,20 @@ interface Props {
 }
 
 /** What the list's header has at its right: the subscription and the downloads. */
-export function HeaderTools(_: Props) {
-  return null;
+export function HeaderTools({ lessons, onChange }: Props) {
+  const { ensureSignedIn } = useLessonActions();
+  const listparams = useParams<'Livelist'>();
+  const userId = useSelector(({ app }) => (isSignedIn(app) ? app.user.id : undefined));
+  const canSubscribe = Number(lessons?.show_subscribe) === 1;
+  return (
+    <View style={styles.row}>
+      {canSubscribe && <Subscription isSubscribed={Number(lessons?.subscribe_status) === 1} onChange={onChange} />}
+      <HeaderButton icon="xiazai1" name="下载" onPress={() => ensureSignedIn() && openDownloads(lessons, listparams)} />
+      {canSubscribe && userId && <SubscriptionTips key={userId} userId={userId} />}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'flex-end' },
+});

@@ -1,5 +1,27 @@
+import { advJump, jumpInApp } from '../../../../components/adverts/jump';
+import { openAnswers } from '../../../../components/prompts';
 import type { LessonListParams } from '../params';
 import type { MarketingCard } from '../records';
+import { trackInStage } from '../track';
+
+/** What analytics calls the place that a card of each type leads to. */
+const places: Record<number, string> = {
+  1: '只做展示',
+  2: '在线客服',
+  3: '外部链接',
+  4: '商品详情',
+  5: '咨询文章',
+  6: '小程序',
+  8: '跳转微信客服',
+  9: '跳转原生页面',
+};
 
 /** Where a marketing card leads. */
-export function openCard(_card: MarketingCard, _listparams: LessonListParams) {}
+export function openCard({ title, soft_name, data }: MarketingCard, listparams: LessonListParams) {
+  trackInStage('CourseMarketingCard', listparams, undefined, {
+    soft_name,
+    card_title: title,
+    jump_address: places[Number(data.type)] ?? '其他',
+  });
+  advJump(data, (item) => jumpInApp(item, (isAllowed) => openAnswers(isAllowed, '我的课程')));
+}

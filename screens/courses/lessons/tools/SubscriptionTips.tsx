@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { Dialog } from '../../../../components/dialogs/Dialog';
+import { usePictureSize } from '../../../../components/usePictureSize';
+import { picture } from '../../../../core/settings';
+import { local, readValue } from '../../../../core/storage';
+import { sameId } from '../../../../models/ids';
+import type { Id } from '../../../../services/records';
+
+/** Holds the user who saw it last. */
+const key = 'subscribeTipsStateLocal';
+const tips = picture('/rn/app/course/subscribeTips.png');
+
+/** Points at the subscription, once for each user. */
+export function SubscriptionTips({ userId }: { userId: Id }) {
+  const [isDue, setDue] = useState(false);
+  useEffect(() => {
+    void readValue<Id>(key).then((seenBy) => setDue(!sameId(seenBy, userId)));
+  }, [userId]);
+  const pixels = usePictureSize(tips);
+  const close = () => {
+    setDue(false);
+    local.set(key, userId).catch(console.log);
+  };
+  return (
+    <Dialog dim={0} onBack={close} place="fill" visible={isDue && !!pixels}>
+      <Pressable
+        accessibilityLabel="我知道了"
+        accessibilityRole="button"
+        onPress={close}
+        style={styles.window}
+        tabIndex={-1}
+      >
+        {/* What it points at is at the top: a lower screen cuts it off below. */}
+        {pixels && (
+          <Image source={{ uri: tips }} style={[styles.picture, { aspectRatio: pixels.width / pixels.height }]} />
+        )}
+      </Pressable>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
+  picture: { width: '100%', minHeight: '100%' },
+});
