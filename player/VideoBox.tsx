@@ -1,6 +1,6 @@
 import { useEvent } from 'expo';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Label } from '../components/Label';
 import { PressArea } from '../components/PressArea';
@@ -8,8 +8,8 @@ import { font } from '../components/theme';
 import { useBackButton, useFront } from '../core/navigation';
 import { lockLandscape, lockPortrait } from '../platform/orientation';
 import { ControlBar } from './ControlBar';
+import { failedEarly } from './earlyFailure';
 import { PlayButton } from './icons';
-import './brokenPlay';
 import type { VideoProps } from './videoProps';
 
 function togglePlay(player: VideoPlayer) {
@@ -32,6 +32,9 @@ export default function VideoBox({
   });
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
   const { status } = useEvent(player, 'statusChange', { status: player.status });
+  const view = useRef<VideoView>(null);
+  const [isMissing, setMissing] = useState(false);
+  useEffect(() => setMissing(failedEarly(view.current)), []);
   const isInFront = useFront();
   useEffect(() => {
     if (autoPlay) player.play();
@@ -60,8 +63,8 @@ export default function VideoBox({
   return (
     <View style={[styles.box, style, isFull && [styles.full, { width: window.width, height: window.height }]]}>
       {isFull && <StatusBar animated hidden />}
-      <VideoView contentFit="contain" nativeControls={false} player={player} style={styles.video} />
-      {status === 'error' ? (
+      <VideoView contentFit="contain" nativeControls={false} player={player} ref={view} style={styles.video} />
+      {isMissing || status === 'error' ? (
         <PressArea onPress={onRetry} style={styles.middle}>
           <Label style={styles.failed}>视频加载失败，点击重试</Label>
         </PressArea>
@@ -75,7 +78,7 @@ export default function VideoBox({
           />
           <View pointerEvents="box-none" style={styles.middle}>
             {isPlaying ? (
-              status !== 'readyToPlay' && <ActivityIndicator color="#FFFFFF" />
+              status === 'loading' && <ActivityIndicator color="#FFFFFF" />
             ) : (
               <PlayButton onPress={() => togglePlay(player)} />
             )}

@@ -1,3 +1,5 @@
+import type { VideoView } from 'expo-video';
+
 const expected = ['AbortError', 'NotSupportedError'];
 
 // The browser's player drops the promise of `play()`, which fails for a video that is left while it loads, or is missing.
@@ -5,4 +7,6 @@ window.addEventListener('unhandledrejection', (event) => {
   if (event.reason instanceof DOMException && expected.includes(event.reason.name)) event.preventDefault();
 });
 
-export {};
+/** Whether a video had failed before anything listened to it. */
+export const failedEarly = (view: VideoView | null) =>
+  !!(view?.nativeRef.current as HTMLVideoElement | null | undefined)?.error;
