@@ -8,16 +8,12 @@ import { NewLivePublicList } from '../../../components/courseHome/NewLivePublicL
 import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
-import { chooseSubject } from '../../../components/subjects/chooseSubject';
-import { SubjectList } from '../../../components/subjects/SubjectList';
-import { SubjectStrip } from '../../../components/subjects/SubjectStrip';
+import { SubjectFrame } from '../../../components/subjects/SubjectFrame';
 import { ModalDropdown } from '../../../components/tabHeader/ModalDropdown';
 import { colors, font, size } from '../../../components/theme';
 import { UniversalBar } from '../../../components/UniversalBar';
 import { navigate } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { currentMajorRecord } from '../../../models/app/currentSubject';
-import type { Subject } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
 import { CoursesSection } from './CoursesSection';
 import { CentreWindows } from './functions/CentreWindows';
@@ -34,9 +30,7 @@ const majorWithoutFunctions = 14;
 export function SVipIndex() {
   const content = useRef<ScrollViewInstance>(null);
   const barHeight = useSelector((state) => state.app.barHeight);
-  const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
-  const major = useSelector((state) => currentMajorRecord(state.app));
-  const [listedMajor, setListedMajor] = useState<unknown>(null);
+  const { majorId } = useSelector((state) => state.app.currentMajor);
   const [isAnnouncing, setIsAnnouncing] = useState(false);
   const taskCount = useSelector((state) => state.tiku.notDoneTaskCount);
   const { notices, service, notFoundCourse } = useCentreAdverts();
@@ -44,25 +38,10 @@ export function SVipIndex() {
   const continueLesson = useContinue();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins at the top.
   useEffect(() => content.current?.scrollTo({ y: 0, animated: false }), [courses.visit]);
-  const subjects = major?.subjects ?? [];
-  const isListed = !!major && listedMajor === major.id;
-  const closeList = () => setListedMajor(null);
-  const chooseAndClose = (chosen: Subject) => {
-    closeList();
-    chooseSubject(chosen);
-  };
   return (
     <UniversalBar barHeight={barHeight} bgColor={colors.page}>
       <ModalDropdown consultation={jumps.headerService} originalPage="课程" rightServiceInfo={service} />
-      {subjects.length > 0 && (
-        <SubjectStrip
-          onChoose={chooseAndClose}
-          onList={() => setListedMajor(isListed ? null : major?.id)}
-          subjectId={subjectId}
-          subjects={subjects}
-        />
-      )}
-      <View style={styles.all}>
+      <SubjectFrame presses={presses}>
         <ScrollView contentContainerStyle={[styles.content, record && styles.aboveRecord]} ref={content}>
           {notices.length > 0 && <CourAdvertisement goNoticeImg={jumps.notice} noticeData={notices} />}
           {!sameId(majorId, majorWithoutFunctions) && (
@@ -107,16 +86,12 @@ export function SVipIndex() {
         )}
         <GlobalModal goPop={jumps.notice} onShown={setIsAnnouncing} pageName="NewLive" />
         <CentreWindows presses={presses} />
-        {isListed && (
-          <SubjectList onChoose={chooseAndClose} onClose={closeList} subjectId={subjectId} subjects={subjects} />
-        )}
-      </View>
+      </SubjectFrame>
     </UniversalBar>
   );
 }
 
 const styles = StyleSheet.create({
-  all: { flex: 1 },
   content: {
     flexGrow: 1,
     paddingHorizontal: size(16),
