@@ -28,6 +28,7 @@ export { ModalFloatButton } from './dialogs/ModalFloatButton';
 export { ModalWithAnimate } from './dialogs/ModalWithAnimate';
 export { MyModal } from './dialogs/MyModal';
 export { EndOfTestModal, LessTestModal } from './dialogs/TestModals';
+export { PdfDownloadTypeView } from './documents/PdfDownloadTypeView';
 export { MallGoodsType } from './goods/MallGoodsType';
 export { GuidePage } from './guides/GuidePage';
 export { Chapterheader, Detailheader, Header } from './headers';

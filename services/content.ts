@@ -4,7 +4,17 @@ import type { Count, Id, Outcome } from './records';
 
 export interface Article {
   info_id: Id;
+  /** 1 pictures, 3 a text, 4 a video, 5 a poll. */
+  info_type?: Id;
+  info_title?: string;
+  content?: string;
+  /** Of type 1 all its pictures, joined by ','; of type 3 a small one. */
+  info_image?: string;
+  cover_img?: string;
+  major_id?: Id;
+  publish_time?: string;
   account_id: Id;
+  account_name?: string;
   /** The user follows the account. */
   follow_status?: boolean;
   /** The user likes the article. */
@@ -15,8 +25,16 @@ export interface Article {
   [field: string]: unknown;
 }
 
+export interface PollOption {
+  id: Id;
+  /** The article. */
+  info_id?: Id;
+  option_content?: string;
+  choose_count: Count;
+}
+
 export interface Poll {
-  items: { id: Id; choose_count: Count; [field: string]: unknown }[];
+  items: PollOption[];
   /** The user has voted, for this option. */
   choose_status?: boolean;
   choose_option_id?: Id;

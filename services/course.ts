@@ -37,7 +37,11 @@ export const courseAdjustIndex = get(
 export const getTimeTable = get(courseRequest, '/app/adjust/getTimeTable?id={id}')<
   { major_id: Id; timetable: { timetable_url: string }[] }[]
 >;
-export const getPreschoolGuide = get(courseRequest, '/app/v4/getGuide')<{ video_url: string }>;
+export const getPreschoolGuide = get(courseRequest, '/app/v4/getGuide')<{
+  title: string;
+  video_url: string;
+  desc: string;
+}>;
 export const getHelperData = get(courseRequest, '/app/v4/getHelper?major_id={majorId}')<HelperVideo[]>;
 export const lessonKnowledgeGetById = get(
   courseRequest,

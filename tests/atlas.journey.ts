@@ -7,13 +7,11 @@ afterEach(() => phone.stop());
 
 const gone = (text: string) =>
   phone.page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' });
-const pressBack = () => phone.page.getByLabel('返回').filter({ visible: true }).click();
-
 for (const os of ['android', 'ios'] as const) {
   test(`${os}: the atlas leads to what helps, and every way leads back to it`, async () => {
     phone = await startPhone({ os });
     const goBack = os === 'android' ? phone.back : phone.swipeBack;
-    const leave = os === 'android' ? phone.back : pressBack;
+    const leave = os === 'android' ? phone.back : phone.goBack;
     await phone.openAs('13800000005', 3);
     await phone.tap('题库');
     await phone.tap('智能图谱');

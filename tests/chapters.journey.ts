@@ -14,7 +14,6 @@ beforeEach(async () => {
 });
 afterEach(() => phone.stop());
 
-const goBack = () => phone.page.getByLabel('返回').filter({ visible: true }).first().click();
 const rows = () => phone.page.getByText('查看', { exact: true }).filter({ visible: true });
 
 test('a student takes a chapter test twice, finds both reports again and deletes one', async () => {
@@ -45,7 +44,7 @@ test('a student takes a chapter test twice, finds both reports again and deletes
   await rows().nth(1).waitFor({ state: 'detached' });
   await phone.tap('查看');
   await phone.see('对题数');
-  await goBack();
+  await phone.goBack();
   await phone.see('测试记录');
 
   // The chapter list lies below once, however often the tests were opened from it.
@@ -72,7 +71,7 @@ async function answer(count: number) {
 
 test('after enough questions the student is offered a summary, and comes back to it from the mistakes', async () => {
   await answer(12);
-  await goBack();
+  await phone.goBack();
   await phone.see('生成小节');
   // Declined, it does not stand behind the mistakes either.
   await phone.back();
@@ -84,7 +83,7 @@ test('after enough questions the student is offered a summary, and comes back to
   await phone.see('个人记录');
   await phone.tap('章节练习');
   await phone.see('分节练习');
-  await goBack();
+  await phone.goBack();
   await phone.tap('生成小节');
   await phone.see('答题总量');
   await phone.see('12');
@@ -104,6 +103,6 @@ test('after enough questions the student is offered a summary, and comes back to
   await phone.tap('详细报告');
   await phone.see('累计学习时长');
   await phone.back();
-  await goBack();
+  await phone.goBack();
   await phone.see('个人记录');
 });

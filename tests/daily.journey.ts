@@ -52,7 +52,8 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('对题数');
     await press('返回');
     await shown('已完成').waitFor();
-    // One home lies over the tabs, however often the report was opened.
+    // One home lies over the tabs, however often the report was opened. A tap at once would be a double tap's second.
+    await phone.page.waitForTimeout(300);
     await press('返回');
     await phone.see('集中提分');
   });

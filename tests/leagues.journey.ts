@@ -5,8 +5,6 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const goBack = () => phone.page.getByLabel('返回').filter({ visible: true }).last().click();
-
 for (const os of ['android', 'ios'] as const) {
   test(`a student takes part in a league, and finds himself in its ranking: ${os}`, async () => {
     phone = await startPhone({ os });
@@ -21,14 +19,14 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('联赛排名');
     await (os === 'ios' ? phone.swipeBack() : phone.back());
     await phone.see('分享查看解析');
-    await (os === 'ios' ? goBack() : phone.back());
+    await (os === 'ios' ? phone.goBack() : phone.back());
 
     // The race is taken, so it leads to its report.
     await phone.tap('立即参战');
     await phone.see('分享查看解析');
-    await goBack();
+    await phone.goBack();
     await phone.see('赛事规则');
-    await goBack();
+    await phone.goBack();
     await phone.see('个人记录');
     assert.equal((await phone.asked(/wanExamPaper$/)).length, 1);
   });
@@ -45,7 +43,7 @@ test('the leagues and a ranking that could not be had come later, and can be lef
   await phone.tell({ path: '/app/ExamPaper/getWanExamRanking' });
   await phone.tap('重试');
   await phone.see('联赛排名');
-  await goBack();
+  await phone.goBack();
   await phone.see('分享查看解析');
   await phone.back();
   await phone.tap('重试');

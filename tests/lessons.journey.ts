@@ -38,8 +38,6 @@ async function openStage(stage: LessonListParams) {
 const closeTips = () => phone.page.getByLabel('我知道了', { exact: true }).click();
 
 const shown = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
-const pressBack = () => phone.page.getByLabel('返回').filter({ visible: true }).click();
-
 for (const os of ['android', 'ios'] as const) {
   test(`the list stays as it is below a report, and a test that was taken shows on the return (${os})`, async () => {
     phone = await startPhone({ os });
@@ -48,14 +46,14 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('第二章 固定资产');
     await phone.tap('查看报告');
     await phone.see('考试分析');
-    await pressBack();
+    await phone.goBack();
     await phone.see('第4讲 固定资产的入账价值');
     assert.equal(await shown('第2讲 发出存货的计价方法').count(), 0);
 
     await phone.tap('第一章 存货');
     await shown('课后作业').first().click();
     await phone.see('历次答题');
-    await (os === 'android' ? phone.back() : pressBack());
+    await (os === 'android' ? phone.back() : phone.goBack());
     await phone.see('第1讲 存货的初始计量');
     await (os === 'android' ? phone.back() : phone.swipeBack());
     await shown('基础精讲').waitFor({ state: 'detached' });

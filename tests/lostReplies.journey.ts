@@ -30,8 +30,9 @@ test('a page opened without a network fills once it is back', async () => {
   await context.setOffline(true);
   await phone.tap('详细报告');
   await phone.see('加载失败了，请稍候重试!');
+  await phone.back();
   await context.setOffline(false);
-  await phone.tap('重试');
+  await phone.tap('详细报告');
   await phone.see('累计学习时长');
 });
 

@@ -8,8 +8,6 @@ const save = '/app/ExamTest/examSave';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const goBack = () => phone.page.getByLabel('返回').filter({ visible: true }).first().click();
-
 async function takePaper() {
   await phone.tap('开始练习');
   await phone.see('考前提示');
@@ -32,23 +30,23 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('密训押题');
     await phone.see('更新规则');
     await phone.page.getByLabel('关闭').last().click();
-    await goBack();
+    await phone.goBack();
     await phone.tap('历年真题');
     await phone.tap('更早的真题');
     await takePaper();
 
     // A test is left only by handing it in.
-    await (os === 'ios' ? goBack() : phone.back());
+    await (os === 'ios' ? phone.goBack() : phone.back());
     await phone.see('是否结束本次测试练习？');
     await phone.tap('立即交卷');
     await phone.see('不合格');
     await phone.tap('查看解析');
     await phone.see('错题解析');
-    await goBack();
+    await phone.goBack();
     await phone.see('得分');
 
     // The details are not met on the way back.
-    await (os === 'ios' ? goBack() : phone.back());
+    await (os === 'ios' ? phone.goBack() : phone.back());
     await phone.see('考试结果：');
     await phone.tap('近两年真题');
     await phone.tap('查看报告');

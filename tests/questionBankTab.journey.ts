@@ -77,7 +77,7 @@ test('the learning assistant opens a video and leads back to the tab', async () 
   await phone.page.getByText('立即观看').first().waitFor({ state: 'hidden' });
   await phone.back();
   await phone.see('如何高效刷题');
-  await phone.page.getByLabel('返回').click();
+  await phone.goBack();
   await phone.see('同步学练');
   assert.equal((await phone.asked(/getHelper/)).length, 2);
 });

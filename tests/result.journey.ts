@@ -36,7 +36,7 @@ for (const os of ['android', 'ios'] as const) {
     await tab('全部解析').click();
     await shown('1/15').waitFor();
     assert.equal(await star(), 'true');
-    await phone.page.getByLabel('返回').last().click();
+    await phone.goBack();
     await phone.see('重新测试');
   });
 }

@@ -11,8 +11,6 @@ const newNumber = '13900000009';
 const atHome = () => phone.see('学习中心');
 const fill = (label: string, text: string) =>
   phone.page.getByLabel(label, { exact: true }).filter({ visible: true }).first().fill(text);
-const pressBack = () => phone.page.getByLabel('返回').filter({ visible: true }).click();
-
 /** To the sign-in pages, by way of a sign-in that the servers no longer take. */
 async function openSignIn(options?: Options) {
   phone = await startPhone(options);
@@ -135,7 +133,7 @@ test('who must bind WeChat is asked again at the next start, and gets home by ev
   await phone.tell({ path: '/app/thirdLogin', ret: 500, msg: '该微信已绑定其他账号', times: 1 });
   await phone.tap('立即绑定');
   await phone.tap('联系客服');
-  await pressBack();
+  await phone.goBack();
   await atHome();
   const rights = phone.school.log.findLast(({ path }) => path === '/app/UserLogin/getMajorAuthNew');
   assert.notEqual(rights?.body?.id, '10002');

@@ -14,7 +14,7 @@ const shown = (text: string) => phone.page.getByText(text, { exact: true }).filt
 /** An iPhone has no back button, and practice no swipe back. */
 async function leave() {
   await phone.see('答题卡');
-  await phone.page.getByLabel('返回').filter({ visible: true }).last().click();
+  await phone.goBack();
 }
 const begin = (place: number) => shown('开始练习').nth(place).click();
 

@@ -78,7 +78,7 @@ test('whom the school signs out reads why, and finds the sign-in with a visitor 
   await phone.page.mouse.click(5, 5);
   await phone.tap('确认');
   await phone.see('账号密码登录');
-  await phone.page.getByLabel('返回').click();
+  await phone.goBack();
   await phone.tap('题库');
   await phone.see('距离考试还有');
   assert.equal((await phone.asked(/visitorLogin/)).length, 1);

@@ -171,7 +171,7 @@ function studentOf(phone: Phone, chapter: Chapter, trouble?: Trouble) {
     },
 
     async findMistakes() {
-      await page.getByLabel('返回').filter({ visible: true }).click();
+      await phone.goBack();
       if (hasSummary) await tap('生成小节');
       await tap(hasSummary ? '进入错题本' : '我的错题');
       const mistakes = page.getByText(`${chapter.point}(`).filter({ visible: true });

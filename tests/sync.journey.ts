@@ -5,7 +5,6 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const goBack = () => phone.page.getByLabel('返回').filter({ visible: true }).first().click();
 const rows = () => phone.page.getByText('详情', { exact: true }).filter({ visible: true });
 const transcript = '/testlibv4/app/SyncTest/getReportCardWithExam';
 
@@ -47,7 +46,7 @@ test('a student composes a test, agrees to fewer questions, takes it twice, then
   await phone.tap('成绩单');
   await phone.see('历史记录');
   await phone.page.waitForTimeout(1500);
-  await goBack();
+  await phone.goBack();
   await phone.see('第二章');
   assert.equal(await phone.page.getByText('温馨提示').filter({ visible: true }).count(), 0);
 
@@ -62,14 +61,14 @@ test('a student composes a test, agrees to fewer questions, takes it twice, then
   await handIn();
   await phone.tap('重新测试');
   await handIn();
-  await goBack();
+  await phone.goBack();
   await phone.see('第二章');
 
   await phone.tap('成绩单');
   await rows().nth(1).waitFor();
   await phone.tap('详情');
   await phone.see('对题数');
-  await goBack();
+  await phone.goBack();
   await phone.see('历史记录');
   await phone.back();
   await phone.see('第二章');
@@ -78,7 +77,7 @@ test('a student composes a test, agrees to fewer questions, takes it twice, then
   await phone.tap('开始做题');
   await phone.tap('开始考试');
   await handIn('得分');
-  await goBack();
+  await phone.goBack();
   await phone.see('系统从题库中自动抽题');
   await phone.tap('成绩单');
   await rows().nth(2).waitFor();
@@ -86,7 +85,7 @@ test('a student composes a test, agrees to fewer questions, takes it twice, then
   await phone.see('得分');
   await phone.back();
   await phone.see('0分');
-  await goBack();
+  await phone.goBack();
   await phone.see('系统从题库中自动抽题');
   await phone.back();
   await phone.see('个人记录');

@@ -6,8 +6,6 @@ afterEach(() => phone.stop());
 
 const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 const openTask = (name: string) => shown(name).locator('xpath=../../..').getByRole('button').click();
-const goBack = () => phone.page.getByLabel('返回').filter({ visible: true }).last().click();
-
 async function start(os: 'android' | 'ios') {
   phone = await startPhone({ os });
   await phone.openAs('13800000003', 3, 'TaskListView');
@@ -51,7 +49,7 @@ test('questions that the school refuses or sends late are no trap', async () => 
   await phone.see('暂无错题列表数据--msg--系统繁忙');
   await phone.tell({ path, delay: 2000 });
   await phone.tap('重试');
-  await goBack();
+  await phone.goBack();
   await phone.see('今日任务列表');
   await openTask('错题回滚');
   await phone.see('2天前');
@@ -70,6 +68,6 @@ test('the reports of a task and of its day lead back to the list', async () => {
   await phone.tap('重试');
   await phone.see('9/15');
   await phone.page.getByTestId('chart').nth(1).waitFor();
-  await goBack();
+  await phone.goBack();
   await phone.see('今日任务列表');
 });

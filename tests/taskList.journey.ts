@@ -74,7 +74,7 @@ test('what the school refuses is not said to be done, and a task without questio
   await phone.tap('查看更多');
   await phone.tap('去完成');
   await shown('今日任务列表').waitFor({ state: 'hidden' });
-  await phone.page.getByLabel('返回').last().click();
+  await phone.goBack();
   await phone.see('今日任务列表');
 
   await phone.tap('任务日历');

@@ -116,6 +116,9 @@ export function createPages<D, T>(
     }, reload);
   }
 
+  /** Puts what `change` gives back in the place of each entry. */
+  const changeAll = (change: (entry: T) => T) => put({ entries: held.get().entries.map(change) });
+
   return {
     held,
     more,
@@ -135,8 +138,9 @@ export function createPages<D, T>(
     },
     change(wanted: Id, fields: Partial<T>) {
       const isWanted = sameEntry(wanted);
-      put({ entries: held.get().entries.map((entry) => (isWanted(entry) ? { ...entry, ...fields } : entry)) });
+      changeAll((entry) => (isWanted(entry) ? { ...entry, ...fields } : entry));
     },
+    changeAll,
   };
 }
 

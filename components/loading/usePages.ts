@@ -26,7 +26,7 @@ export function usePages<D, T>(ask: (page: number) => Promise<Reply<D>>, keys: K
   const list = lists[key] ?? createPages(ask, { ...rules, onFailure });
   if (!lists[key]) setLists({ ...lists, [key]: list });
   const held = useObservable(list.held);
-  const { more, retry, remove, change } = list;
+  const { more, retry, remove, change, changeAll } = list;
 
   function reload() {
     // The other lists may have changed as well.
@@ -44,5 +44,5 @@ export function usePages<D, T>(ask: (page: number) => Promise<Reply<D>>, keys: K
     data: isHere ? held.entries : undefined,
     reload: retry,
   };
-  return { ...held, loaded, more, retry, reload, remove, change };
+  return { ...held, loaded, more, retry, reload, remove, change, changeAll };
 }

@@ -3,7 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { picture } from '../../core/settings';
 import { Avatar } from '../Avatar';
 import { Label } from '../Label';
-import { font, size } from '../theme';
+import { colors, font, size } from '../theme';
 
 interface StudentHeadProps {
   avatar?: string | null;
@@ -34,7 +34,8 @@ export const StudentHead = ({ avatar, name, date, background, style, children }:
 );
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: size(20) },
+  // Until the picture is there, and without one, the white texts stand out.
+  head: { paddingHorizontal: size(20), backgroundColor: colors.brand },
   student: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
   who: { flex: 1, gap: size(6) },
   name: { fontSize: font(16), fontWeight: 'bold', color: '#FFFFFF' },

@@ -1,7 +1,8 @@
-import { Component, type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { Component, type ComponentType, lazy, type ReactNode, Suspense, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Route, RouteContext, type RouteName } from '../../core/navigation';
+import { network } from '../../platform/network';
 import { loadSharedScript } from '../../platform/sharedScript';
 import { Label } from '../Label';
 import { FailedPage } from '../loading/FailedPage';
@@ -66,6 +67,12 @@ const Waiting = ({ spare }: { spare: ReactNode }) => (
   </>
 );
 
+/** In a browser the script of a page may not have come: once the network is back, it is tried again by itself. */
+function FailedScreen({ onRetry }: { onRetry: () => void }) {
+  useEffect(() => network.onReturn(onRetry), [onRetry]);
+  return <FailedPage onRetry={onRetry} />;
+}
+
 /** Shows a page that can be left, and tried again, in place of a screen that failed. */
 class Guard extends Component<{ name: RouteName; spare: ReactNode; draw(): ReactNode }, { failed: boolean }> {
   override state = { failed: false };
@@ -76,21 +83,20 @@ class Guard extends Component<{ name: RouteName; spare: ReactNode; draw(): React
 
   override componentDidCatch(error: unknown) {
     console.error(error);
+    // Whoever opens it anew, or tries again, loads it again.
+    screens.delete(this.props.name);
   }
 
-  retry = () => {
-    screens.delete(this.props.name);
-    this.setState({ failed: false });
-  };
+  retry = () => this.setState({ failed: false });
 
   override render() {
     const { spare, draw } = this.props;
-    // Drawn here, so that a screen that is tried again is loaded again.
+    // Drawn here, so that a screen that is tried again is asked for again.
     if (!this.state.failed) return <Suspense fallback={<Waiting spare={spare} />}>{draw()}</Suspense>;
     return (
       <>
         {spare}
-        <FailedPage onRetry={this.retry} />
+        <FailedScreen onRetry={this.retry} />
       </>
     );
   }

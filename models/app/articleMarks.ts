@@ -1,14 +1,20 @@
+import { observable } from '../../core/observable';
 import type { Account, Article, Poll } from '../../services/content';
 import type { Count, Id } from '../../services/records';
 import { sameId } from '../ids';
 import type { AppState } from './state';
 
-type ArticleField = 'infoByCategoryData' | 'recommendList' | 'userArticleList' | 'detail';
+type ArticleField = 'recommendList' | 'userArticleList' | 'detail';
+type Change = (article: Article) => Article;
 
-const everywhere: ArticleField[] = ['infoByCategoryData', 'recommendList', 'userArticleList', 'detail'];
+const everywhere: ArticleField[] = ['recommendList', 'userArticleList', 'detail'];
+
+/** The newest change to articles: a page that holds some of its own carries it out there too. */
+export const newestChange = observable<Change>((article) => article);
 
 /** The fields with every article in them as `change` gives it back. */
-function mapArticles(app: AppState, change: (article: Article) => Article, fields = everywhere): Partial<AppState> {
+function mapArticles(app: AppState, change: Change, fields = everywhere): Partial<AppState> {
+  newestChange.set(change);
   const changed = fields.map((field) => {
     const held = app[field];
     return [field, Array.isArray(held) ? held.map(change) : held && change(held)];
@@ -47,7 +53,7 @@ export const countView = (app: AppState, articleId: Id) =>
     app,
     (article) =>
       sameId(article.info_id, articleId) ? { ...article, browse_count: add(article.browse_count, 1) } : article,
-    ['infoByCategoryData', 'userArticleList'],
+    ['userArticleList'],
   );
 
 const withVote = (poll: Poll, optionId: Id): Poll => ({

@@ -1,11 +1,10 @@
 import { currentToast, hideToast } from '../../core/messages/toast';
 import { dispatch, getState } from '../../core/store';
-import { AddInfoData, Choose, Follow } from '../../services/content';
-import { getInfoByCategory } from '../../services/gateway/articles';
+import { AddInfoData, type Article, Choose, Follow } from '../../services/content';
 import { laterReply, startAnew } from '../testStore';
+import { newestChange } from './articleMarks';
 
 jest.mock('../../services/content');
-jest.mock('../../services/gateway/articles');
 
 const good = <T>(data: T) => ({ ret: 200, status: 200, data });
 const app = () => getState().app;
@@ -19,14 +18,19 @@ const options = {
 const article = { info_id: 40, account_id: '12', upvote_count: '5', browse_count: 8, options };
 const other = { info_id: 41, account_id: 13, upvote_count: 1 };
 
+let held: Article;
+newestChange.subscribe(() => {
+  held = newestChange.get()(held);
+});
+
 beforeEach(() => {
   jest.resetAllMocks();
   startAnew();
+  held = article;
   dispatch({
     type: 'app/updateState',
     payload: {
-      infoByCategoryData: [article, other],
-      recommendList: [article],
+      recommendList: [article, other],
       userArticleList: [other, article],
       detail: article,
       accountList: [{ id: 12 }, { id: 13 }],
@@ -36,8 +40,8 @@ beforeEach(() => {
 });
 afterAll(hideToast);
 
-/** Every copy of the article in the shared state. */
-const copies = () => [app().infoByCategoryData?.[0], app().recommendList[0], app().userArticleList[1], app().detail];
+/** Every copy of the article: in the shared state, and on a page that holds it. */
+const copies = () => [held, app().recommendList[0], app().userArticleList[1], app().detail];
 
 test('following an account marks it and its articles everywhere, and no others', async () => {
   jest.mocked(Follow).mockResolvedValue(good({ code: 0 }));
@@ -47,7 +51,7 @@ test('following an account marks it and its articles everywhere, and no others',
     expect(copies()).toEqual(Array(4).fill({ ...article, follow_status }));
     expect(app().accountList).toEqual([{ id: 12, follow_status }, { id: 13 }]);
     expect(app().accountInfo).toMatchObject({ follow_status });
-    expect(app().infoByCategoryData?.[1]).toBe(other);
+    expect(app().recommendList[1]).toBe(other);
   }
 });
 
@@ -90,23 +94,9 @@ test('a tap counts on the articles that are there when the reply comes, and a re
   const reply = laterReply<ReturnType<typeof good<null>>>();
   jest.mocked(AddInfoData).mockReturnValueOnce(reply.reply).mockResolvedValueOnce({ ret: 500, status: 500 });
   const liked = dispatch({ type: 'app/addInfoData', payload: { type: 2, information_id: 41 } });
-  dispatch({ type: 'app/updateState', payload: { infoByCategoryData: [other] } });
+  dispatch({ type: 'app/updateState', payload: { userArticleList: [other] } });
   reply.answer(good(null));
   await liked;
   await dispatch({ type: 'app/addInfoData', payload: { type: 2, information_id: 41 } });
-  expect(app().infoByCategoryData).toEqual([{ ...other, upvote_status: true, upvote_count: 2 }]);
-});
-
-test('of two loads of the feed the newer one stands', async () => {
-  const first = laterReply<ReturnType<typeof good<object>>>();
-  jest
-    .mocked(getInfoByCategory)
-    .mockReturnValueOnce(first.reply)
-    .mockResolvedValueOnce(good({ info: [] }));
-  const load = () => dispatch({ type: 'app/getInfoByCategoryModel', payload: { cid: 0, page: 1 } });
-  const older = load();
-  await load();
-  first.answer(good({ info: [other], category_list: [{}] }));
-  await expect(older).resolves.toMatchObject({ data: { info: [other] } });
-  expect(app()).toMatchObject({ infoByCategoryData: [], categoryListData: [] });
+  expect(app().userArticleList).toEqual([{ ...other, upvote_status: true, upvote_count: 2 }]);
 });

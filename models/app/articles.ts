@@ -10,7 +10,7 @@ import {
   GetMajorInfo,
   GetTeachContent,
 } from '../../services/content';
-import { getInfoByCategory, getNewInfoDetailApi } from '../../services/gateway/articles';
+import { getNewInfoDetailApi } from '../../services/gateway/articles';
 import { sameId } from '../ids';
 import { loadInto } from '../load';
 import { entries, isRecord, strictlySucceeded } from '../replies';
@@ -46,12 +46,6 @@ export const articleEffects = {
         ? { articleList: data.info, accountList: [] }
         : { articleList: [], accountList: data.account }),
     strictlySucceeded,
-  ),
-
-  getInfoByCategoryModel: load(
-    (payload, { app }) =>
-      getInfoByCategory({ ...payload, major_id: app.currentMajor.majorId, customer_id: customer(app) }),
-    (data) => isRecord(data) && { infoByCategoryData: data.info || [], categoryListData: data.category_list || [] },
   ),
 
   getInfoDetail: load(

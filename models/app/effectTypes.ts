@@ -100,11 +100,6 @@ declare module '../../core/store/types' {
     // Articles
 
     'app/getMajorInfo'(fields: Record<string, string | number>): Promise<Reply>;
-    /** One page of the home tab's feed; `cid` is the category, 0 for all. */
-    'app/getInfoByCategoryModel'(payload: {
-      cid: Id;
-      page: number;
-    }): Promise<Reply<{ info?: unknown[]; category_list?: unknown[] }>>;
     /** `type` 0 follows, 1 unfollows. */
     'app/followAction'(payload: { account_id: Id; type: 0 | 1 }): Promise<void>;
     /** `type`: 0 viewed, 1 shared, 2 liked, 3 like taken back. */

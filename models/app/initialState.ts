@@ -41,8 +41,6 @@ export const initialState: AppState = {
   tikuExtensionInfo: null,
   courseExtensionInfo: null,
   mallExtensionInfo: null,
-  infoByCategoryData: null,
-  categoryListData: null,
   articleList: null,
   accountList: [],
   detail: null,

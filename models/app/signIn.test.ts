@@ -46,11 +46,11 @@ beforeEach(() => {
 });
 
 test('a visitor sign-in fills the store and stays on the phone for ten days', async () => {
-  dispatch({ type: 'app/updateState', payload: { infoByCategoryData: [], accountList: [{ id: 1 }] } });
+  dispatch({ type: 'app/updateState', payload: { accountList: [{ id: 1 }] } });
   const visitor = signInOf('visitor', { is_visitor: 1 });
   service.visitor.mockResolvedValue(good(visitor));
   await expect(dispatch({ type: 'app/visitorLogin' })).resolves.toEqual(visitor.user);
-  expect(app()).toMatchObject({ ...visitor.tokens, user: visitor.user, infoByCategoryData: null, accountList: [] });
+  expect(app()).toMatchObject({ ...visitor.tokens, user: visitor.user, accountList: [] });
   expect(app().loginTimeGlobal).toEqual(expect.any(Number));
   await expect(stored()).resolves.toMatchObject({ ...visitor, expires: 864e6, creat_time: expect.any(String) });
 });

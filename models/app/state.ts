@@ -37,8 +37,6 @@ export interface AppState {
   tikuExtensionInfo: AdvertGroups | null;
   courseExtensionInfo: AdvertGroups | null;
   mallExtensionInfo: AdvertGroups | null;
-  infoByCategoryData: Article[] | null;
-  categoryListData: unknown[] | null;
   articleList: Article[] | null;
   accountList: Account[];
   /** The open article; the two fields after it belong to it, the two after those to the open account. */

@@ -1,5 +1,5 @@
 import type { Reply } from '../../core/requests/types';
-import type { Id, PracticeDefaults } from '../../services/records';
+import type { HelperVideo, Id, PracticeDefaults } from '../../services/records';
 import type { WeakPoints } from '../../services/tikuReading';
 
 /** Where the weak knowledge points come from: a lesson (`sourcePage` "live") or a finished daily practice. */
@@ -74,6 +74,6 @@ declare module '../../core/store/types' {
     'tiku/getUserTaskPreGetTaskModelData'(): Promise<Reply>;
     /** Tells the server when the intelligent atlas is entered ("start") and left. */
     'tiku/getIntelligentAtlasSaveTime'(payload: { type: string }): Promise<Reply>;
-    'tiku/getHelperModelData'(): Promise<Reply>;
+    'tiku/getHelperModelData'(): Promise<Reply<HelperVideo[]>>;
   }
 }

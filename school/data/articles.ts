@@ -1,6 +1,7 @@
 export const accounts: Record<number, string> = { 11: 'Tarvel备考', 12: '会计陈老师', 13: '学员说' };
 
 export const categories = [
+  { cid: 0, name: '推荐' },
   { cid: 7, name: '备考指南' },
   { cid: 12, name: '考试动态' },
   { cid: 20, name: '学习方法' },

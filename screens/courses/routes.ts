@@ -1,12 +1,13 @@
 import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
-import type { LaterParams } from '../laterParams';
+import type { Id } from '../../services/records';
 import type { IntroductionParams } from './introduction/params';
 import type { LessonListParams } from './lessons/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    PreschoolGuidanceSinglePage: LaterParams | undefined;
-    PreschoolGuidanceDom: LaterParams | undefined;
+    /** `typePage` 1: from the guide's own button, 0: past it. */
+    PreschoolGuidanceSinglePage: { typePage: 0 | 1; majorId: Id; uid: Id };
+    PreschoolGuidanceDom: { majorId: Id; uid: Id };
     Livelist: LessonListParams;
     CourseIntroduction: IntroductionParams;
   }
@@ -14,8 +15,18 @@ declare module '../../core/navigation/types' {
 
 export const coursesRoutes = {
   SVipIndex: { load: async () => (await import('./centre/SVipIndex')).SVipIndex },
-  PreschoolGuidanceSinglePage: {},
-  PreschoolGuidanceDom: {},
+  PreschoolGuidanceSinglePage: {
+    load: async () => (await import('./guide/GuideEnd')).GuideEnd,
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
+  PreschoolGuidanceDom: {
+    load: async () => (await import('./guide/PreschoolGuidance')).PreschoolGuidance,
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
   Livelist: {
     load: async () => (await import('./lessons/Livelist')).Livelist,
     title: titleOf<'Livelist'>('stageName'),

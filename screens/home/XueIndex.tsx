@@ -56,7 +56,10 @@ export function XueIndex() {
         rightServiceInfo={home.service}
       />
       <View style={styles.all}>
-        <ScrollView contentContainerStyle={styles.content} ref={content}>
+        <ScrollView
+          contentContainerStyle={[styles.content, isAnnouncing && { paddingBottom: aboveGlobalModal }]}
+          ref={content}
+        >
           {home.banners.length > 0 && (
             <XueHeaderSwiper swiperInfo={home.banners} watchDetail={(_, advert) => jumps.banner(advert)} />
           )}

@@ -8,7 +8,7 @@ import type { ChapterTestParams } from './timedTest/params';
 declare module '../../core/navigation/types' {
   interface RouteParams {
     /** Opened from the preschool guide, it leads back there with what the guide needs. */
-    LearningAssistanceDom: { pageType: '题库' } | { pageType: '学前必读'; majorId: Id; uid: Id };
+    LearningAssistanceDom: { pageType: '题库' | '学前必读' };
     /** The points of a question, or one point. */
     KnowledgePointView:
       | { sourcePage: 'testQuestion'; testQid: Id }

@@ -20,6 +20,15 @@ import {
 const home: Record<string, Picture> = {
   'rn/app/xueIndex/essentials': largeAdvert('brand', '通关必备', '跟着计划稳步学', 'books'),
   'rn/app/xueIndex/dailyPractice': smallAdvert('orange', '每日一练', '每天十分钟', 'calendar-check'),
+  'rn/app/xueIndex/shareArticle': picture(
+    250,
+    200,
+    box(0, 0, 250, 200, 0, 'url(#brand)'),
+    disc(222, 26, 84, '#FFFFFF', { opacity: 0.14 }),
+    text(24, 62, 26, '备考资讯', '#FFFFFF', { ...bold, ...left }),
+    text(24, 90, 13, 'Tarvel网校', '#FFFFFF', { ...left, opacity: 0.9 }),
+    icon('fill/newspaper', 176, 142, 88, '#FFFFFF'),
+  ),
   'rn/app/xueIndex/aiAtlas': smallAdvert('blue', '智能图谱', '看清薄弱点', 'graph'),
 };
 

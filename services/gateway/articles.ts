@@ -5,6 +5,11 @@ import type { Id } from '../records';
 
 type Listed = Record<string, unknown>;
 
+export interface ArticleCategory {
+  cid: Id;
+  name: string;
+}
+
 /** An article as its page shows it. */
 export interface ArticleDetail extends Article {
   account_name: string;
@@ -17,7 +22,7 @@ export interface ArticleDetail extends Article {
 export const getInfoByCategory = post<'cid' | 'page' | 'major_id' | 'customer_id'>(
   answerRequest,
   '/content/Api/GetInfoByCategory',
-)<{ info?: Article[]; category_list?: Listed[] }>;
+)<{ info?: Article[]; category_list?: ArticleCategory[] }>;
 /** `page` counts the comments' pages from 0. */
 export const getNewInfoDetailApi = post<'page' | 'info_id' | 'customer_id'>(
   answerRequest,

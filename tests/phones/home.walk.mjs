@@ -1,9 +1,12 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { walk } from './played/walk.mjs';
 
 walk('the windows that wait for a newcomer', { as: ['13800000006', 3] }, async ({ see, tap, back }) => {
   await see('真题');
   await see('查看详情');
   await tap('关闭');
+  // The next window opens while this one fades away, and has the same buttons.
+  await wait(1000);
   await tap('查看详情');
   await see('newGoodsDetail');
   await back();

@@ -79,6 +79,11 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
     },
     tap: (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first().click(),
     see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
+    /** The arrow in the header. As fast as a double tap it would count as one. */
+    async goBack() {
+      await page.waitForTimeout(350);
+      await page.getByLabel('返回').filter({ visible: true }).last().click();
+    },
     /** Android's back button. */
     back: () => page.keyboard.press('Escape'),
     swipeBack: () => page.keyboard.press('Shift+Escape'),

@@ -4,13 +4,12 @@ import { picture } from '../../../core/settings';
 import { getState } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { os } from '../../../platform/os';
-import { GradientButton } from '../../buttons';
 import { handleCustomerService } from '../../customerService';
 import { CloseIcon } from '../../dialogs/CloseIcon';
 import { Dialog } from '../../dialogs/Dialog';
-import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
 import { colors, font, size } from '../../theme';
+import { UpgradeButton } from './UpgradeButton';
 
 interface UpgradeGalleryProps {
   isShowJurisdiction: boolean;
@@ -41,16 +40,13 @@ export function UpgradeGalleryModal({ isShowJurisdiction, closeIsShowJurisdictio
           source={{ uri: picture('/rn/app/tiku/atlas/upgrade.png') }}
           style={styles.picture}
         />
-        <GradientButton
-          customBtnStyle={styles.button}
-          onClickBtn={() => {
+        <UpgradeButton
+          onPress={() => {
             closeIsShowJurisdiction?.(1);
             upgrade();
           }}
-        >
-          <Label style={styles.buttonText}>升级智能题库</Label>
-          <IconFont color="#FFFFFF" name="suoding" size={16} />
-        </GradientButton>
+          style={styles.button}
+        />
       </View>
     </Dialog>
   );
@@ -62,5 +58,4 @@ const styles = StyleSheet.create({
   title: { fontSize: font(18), fontWeight: 'bold', color: colors.text, textAlign: 'center' },
   picture: { width: size(295), height: size(126), marginTop: size(10) },
   button: { width: size(216), height: size(40), marginTop: size(44), marginBottom: size(20) },
-  buttonText: { marginRight: size(5), fontSize: font(16), color: '#FFFFFF' },
 });

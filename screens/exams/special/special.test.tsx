@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
 import { item } from '../../../components/question/rules/fixture';
+import { TestPage } from '../../../components/testPage';
 import { currentToast } from '../../../core/messages/toast';
-import { back, navigate, RouteContext, type RouteName, registerRoutes } from '../../../core/navigation';
-import { appStore, dispatch, getState } from '../../../core/store';
+import { back, navigate, type RouteName, registerRoutes } from '../../../core/navigation';
+import { dispatch, getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
 import { getSpecialChapterInfo, type SpecialSection } from '../../../services/gateway/practice';
@@ -23,15 +23,7 @@ async function open(Screen: ComponentType, routeName: RouteName, params: object)
     dispatch({ type: 'Navigation/RESET', payload: { routeName: 'Detail' } });
     dispatch({ type: 'Navigation/PUSH', payload: { routeName, params } });
   });
-  const opened = getState().router.routes.at(-1);
-  if (!opened) throw new Error('the route did not open');
-  await render(
-    <Provider store={appStore.getStore()}>
-      <RouteContext value={opened}>
-        <Screen />
-      </RouteContext>
-    </Provider>,
-  );
+  await render(<Screen />, { wrapper: TestPage });
   await act(settled);
 }
 const toast = () => currentToast.get()?.msg;

@@ -1,5 +1,15 @@
-import { View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ArticleCard } from '../../../components/articles/ArticleCard';
 import { BlockHeader } from '../../../components/BlockHeader';
+import { DefContents } from '../../../components/defaultPages';
+import { ListFoot } from '../../../components/loading/ListFoot';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { reach } from '../../../components/PressArea';
+import { TabStrip } from '../../../components/TabStrip';
+import { colors, font, size } from '../../../components/theme';
+import { push } from '../../../core/navigation';
+import { dispatch } from '../../../core/store';
+import { useFeed } from './useFeed';
 
 interface ArticleFeedProps {
   /** How often the tab was pressed: each press begins the feed anew. */
@@ -7,8 +17,74 @@ interface ArticleFeedProps {
 }
 
 /** The articles of the major, by category. */
-export const ArticleFeed = (_: ArticleFeedProps) => (
-  <View>
-    <BlockHeader title="热点资讯" />
-  </View>
-);
+export function ArticleFeed({ presses }: ArticleFeedProps) {
+  const { height } = useWindowDimensions();
+  const { list, categories, place, hasChosen, choose } = useFeed(presses);
+  // While the articles are away, the page must not become shorter and move under the reader's finger.
+  const keepsPlace = hasChosen || list.page === 0;
+  return (
+    <View style={keepsPlace && { minHeight: height }}>
+      <BlockHeader title="热点资讯" />
+      {categories.length > 0 && (
+        <TabStrip
+          chosenId={place}
+          entries={categories.map((category, id) => ({ ...category, id }))}
+          style={styles.categories}
+          tab={(category) => ({
+            name: category.name,
+            hitSlop: reach(size(28)),
+            mark: null,
+            onPress: () => choose(category, category.id),
+            style: [styles.category, category.id === place && styles.chosen],
+            nameStyle: styles.name,
+            chosenStyle: styles.chosenName,
+          })}
+        />
+      )}
+      <View style={styles.articles}>
+        <WhenLoaded
+          empty={<DefContents msg="当前没有资讯内容！" type="live" />}
+          loaded={list.loaded}
+          loading={
+            <View accessibilityLabel="正在加载" style={styles.loading}>
+              <ActivityIndicator color={colors.brand} size="small" />
+            </View>
+          }
+        >
+          {(articles) => (
+            <>
+              {articles.map((article) => (
+                <ArticleCard
+                  item={article}
+                  jumpFunction={(...page) => dispatch(push(...page))}
+                  key={article.info_id}
+                  pageIndex={list.page}
+                />
+              ))}
+              <ListFoot
+                list={list}
+                words={{ more: '更多精彩点击继续...', loading: '加载中...', end: '已经到底了哦' }}
+              />
+            </>
+          )}
+        </WhenLoaded>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  categories: { flexGrow: 0, marginTop: size(12) },
+  category: {
+    height: size(28),
+    marginRight: size(10),
+    paddingHorizontal: size(14),
+    borderRadius: size(14),
+    backgroundColor: colors.card,
+  },
+  chosen: { backgroundColor: colors.chosen },
+  name: { fontSize: font(12) },
+  chosenName: { color: colors.brand },
+  articles: { marginTop: size(12) },
+  loading: { height: size(40), alignItems: 'center', justifyContent: 'center', backgroundColor: '#F8F8F8' },
+});

@@ -1,10 +1,11 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { JumpCard } from '../../../components/buttons';
-import { DefContents } from '../../../components/defaultPages';
+import { DefContents, Loading } from '../../../components/defaultPages';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
-import { back, navigate, replace, useParams } from '../../../core/navigation';
+import { back, navigate, useParams } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import type { HelperVideo } from '../../../models/app/records';
 
@@ -22,30 +23,37 @@ function watch({ title, video_url, detail }: HelperVideo) {
 
 /** The current major's videos on how to practise. */
 export function LearningAssistant() {
-  const params = useParams<'LearningAssistanceDom'>();
-  const [videos] = useState(() => getState().tiku.learningHelperData ?? []);
+  const isForNewcomer = useParams<'LearningAssistanceDom'>().pageType === '学前必读';
+  const videos = useLoaded(async () => {
+    // The question bank has loaded them.
+    if (!isForNewcomer) return { ret: 200, data: getState().tiku.learningHelperData ?? [] };
+    return dispatch({ type: 'tiku/getHelperModelData' });
+  });
   const leave = () => {
-    if (params.pageType === '学前必读') {
-      const { majorId, uid } = params;
-      return dispatch(replace('PreschoolGuidanceDom', { majorId, uid }));
-    }
-    void dispatch({ type: 'tiku/getHelperModelData' });
+    if (!isForNewcomer) void dispatch({ type: 'tiku/getHelperModelData' });
     dispatch(back());
   };
   return (
     <>
       <StackHeader centred onBack={leave} title="学习助手" />
       <ScrollView contentContainerStyle={styles.page}>
-        {videos.length === 0 && <DefContents msg="暂无课程" type="live" />}
-        {videos.map((video) => (
-          <JumpCard
-            btnText="立即观看"
-            desc={video.desc}
-            key={video.id}
-            onClickBtn={() => watch(video)}
-            title={video.title}
-          />
-        ))}
+        <WhenLoaded
+          empty={<DefContents msg="暂无课程" type="live" />}
+          loaded={videos}
+          loading={isForNewcomer && <Loading />}
+        >
+          {(loaded) =>
+            loaded.map((video) => (
+              <JumpCard
+                btnText="立即观看"
+                desc={video.desc}
+                key={video.id}
+                onClickBtn={() => watch(video)}
+                title={video.title}
+              />
+            ))
+          }
+        </WhenLoaded>
       </ScrollView>
     </>
   );

@@ -61,14 +61,14 @@ export function TaskCalendarView() {
       setListed(wanted);
     } else if (isInFront()) showToast({ msg: '时间还没到哦~' });
   }
-  const isMonthKnown = days.state !== 'loading';
+  const isMonthKnown = !!days.data || days.state !== 'loading';
   const chooseAwaited = useEffectEvent(() => {
     if (awaited) choose(awaited);
     setAwaited(undefined);
   });
   useEffect(() => {
-    if (isMonthKnown) chooseAwaited();
-  }, [isMonthKnown]);
+    if (isMonthKnown && awaited) chooseAwaited();
+  }, [isMonthKnown, awaited]);
 
   return (
     <View style={styles.page}>
@@ -82,7 +82,7 @@ export function TaskCalendarView() {
             month={month}
             onDayPress={(pressed) => {
               setListed(pressed);
-              choose(pressed);
+              setAwaited(pressed);
             }}
             onMonthPress={(shown) => {
               setMonth(shown);

@@ -68,6 +68,15 @@ test('another month opens on its first day, this one on today, the same month of
   expect(asked()).toBe('2026-03-01');
 });
 
+test('a day pressed while its month is still on its way stays chosen', async () => {
+  const late = laterReply<ReturnType<typeof good<TaskMonth>>>();
+  jest.mocked(getUserTaskCalendar).mockReturnValueOnce(late.reply as never);
+  await press('上个月');
+  await press('2027年02月15日');
+  await act(async () => late.answer(good({ calendar: [{ task_date: '2027-02-01', finish_status: 2 }] })));
+  expect(listed()).toBe('2027-02-15的错题');
+});
+
 test("a late or failed answer never stands under another day's name", async () => {
   const late = laterReply<ReturnType<typeof good<TaskDay>>>();
   jest.mocked(getUserTaskTaskList).mockReturnValueOnce(late.reply as never);

@@ -51,11 +51,7 @@ export function DailyPracticeCalendarView() {
   const day = monthOf(chosen.date) === month ? days.find(({ date }) => date === chosen.date) : chosen.kept;
   const student = data?.clock_in_data;
 
-  const showChosen = () => setMonth(monthOf(chosen.date));
-  const signIn = useSignIn(() => {
-    showChosen();
-    reload();
-  });
+  const signIn = useSignIn(reload);
   const share = useShare({ isLink: false, page: (target) => invitation(major, target) });
 
   function openMonth(next: string) {
@@ -71,7 +67,7 @@ export function DailyPracticeCalendarView() {
     else showToast({ msg: '还没有到时间哦~' });
   }
   function practise(known: PracticeDay) {
-    showChosen();
+    setMonth(monthOf(known.date));
     const set = { ...known, hasSet: hasSet(known), isDone: isDone(known) };
     if (!openDaySet(set, 'DailyPracticeCalendarView')) signIn.ask(known.date);
   }

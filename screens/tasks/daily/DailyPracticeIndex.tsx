@@ -136,7 +136,8 @@ function Today({ today, ranking, onPress }: TodayProps) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, backgroundColor: colors.page, paddingBottom: size(24) },
-  banner: { position: 'absolute', top: 0, left: 0, right: 0, height: size(224) },
+  // The way back is white: it shows without the picture as well.
+  banner: { position: 'absolute', top: 0, left: 0, right: 0, height: size(224), backgroundColor: colors.brand },
   white: { color: colors.card },
   calendar: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   head: { minHeight: size(184) },

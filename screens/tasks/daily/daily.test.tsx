@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
+import { TestPage } from '../../../components/testPage';
 import { currentToast, hideToast } from '../../../core/messages/toast';
-import { RouteContext, type RouteName, registerRoutes } from '../../../core/navigation';
-import { appStore, dispatch, getState } from '../../../core/store';
+import { type RouteName, registerRoutes } from '../../../core/navigation';
+import { dispatch, getState } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
 import { saveToAlbum } from '../../../platform/album';
 import { viewPicture } from '../../../platform/viewPicture';
@@ -35,15 +35,7 @@ async function open(Screen: ComponentType, routeName: RouteName, params?: object
     dispatch({ type: 'Navigation/PUSH', payload: { routeName: 'ExamTestresult' } });
     dispatch({ type: 'Navigation/PUSH', payload: { routeName, params } });
   });
-  const opened = getState().router.routes.at(-1);
-  if (!opened) throw new Error('the route did not open');
-  await render(
-    <Provider store={appStore.getStore()}>
-      <RouteContext value={opened}>
-        <Screen />
-      </RouteContext>
-    </Provider>,
-  );
+  await render(<Screen />, { wrapper: TestPage });
   await act(settled);
 }
 const toast = () => currentToast.get()?.msg;
@@ -142,6 +134,21 @@ describe('the sign-in calendar', () => {
     expect(everyDayUserClockIn).toHaveBeenLastCalledWith({ user_id: 7, subject_id: 31, date: '2027-01-15' });
     await act(settled);
     screen.getByText('已完成');
+  });
+
+  test('a sign-in that is answered late leaves the month that the student has opened since', async () => {
+    const free = day('2027-01-15', { question_status: 1 });
+    jest.mocked(getEveryDayCalendar).mockResolvedValue(month(free, day('2026-12-01', { done_count: 2 })));
+    await open(DailyPracticeCalendarView, 'DailyPracticeCalendarView');
+    const later = laterReply<{ ret: number }>();
+    jest.mocked(everyDayUserClockIn).mockReturnValueOnce(later.reply);
+    await press('去签到');
+    await press('确定');
+    await pressLabel('上个月');
+    await act(async () => later.answer({ ret: 200 }));
+    await act(settled);
+    screen.getByText('2026.12');
+    screen.getByText('2/5');
   });
 });
 

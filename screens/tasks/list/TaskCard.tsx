@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   moreText: { fontSize: font(13), color: colors.textFaint },
   stamp: {
     position: 'absolute',
-    top: size(10),
+    top: size(44),
     right: size(96),
     width: size(88),
     height: size(88),

@@ -1,11 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
 import { CloseIcon } from '../../../components/dialogs/CloseIcon';
 import { Sheet } from '../../../components/dialogs/Sheet';
-import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { isHeld } from '../../../components/question/home/featureRights';
+import { UpgradeButton } from '../../../components/question/home/UpgradeButton';
 import { colors, font, size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
 import { showToast } from '../../../core/messages';
@@ -22,6 +22,7 @@ import {
   dayCounts,
   firstForm,
   fromHere,
+  hasTask,
   type NewTask,
   sprint,
   sprintDays,
@@ -48,6 +49,12 @@ export function NewTaskSheet({ visible, summary, onClose, onCreated, onAnswer, o
   const { isSending, submit } = useSubmission();
   const canSprint = isHeld(useSprintRight());
   const { name, type } = form;
+  // Opened before the summary was there, it would only lead to a refusal.
+  const isNeedless = visible && hasTask(summary);
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isNeedless) close();
+  }, [isNeedless]);
 
   function create() {
     if (name === '') return showToast({ msg: '任务名称不能为空!' });
@@ -102,16 +109,13 @@ export function NewTaskSheet({ visible, summary, onClose, onCreated, onAnswer, o
         ) : (
           <View style={styles.upgrade}>
             <Image source={{ uri: picture('/rn/app/taskList/upgrade.png') }} style={styles.crown} />
-            <GradientButton
-              customBtnStyle={styles.button}
-              onClickBtn={() => {
+            <UpgradeButton
+              onPress={() => {
                 onClose();
                 onUpgrade();
               }}
-            >
-              <Label style={styles.buttonText}>升级智能题库</Label>
-              <IconFont color="#FFFFFF" name="suoding" size={16} />
-            </GradientButton>
+              style={styles.button}
+            />
           </View>
         )}
       </ScrollView>
@@ -207,5 +211,4 @@ const styles = StyleSheet.create({
   crown: { width: size(44), height: size(44), marginTop: size(16) },
   button: { height: size(40), marginTop: size(16), alignSelf: 'center' },
   busy: { opacity: 0.6 },
-  buttonText: { marginRight: size(5), fontSize: font(16), color: '#FFFFFF' },
 });

@@ -6,6 +6,7 @@ import { colors, font } from '../../../components/theme';
 import { navigate } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import type { SelfTaskInfo } from '../../../services/tasks';
+import { hasTask } from './taskForm';
 
 interface SelfBuiltHeaderProps {
   title: string;
@@ -17,12 +18,12 @@ const openDetails = () => dispatch(navigate('TaskDetailsView'));
 
 /** The header of the pages from which a student builds a task for himself, or looks at the one he has. */
 export function SelfBuiltHeader({ title, summary, onBuild }: SelfBuiltHeaderProps) {
-  const hasTask = Number(summary?.create_self_status) === 2;
+  const isBuilt = hasTask(summary);
   return (
     <StackHeader
       right={
-        <PressArea onPress={hasTask ? openDetails : onBuild} style={styles.action}>
-          <Label style={styles.text}>{hasTask ? '任务详情' : '新建任务'}</Label>
+        <PressArea onPress={isBuilt ? openDetails : onBuild} style={styles.action}>
+          <Label style={styles.text}>{isBuilt ? '任务详情' : '新建任务'}</Label>
         </PressArea>
       }
       title={title}

@@ -104,7 +104,14 @@ const Stage = ({ stage, hasBrackets }: { stage: TaskStage; hasBrackets: boolean 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingBottom: size(24) },
-  head: { height: size(150), paddingLeft: size(20), paddingRight: size(120), justifyContent: 'center', gap: size(10) },
+  head: {
+    height: size(150),
+    paddingLeft: size(20),
+    paddingRight: size(120),
+    justifyContent: 'center',
+    gap: size(10),
+    backgroundColor: colors.brand,
+  },
   name: { fontSize: font(20), fontWeight: 'bold', color: '#FFFFFF' },
   white: { fontSize: font(14), color: '#FFFFFF' },
   chips: { flexDirection: 'row', gap: size(8) },

@@ -88,6 +88,23 @@ test('a task that starts anew clears the chapters, so they load again; its late 
   expect(route().name).toBe('TaskExercisesView');
 });
 
+test('a form opened before it was known that there is a task closes', async () => {
+  const form = (create_self_status?: number) => (
+    <NewTaskSheet
+      onClose={closed}
+      onCreated={() => {}}
+      onUpgrade={() => {}}
+      summary={create_self_status ? { create_self_status } : undefined}
+      visible
+    />
+  );
+  const { rerender } = await render(form(), { wrapper: TestPage });
+  await rerender(form(1));
+  expect(closed).not.toHaveBeenCalled();
+  await rerender(form(2));
+  expect(closed).toHaveBeenCalledTimes(1);
+});
+
 test('a task is deleted once, and only what the school says is done leads back', async () => {
   jest.mocked(getUserTaskDesc).mockResolvedValue({ ret: 200, data: { record_id: 9, task_name: '冲刺', task_type: 2 } });
   const first = laterReply<{ ret: number; data: number }>();

@@ -1,5 +1,6 @@
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { currentStudent } from '../../../models/app/currentStudent';
+import type { SelfTaskInfo } from '../../../services/tasks';
 
 export const steady = { id: 1, name: '稳步提升类', description: '(节奏刷题 夯实基础)' };
 export const sprint = { id: 2, name: '考前冲刺类', description: '(突击盲点 提分利器)' };
@@ -9,6 +10,9 @@ export const anew = { id: 2, name: '重新开始' };
 
 export const dayCounts = ['7', '10', '15', '30', '45', '60'] as const;
 export const sprintDays = '5';
+
+/** Each student has one self-built task in a subject, or none. */
+export const hasTask = (summary: SelfTaskInfo | undefined) => Number(summary?.create_self_status) === 2;
 
 /** What the student has chosen. The starting point and the days are those of a steady task. */
 export interface TaskForm {

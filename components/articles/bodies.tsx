@@ -1,0 +1,100 @@
+import { lazy, Suspense, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import type { Article } from '../../services/content';
+import { Label } from '../Label';
+import { PressArea } from '../PressArea';
+import { colors, font, size } from '../theme';
+
+export interface BodyProps {
+  item: Article;
+  onOpen: () => void;
+}
+
+const PictureViewer = lazy(async () => ({ default: (await import('../PictureViewer')).PictureViewer }));
+
+/** A text with pictures, each of which opens over the whole screen. */
+export function ArticlePictures({ item, onOpen }: BodyProps) {
+  const [viewed, setViewed] = useState<number>();
+  const pictures = item.info_image?.split(',').filter(Boolean) ?? [];
+  return (
+    <>
+      <PressArea onPress={onOpen} style={styles.body}>
+        <Label numberOfLines={5} style={styles.text}>
+          {item.content}
+        </Label>
+        {pictures.length > 0 && (
+          <View style={[styles.pictures, pictures.length > 2 && styles.spread]}>
+            {pictures.map((address, place) => (
+              <PressArea accessibilityLabel={`查看图片${place + 1}`} key={address} onPress={() => setViewed(place)}>
+                <Image source={{ uri: address }} style={styles.picture} />
+              </PressArea>
+            ))}
+          </View>
+        )}
+      </PressArea>
+      {viewed !== undefined && (
+        <Suspense>
+          <PictureViewer onClose={() => setViewed(undefined)} pictures={pictures} start={viewed} />
+        </Suspense>
+      )}
+    </>
+  );
+}
+
+/** A longer text by its title, with a small picture. */
+export const ArticleText = ({ item, onOpen }: BodyProps) => (
+  <PressArea onPress={onOpen} style={[styles.body, styles.row]}>
+    <View style={styles.texts}>
+      <Label numberOfLines={1} style={[styles.text, styles.title]}>
+        {item.info_title}
+      </Label>
+      <Label numberOfLines={1} style={[styles.text, styles.summary]}>
+        {item.content}
+      </Label>
+    </View>
+    {!!item.info_image && <Image source={{ uri: item.info_image }} style={styles.thumbnail} />}
+  </PressArea>
+);
+
+/** A video by its cover: it plays on the article's page. */
+export const ArticleVideo = ({ item, onOpen }: BodyProps) => (
+  <PressArea onPress={onOpen} style={styles.body}>
+    <Label numberOfLines={5} style={styles.text}>
+      {item.content}
+    </Label>
+    <View style={styles.cover}>
+      {!!item.cover_img && <Image source={{ uri: item.cover_img }} style={StyleSheet.absoluteFill} />}
+      <View style={styles.shade}>
+        <Image source={require('../../app/assets/images/course/videoPlayIcon.png')} style={styles.play} />
+      </View>
+    </View>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: size(16) },
+  text: { fontSize: font(14), lineHeight: size(22), color: colors.text },
+  pictures: { marginTop: size(10), flexDirection: 'row', flexWrap: 'wrap', gap: size(7) },
+  spread: { justifyContent: 'space-between' },
+  picture: { width: size(92), height: size(92), borderRadius: size(14), backgroundColor: colors.brandSoft },
+  row: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
+  texts: { flex: 1, gap: size(6) },
+  title: { fontWeight: 'bold' },
+  summary: { fontSize: font(12), color: colors.textFaint },
+  thumbnail: { width: size(64), height: size(64), borderRadius: size(8), backgroundColor: colors.brandSoft },
+  cover: {
+    width: size(311),
+    height: size(180),
+    marginTop: size(10),
+    borderRadius: size(14),
+    overflow: 'hidden',
+    backgroundColor: colors.brandSoft,
+  },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.dim,
+  },
+  play: { width: size(42), height: size(42) },
+});

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { usePages } from '../../../components/loading/usePages';
+import { useSelector } from '../../../core/store';
+import { newestChange } from '../../../models/app/articleMarks';
+import { entries } from '../../../models/replies';
+import { type ArticleCategory, getInfoByCategory } from '../../../services/gateway/articles';
+
+/** Articles of every category; the first chip stands for them. */
+const all = { cid: 0 as ArticleCategory['cid'], place: 0, taps: 0 };
+
+/**
+ * The articles of the major and their categories. Another user or major, a press on the tab and each choice of a category
+ * begin with a first page; a late reply to what was asked before is left to it.
+ */
+export function useFeed(presses: number) {
+  const userId = useSelector((state) => state.app.user.id);
+  const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
+  const isChosen = !!subjectId;
+  const visit = `${majorId} ${userId} ${isChosen} ${presses}`;
+  const [choice, setChoice] = useState({ ...all, visit });
+  const { cid, place, taps } = choice.visit === visit ? choice : all;
+
+  const list = usePages(
+    async (page) =>
+      isChosen
+        ? getInfoByCategory({ cid, page, major_id: majorId, customer_id: userId ?? '' })
+        : { ret: 200, data: {} },
+    [visit, taps],
+    {
+      entries: (data) => data && (data.info || []),
+      id: ({ info_id }) => info_id,
+      isLast: (data) => !entries(data?.info),
+    },
+  );
+  const change = useEffectEvent(list.changeAll);
+  useEffect(() => newestChange.subscribe(() => change(newestChange.get())), []);
+
+  /** The newest categories stay while articles load. */
+  const [known, setKnown] = useState({ majorId, data: list.data });
+  if (list.data && list.data !== known.data) setKnown({ majorId, data: list.data });
+  const categories = (known.majorId === majorId && entries(known.data?.category_list)) || [];
+
+  return {
+    list,
+    categories,
+    place,
+    /** Whether the reader has chosen a category in this visit. */
+    hasChosen: taps > 0,
+    choose: (category: ArticleCategory, at: number) =>
+      setChoice({ cid: category.cid, place: at, taps: taps + 1, visit }),
+  };
+}
