@@ -75,7 +75,7 @@ export default function VideoBox({
           />
           <View pointerEvents="box-none" style={styles.middle}>
             {isPlaying ? (
-              status === 'loading' && <ActivityIndicator color="#FFFFFF" />
+              status !== 'readyToPlay' && <ActivityIndicator color="#FFFFFF" />
             ) : (
               <PlayButton onPress={() => togglePlay(player)} />
             )}

@@ -5,13 +5,15 @@ import { colors, font, size } from '../theme';
 interface FieldProps extends Pick<TextInputProps, 'placeholder' | 'keyboardType'> {
   label: string;
   value: string | undefined;
+  /** The label stands above a long placeholder. */
+  below?: boolean;
   /** Left out: it can only be read. */
   onChange?: (text: string) => void;
 }
 
 /** A line of an agreement: what it asks for or says, and the answer. */
-export const Field = ({ label, value = '', onChange, ...input }: FieldProps) => (
-  <View style={styles.row}>
+export const Field = ({ label, value = '', below, onChange, ...input }: FieldProps) => (
+  <View style={below ? styles.column : styles.row}>
     <Label style={styles.label}>{label}</Label>
     {onChange ? (
       <TextInput
@@ -20,11 +22,11 @@ export const Field = ({ label, value = '', onChange, ...input }: FieldProps) => 
         allowFontScaling={false}
         onChangeText={onChange}
         placeholderTextColor={colors.textFaintest}
-        style={[styles.value, styles.input]}
+        style={[!below && styles.fill, styles.value, styles.input]}
         value={value}
       />
     ) : (
-      <Label selectable style={styles.value}>
+      <Label selectable style={[!below && styles.fill, styles.value]}>
         {value}
       </Label>
     )}
@@ -33,8 +35,10 @@ export const Field = ({ label, value = '', onChange, ...input }: FieldProps) => 
 
 const styles = StyleSheet.create({
   row: { minHeight: size(30), flexDirection: 'row', alignItems: 'center' },
+  column: { gap: size(4) },
+  fill: { flex: 1 },
   label: { fontSize: font(13), color: colors.textSoft },
-  value: { flex: 1, fontSize: font(13), color: colors.text },
+  value: { fontSize: font(13), color: colors.text },
   input: {
     height: 40,
     paddingVertical: 0,

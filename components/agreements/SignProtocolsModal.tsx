@@ -104,12 +104,14 @@ function AgreementSheet({ agreement, onDone }: SheetProps & { agreement: Agreeme
         <View style={styles.signer}>
           <Label style={styles.signerTitle}>协议人信息</Label>
           <Field
+            below
             label="协议人:"
             onChange={isOpen ? setName : undefined}
             placeholder="请输入您的真实姓名"
             value={isOpen ? name : agreement.user_name}
           />
           <Field
+            below
             label="协议人身份证号:"
             onChange={isOpen ? setCard : undefined}
             placeholder="请输入您正确的身份证号，考试后核对成绩"

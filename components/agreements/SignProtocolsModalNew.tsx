@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { currencyDate, filterDateTime } from '../../core/dates';
 import { showToast } from '../../core/messages';
 import { signProtocol } from '../../services/gateway/account';
-import { GradientButton } from '../buttons';
+import { CardButton } from '../dialogs/CardButton';
 import { Dialog } from '../dialogs/Dialog';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
@@ -125,13 +125,14 @@ function Form({ agreement, hideSignModal, canClose }: FormProps) {
               <View style={styles.box}>{isDeclared && <Label style={styles.tick}>✓</Label>}</View>
               <Label style={styles.declared}>{declaration}</Label>
             </PressArea>
-            <View pointerEvents={isComplete && !isBusy ? 'auto' : 'none'}>
-              <GradientButton
-                btnText={isBusy ? '提交中...' : '保存'}
-                customBtnStyle={[styles.save, (!isComplete || isBusy) && styles.inactive]}
-                onClickBtn={save}
-              />
-            </View>
+            <CardButton
+              disabled={!isComplete || isBusy}
+              fontSize={16}
+              height={42}
+              onPress={save}
+              style={[styles.save, (!isComplete || isBusy) && styles.inactive]}
+              text={isBusy ? '提交中...' : '保存'}
+            />
           </>
         )}
         {state === 'expired' && <Label style={styles.expired}>已失效</Label>}
@@ -166,7 +167,7 @@ const styles = StyleSheet.create({
   },
   tick: { fontSize: 13, lineHeight: 16, fontWeight: 'bold', color: colors.brand },
   declared: { flex: 1, fontSize: font(12), lineHeight: font(18), color: colors.textSoft },
-  save: { alignSelf: 'center', width: size(311), height: size(42), marginTop: size(16) },
+  save: { alignSelf: 'center', width: size(311), marginTop: size(16) },
   inactive: { opacity: 0.45 },
   expired: { marginTop: size(16), fontSize: font(14), color: colors.textFaint, textAlign: 'center' },
 });

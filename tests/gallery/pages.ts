@@ -14,6 +14,7 @@ export async function pages(): Promise<GalleryPages> {
     import('./home'),
     import('./promotion'),
     import('./courseHome'),
+    import('./agreements'),
   ]);
   return Object.assign({}, ...files.map((file: { pages: GalleryPages }) => file.pages));
 }

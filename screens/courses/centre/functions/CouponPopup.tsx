@@ -45,7 +45,13 @@ export function CouponPopup({ presses, waits }: Props) {
   }
   return (
     <>
-      <PicturePopup onClose={close} onLeadOn={claim} picture={coupon.img} visible={stage === 'popup' && !waits} />
+      <PicturePopup
+        onClose={close}
+        onLeadOn={claim}
+        onMissing={() => setChoice({ offer, stage: 'button' })}
+        picture={coupon.img}
+        visible={stage === 'popup' && !waits}
+      />
       {stage === 'button' && coupon.fixed_img && (
         <PressArea
           accessibilityLabel={coupon.title || '优惠券'}
