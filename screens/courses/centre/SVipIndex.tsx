@@ -38,11 +38,16 @@ export function SVipIndex() {
   const continueLesson = useContinue();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins at the top.
   useEffect(() => content.current?.scrollTo({ y: 0, animated: false }), [courses.visit]);
+  /** How far the last lesson's bar makes room for the announcement. */
+  const raised = isAnnouncing ? aboveGlobalModal : 0;
   return (
     <UniversalBar barHeight={barHeight} bgColor={colors.page}>
       <ModalDropdown consultation={jumps.headerService} originalPage="课程" rightServiceInfo={service} />
       <SubjectFrame presses={presses}>
-        <ScrollView contentContainerStyle={[styles.content, record && styles.aboveRecord]} ref={content}>
+        <ScrollView
+          contentContainerStyle={[styles.content, record && { paddingBottom: size(80) + raised }]}
+          ref={content}
+        >
           {notices.length > 0 && <CourAdvertisement goNoticeImg={jumps.notice} noticeData={notices} />}
           {!sameId(majorId, majorWithoutFunctions) && (
             <CourseLearningCenter functionJump={functionJump} notDoneTaskCount={taskCount} />
@@ -81,7 +86,7 @@ export function SVipIndex() {
               closeRecord();
               continueLesson(record);
             }}
-            style={isAnnouncing && { bottom: aboveGlobalModal }}
+            style={{ bottom: size(6) + raised }}
           />
         )}
         <GlobalModal goPop={jumps.notice} onShown={setIsAnnouncing} pageName="NewLive" />
@@ -99,7 +104,6 @@ const styles = StyleSheet.create({
     paddingBottom: size(24),
     gap: size(24),
   },
-  aboveRecord: { paddingBottom: size(80) },
   notFound: { fontSize: font(12), color: colors.textFaint, textAlign: 'center' },
   link: { color: colors.brand },
   loading: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colors.page },
