@@ -18,8 +18,10 @@ for (const os of ['android', 'ios'] as const) {
     await openCentre();
     await phone.tap('冲刺班');
     await phone.tap('冲刺串讲');
+    await phone.page.getByLabel('我知道了', { exact: true }).click();
     await phone.see('高频考点串讲（一）');
     await back();
+    await phone.see('我的课程');
     await phone.see('冲刺串讲');
     assert.equal(await shown('基础精讲'), 0);
 
@@ -27,6 +29,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap(`${new Date().getFullYear() - 1}`);
     await phone.tap('确认');
     await phone.tap('全书精讲');
+    await phone.see('评价');
     await back();
     await phone.see('中级会计实务精品班');
     await openCentre();

@@ -9,7 +9,8 @@ interface CourseRecordProps {
   courseRecord: ViewRecord;
   onContinue: () => void;
   onClose: () => void;
-  style?: StyleProp<ViewStyle>;
+  /** How high it floats. */
+  style: StyleProp<ViewStyle>;
 }
 
 /** The floating bar with which the student goes on where he stopped. */
@@ -35,7 +36,6 @@ export const CourseRecord = ({ courseRecord, onContinue, onClose, style }: Cours
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
-    bottom: size(6),
     alignSelf: 'center',
     width: size(343),
     height: size(58),

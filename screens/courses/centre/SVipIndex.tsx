@@ -8,16 +8,12 @@ import { NewLivePublicList } from '../../../components/courseHome/NewLivePublicL
 import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
-import { chooseSubject } from '../../../components/subjects/chooseSubject';
-import { SubjectList } from '../../../components/subjects/SubjectList';
-import { SubjectStrip } from '../../../components/subjects/SubjectStrip';
+import { SubjectFrame } from '../../../components/subjects/SubjectFrame';
 import { ModalDropdown } from '../../../components/tabHeader/ModalDropdown';
 import { colors, font, size } from '../../../components/theme';
 import { UniversalBar } from '../../../components/UniversalBar';
 import { navigate } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { currentMajorRecord } from '../../../models/app/currentSubject';
-import type { Subject } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
 import { CoursesSection } from './CoursesSection';
 import { CentreWindows } from './functions/CentreWindows';
@@ -34,9 +30,7 @@ const majorWithoutFunctions = 14;
 export function SVipIndex() {
   const content = useRef<ScrollViewInstance>(null);
   const barHeight = useSelector((state) => state.app.barHeight);
-  const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
-  const major = useSelector((state) => currentMajorRecord(state.app));
-  const [listedMajor, setListedMajor] = useState<unknown>(null);
+  const { majorId } = useSelector((state) => state.app.currentMajor);
   const [isAnnouncing, setIsAnnouncing] = useState(false);
   const taskCount = useSelector((state) => state.tiku.notDoneTaskCount);
   const { notices, service, notFoundCourse } = useCentreAdverts();
@@ -44,26 +38,16 @@ export function SVipIndex() {
   const continueLesson = useContinue();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins at the top.
   useEffect(() => content.current?.scrollTo({ y: 0, animated: false }), [courses.visit]);
-  const subjects = major?.subjects ?? [];
-  const isListed = !!major && listedMajor === major.id;
-  const closeList = () => setListedMajor(null);
-  const chooseAndClose = (chosen: Subject) => {
-    closeList();
-    chooseSubject(chosen);
-  };
+  /** How far the last lesson's bar makes room for the announcement. */
+  const raised = isAnnouncing ? aboveGlobalModal : 0;
   return (
     <UniversalBar barHeight={barHeight} bgColor={colors.page}>
       <ModalDropdown consultation={jumps.headerService} originalPage="课程" rightServiceInfo={service} />
-      {subjects.length > 0 && (
-        <SubjectStrip
-          onChoose={chooseAndClose}
-          onList={() => setListedMajor(isListed ? null : major?.id)}
-          subjectId={subjectId}
-          subjects={subjects}
-        />
-      )}
-      <View style={styles.all}>
-        <ScrollView contentContainerStyle={[styles.content, record && styles.aboveRecord]} ref={content}>
+      <SubjectFrame presses={presses}>
+        <ScrollView
+          contentContainerStyle={[styles.content, record && { paddingBottom: size(80) + raised }]}
+          ref={content}
+        >
           {notices.length > 0 && <CourAdvertisement goNoticeImg={jumps.notice} noticeData={notices} />}
           {!sameId(majorId, majorWithoutFunctions) && (
             <CourseLearningCenter functionJump={functionJump} notDoneTaskCount={taskCount} />
@@ -102,21 +86,17 @@ export function SVipIndex() {
               closeRecord();
               continueLesson(record);
             }}
-            style={isAnnouncing && { bottom: aboveGlobalModal }}
+            style={{ bottom: size(6) + raised }}
           />
         )}
         <GlobalModal goPop={jumps.notice} onShown={setIsAnnouncing} pageName="NewLive" />
         <CentreWindows presses={presses} />
-        {isListed && (
-          <SubjectList onChoose={chooseAndClose} onClose={closeList} subjectId={subjectId} subjects={subjects} />
-        )}
-      </View>
+      </SubjectFrame>
     </UniversalBar>
   );
 }
 
 const styles = StyleSheet.create({
-  all: { flex: 1 },
   content: {
     flexGrow: 1,
     paddingHorizontal: size(16),
@@ -124,7 +104,6 @@ const styles = StyleSheet.create({
     paddingBottom: size(24),
     gap: size(24),
   },
-  aboveRecord: { paddingBottom: size(80) },
   notFound: { fontSize: font(12), color: colors.textFaint, textAlign: 'center' },
   link: { color: colors.brand },
   loading: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colors.page },

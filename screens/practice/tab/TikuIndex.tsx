@@ -1,19 +1,17 @@
 import { useRef, useState } from 'react';
-import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { aboveGlobalModal, GlobalModal } from '../../../components/adverts/GlobalModal';
 import { PressArea } from '../../../components/PressArea';
 import { QuestionBankTaskIconView } from '../../../components/question/home/QuestionBankTaskIconView';
 import { TikuSopModalView } from '../../../components/question/home/TikuSopModalView';
-import { chooseSubject } from '../../../components/subjects/chooseSubject';
-import { SubjectList } from '../../../components/subjects/SubjectList';
-import { SubjectStrip } from '../../../components/subjects/SubjectStrip';
+import { SubjectFrame } from '../../../components/subjects/SubjectFrame';
 import { ModalDropdown } from '../../../components/tabHeader/ModalDropdown';
 import { colors, size } from '../../../components/theme';
 import { UniversalBar } from '../../../components/UniversalBar';
 import { useFront } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
-import { currentMajorRecord, currentSubject } from '../../../models/app/currentSubject';
-import type { Subject, TestlibPermission } from '../../../models/app/records';
+import { currentSubject } from '../../../models/app/currentSubject';
+import type { TestlibPermission } from '../../../models/app/records';
 import { jumpFromTab } from './advertJump';
 import { FunctionArea } from './FunctionArea';
 import { openTasks } from './tiles';
@@ -26,38 +24,17 @@ const noRights: TestlibPermission[] = [];
 export function TikuIndex() {
   const content = useRef<ScrollViewInstance>(null);
   const front = useFront();
-  const [listedMajor, setListedMajor] = useState<unknown>(null);
   const [isAnnouncing, setIsAnnouncing] = useState(false);
-  const closeList = () => setListedMajor(null);
-  const { countDown, pop, closePop } = useTabData(() => {
-    closeList();
-    content.current?.scrollTo({ y: 0, animated: false });
-  });
+  const { presses, countDown, pop, closePop } = useTabData(() => content.current?.scrollTo({ y: 0, animated: false }));
   const { consultation } = useAdverts();
   const barHeight = useSelector((state) => state.app.barHeight);
   const taskVolume = useSelector((state) => state.tiku.notDoneTaskCount);
-  const { subjectId } = useSelector((state) => state.app.currentMajor);
-  const major = useSelector((state) => currentMajorRecord(state.app));
   const subject = useSelector((state) => currentSubject(state.app));
   const rights = subject?.testlib_permission ?? noRights;
-  const subjects = major?.subjects ?? [];
-  const isListed = !!major && listedMajor === major.id;
-  const chooseAndClose = (chosen: Subject) => {
-    closeList();
-    chooseSubject(chosen);
-  };
   return (
     <UniversalBar barHeight={barHeight} bgColor={colors.page}>
       <ModalDropdown countDown={countDown} originalPage="题库" />
-      {subjects.length > 0 && (
-        <SubjectStrip
-          onChoose={chooseAndClose}
-          onList={() => setListedMajor(isListed ? null : major?.id)}
-          subjectId={subjectId}
-          subjects={subjects}
-        />
-      )}
-      <View style={styles.all}>
+      <SubjectFrame presses={presses}>
         <ScrollView contentContainerStyle={styles.content} ref={content}>
           <FunctionArea rights={rights} subject={subject} />
         </ScrollView>
@@ -77,17 +54,13 @@ export function TikuIndex() {
           taskVolume={taskVolume}
         />
         <GlobalModal goPop={jumpFromTab} onShown={setIsAnnouncing} pageName="TikuIndex" />
-        {isListed && (
-          <SubjectList onChoose={chooseAndClose} onClose={closeList} subjectId={subjectId} subjects={subjects} />
-        )}
-      </View>
+      </SubjectFrame>
       <TikuSopModalView onClose={closePop} pop={front ? pop : undefined} rights={rights} />
     </UniversalBar>
   );
 }
 
 const styles = StyleSheet.create({
-  all: { flex: 1 },
   content: { flexGrow: 1, paddingTop: size(10), paddingBottom: size(24) },
   consultation: { position: 'absolute', right: 0, bottom: '30%' },
   consultationPicture: { width: size(50), height: size(50) },

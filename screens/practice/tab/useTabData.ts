@@ -42,6 +42,7 @@ export function useTabData(onPress: () => void) {
   useEffect(() => void registerPracticeUser(), [majorId, subjectId, userId, rights, presses]);
 
   return {
+    presses,
     countDown: countDown.state === 'failed' ? null : countDown.data,
     pop: pop === closedPop ? undefined : pop,
     closePop: () => closePop(pop),
