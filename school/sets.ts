@@ -5,11 +5,19 @@ import { entryOf, type Given, type Study } from './study.ts';
 export const recordOf = (chapter: Chapter) => chapter.id + 50_000_000;
 export const chapterOfRecord = (record: number) => record - 50_000_000;
 
+/** Up to five options; the missing ones are empty. */
+export const optionFields = ([op1 = '', op2 = '', op3 = '', op4 = '', op5 = '']: string[]) => ({
+  test_op1: op1,
+  test_op2: op2,
+  test_op3: op3,
+  test_op4: op4,
+  test_op5: op5,
+});
+
 /** A question as the client gets it, with the user's answer, note, tags and star. */
 export function questionItem(study: Study, question: Question, given?: Given, point?: Point) {
   const kind = kinds[question.kind];
   const entry = entryOf(question, point);
-  const [op1, op2, op3, op4, op5] = question.options;
   return {
     id: entry,
     qid: question.id,
@@ -18,11 +26,7 @@ export function questionItem(study: Study, question: Question, given?: Given, po
     test_type: kind.type,
     test_desc: question.material,
     test_title: question.stem,
-    test_op1: op1 ?? '',
-    test_op2: op2 ?? '',
-    test_op3: op3 ?? '',
-    test_op4: op4 ?? '',
-    test_op5: op5 ?? '',
+    ...optionFields(question.options),
     test_answer: question.answer,
     test_ans: given?.answer ?? '',
     test_result: given?.result ?? '',

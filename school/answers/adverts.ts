@@ -3,6 +3,8 @@ import { newcomer } from '../data/accounts.ts';
 import { advertisements, pageAdverts } from '../data/adverts.ts';
 import { coupon, courseAdverts, packageAdverts } from '../data/courseAdverts.ts';
 import { homeAdverts, newcomersPop, plainHome } from '../data/homeAdverts.ts';
+import { lessonAdverts, membersAdverts, publicLessonAdverts } from '../data/lessonAdverts.ts';
+import { besideVideo } from './besideVideo.ts';
 
 const home = (major: number, isNewcomer: boolean) => ({
   ...(homeAdverts[major] ?? plainHome),
@@ -16,10 +18,18 @@ const places: Record<number, (major: number, isNewcomer: boolean) => object> = {
   69: (major, isNewcomer) => (isNewcomer && major === 3 ? { pop: coupon } : {}),
 };
 
+/** Those beside lessons depend on the student's rights, and on the public lesson. */
+function besideLessons(asked: Asked, place: number) {
+  if (place === 68) return publicLessonAdverts[asked.number('info_id')];
+  const major = Number(asked.optional('major_id'));
+  return place === 6 && { ...lessonAdverts[major], ...(asked.optional('power_id') === '7' && membersAdverts[major]) };
+}
+
 export const advertsOfPage: Answer = (asked) => {
   const place = asked.number('pk_id');
   const isNewcomer = Number(asked.optional('user_id')) === newcomer;
-  return places[place]?.(Number(asked.optional('major_id')), isNewcomer) ?? pageAdverts[place] ?? {};
+  const data = places[place]?.(Number(asked.optional('major_id')), isNewcomer) ?? pageAdverts[place];
+  return { ...data, ...besideLessons(asked, place) };
 };
 
 function packageAdvert(asked: Asked) {
@@ -33,6 +43,7 @@ export const adverts: Answers = {
   '/?service=App.Advertisement.GetAdvertisement': (asked) => ({
     fomat_text: JSON.stringify(advertisements[asked.number('id')] ?? {}),
   }),
+  '/?service=NApp.Advmsg.getNewCourse': besideVideo,
   '/?service=NApp.Advmsg.unreadNewMsgNum': () => ({ allUnreadMsgCt: 2 }),
   '/?service=NApp.Advmsg.UpdateByUserid': () => 1,
 };

@@ -2,6 +2,7 @@ import type { Answers } from '../asked.ts';
 import { helperVideos } from '../data/helperVideos.ts';
 import { evaluations } from './evaluations.ts';
 import { learningCentre } from './learningCentre.ts';
+import { lessonKnowledge } from './lessonPages.ts';
 import { liveRooms } from './liveRooms.ts';
 
 export const course: Answers = {
@@ -9,4 +10,5 @@ export const course: Answers = {
   ...learningCentre,
   ...evaluations,
   ...liveRooms,
+  ...lessonKnowledge,
 };

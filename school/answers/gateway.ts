@@ -8,9 +8,13 @@ import { agreementAnswers } from './agreements.ts';
 import { feed } from './articles.ts';
 import { coupons } from './coupons.ts';
 import { evaluating } from './evaluations.ts';
+import { exitPaperAnswers } from './exitPapers.ts';
 import { home } from './home.ts';
+import { lessonPage } from './lessonPages.ts';
+import { liveForecast } from './liveForecast.ts';
 import { publicCourses } from './publicLessons.ts';
 import { reminders } from './reminders.ts';
+import { specialCourseAnswers } from './specialCourses.ts';
 
 /** A thread as the user sees it, with the user's own like and star counted. */
 function threadFor(asked: Asked, thread: (typeof threads)[number]) {
@@ -45,6 +49,10 @@ export const gateway: Answers = {
   ...evaluating,
   ...agreementAnswers,
   ...coupons,
+  ...lessonPage,
+  ...exitPaperAnswers,
+  ...liveForecast,
+  ...specialCourseAnswers,
 
   '/answer/getRecommendAnswer': (asked) =>
     threads

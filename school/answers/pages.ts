@@ -1,8 +1,10 @@
 import { type Answers, Plain, Refusal } from '../asked.ts';
 import { pageTexts } from '../data/pages.ts';
+import { liveRoomPage } from './liveRoomPage.ts';
 
 /** The web pages that the client shows inside itself. */
 export const pages: Answers = {
+  '/live-room': liveRoomPage,
   '*': ({ path }) => {
     const page = pageTexts[path.split('/').at(-1) ?? ''];
     if (!page) throw new Refusal('没有这个页面', 404);

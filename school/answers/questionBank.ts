@@ -7,6 +7,7 @@ import { collected } from './collected.ts';
 import { dailyPractice } from './dailyPractice.ts';
 import { homework } from './homework.ts';
 import { leagues } from './leagues.ts';
+import { lessonQuiz } from './lessonPages.ts';
 import { mistakes } from './mistakes.ts';
 import { notes } from './notes.ts';
 import { papers } from './papers.ts';
@@ -65,4 +66,5 @@ export const questionBank: Answers = {
   ...notes,
   ...reports,
   ...atlas,
+  ...lessonQuiz,
 };

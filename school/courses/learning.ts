@@ -19,6 +19,9 @@ export const newLearning = () => ({
   introduced: new Set<number>(),
   /** What he wrote about courses. */
   evaluations: [] as Evaluation[],
+  /** What he wrote about lessons, and the lessons whose exit paper he has handed in. */
+  appraisals: [] as { lesson: number; text: string; time: number }[],
+  papers: new Set<number>(),
   /** The promotions whose coupon he has. */
   promotions: new Set<number>(),
   /** The majors in which he has seen the first-run pop-up. */
@@ -35,7 +38,7 @@ export function earlierLearning(): Learning {
   const day = 86_400_000;
   const learning = newLearning();
   learning.lessons.set(5101, { time: Date.now() - 20 * day, seconds: 180 });
-  learning.lessons.set(5121, { time: Date.now() - 12 * day, seconds: 96 });
+  learning.lessons.set(5121, { time: Date.now() - 12 * day, seconds: 20 });
   learning.lessons.set(5102, { time: Date.now() - 3 * day, seconds: 75 });
   learning.stages.add(5111);
   learning.reserved.add(403);

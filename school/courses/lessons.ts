@@ -8,6 +8,7 @@ import {
   type Stage,
   type StageTest,
 } from '../data/courses.ts';
+import { lessonPages } from '../data/lessonPages.ts';
 import { colleges } from '../data/majors.ts';
 import { teachers } from '../data/teachers.ts';
 import { lessonVideo, questionsOf } from '../questions.ts';
@@ -60,7 +61,9 @@ export function placeAsked(asked: Asked, id = asked.number('lesson_id')) {
 export const roomOf = (lesson: number) => 600_000 + lesson;
 export const lessonInRoom = (room: number) => places.find(({ lesson }) => roomOf(lesson.id) === room)?.lesson;
 
-const handout = '/files/documents/handout.pdf';
+export const handout = '/files/documents/handout.pdf';
+/** The first 20 seconds of the lesson video. */
+const clip = '/files/videos/clip.mp4';
 
 /** The homework's questions, which are the same for everyone. */
 export const homeworkOf = ({ course, lesson }: Pick<Place, 'course' | 'lesson'>) =>
@@ -102,7 +105,7 @@ export function lessonFor(asked: Asked, course: Course, lesson: Lesson) {
     lesson_name: lesson.name,
     ishuantuo: live ? 100 : '0',
     ...(lesson.when ? timesOf(asked.school, lesson.when) : { start_time: '', end_time: '' }),
-    video_url: live || lesson.noVideo ? '' : lessonVideo,
+    video_url: live || lesson.noVideo ? '' : lessonPages[lesson.id]?.isShort ? clip : lessonVideo,
     courseware_url: office ? lessonVideo : '',
     handout_url: office === 'whole' ? lessonVideo : lesson.handout ? handout : '',
     guide_url: lesson.preview === undefined ? '' : lessonVideo + lesson.preview,
@@ -111,8 +114,8 @@ export function lessonFor(asked: Asked, course: Course, lesson: Lesson) {
     is_new_live: live === 'new' ? 1 : 0,
     teacher_name: teacherOf(lesson.teacher).teacher_name,
     real_teacher_id: lesson.teacher,
-    show_popup: 0,
-    show_que_popup: 0,
+    show_popup: lessonPages[lesson.id]?.leaving ? 1 : 0,
+    show_que_popup: lessonPages[lesson.id]?.quiz ? 1 : 0,
     has_learned: begun ? 1 : 0,
     ...homeworkFor(asked, course, lesson),
   };

@@ -424,7 +424,17 @@ export const courses: Course[] = [
       {
         id: 18110,
         name: '精讲班',
-        stages: [{ id: 18111, name: '文学常识', teacher: 6, content: recorded(18101, 6, ['先秦文学', '唐宋诗词']) }],
+        stages: [
+          {
+            id: 18111,
+            name: '文学常识',
+            teacher: 6,
+            content: [
+              ...recorded(18101, 6, ['先秦文学']),
+              { id: 18102, name: '第2讲 唐宋诗词', when: [-58, '19:30'], teacher: 6 },
+            ],
+          },
+        ],
       },
     ],
   },

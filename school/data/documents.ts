@@ -18,7 +18,7 @@ const general = [
 ];
 
 /** Documents of these majors; one type of major 3 and all of major 9 have nothing in them yet. */
-const documents: Record<number, object[]> = {
+const documents: Record<number, typeof general> = {
   3: [
     {
       id: 1,

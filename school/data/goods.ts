@@ -85,3 +85,6 @@ export const goodsPack = goods.map(({ market, ...item }, index) => ({
   ...market,
   ...item,
 }));
+
+/** Some of them, in that order. */
+export const goodsOf = (ids: number[]) => ids.flatMap((wanted) => goodsPack.filter(({ id }) => id === wanted));
