@@ -15,6 +15,7 @@ import { guides } from './pictures/guides.ts';
 import { avatar, hosted } from './pictures/hosted.ts';
 import { type Picture, svg } from './pictures/kit.ts';
 import { carriedLearning, freeLesson, learning } from './pictures/learning.ts';
+import { carriedLessons, lessons } from './pictures/lessons.ts';
 import { smallPng } from './pictures/png.ts';
 import { samples } from './pictures/samples.ts';
 import { signIn } from './pictures/signIn.ts';
@@ -35,7 +36,7 @@ function draw(path: string, picture: Picture, density: number) {
   writeFileSync(file, smallPng(image.width, image.height, image.pixels));
 }
 
-const carried = { ...brand, ...tabs, ...defaults, ...dialogs, ...signIn, ...carriedLearning };
+const carried = { ...brand, ...tabs, ...defaults, ...dialogs, ...signIn, ...carriedLearning, ...carriedLessons };
 const served = {
   ...hosted,
   ...exams,
@@ -46,6 +47,7 @@ const served = {
   ...adverts,
   ...samples,
   ...learning,
+  ...lessons,
 };
 
 for (const [name, picture] of Object.entries(appIcons)) draw(`app/assets/images/${name}.png`, picture, 1);

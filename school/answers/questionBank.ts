@@ -38,7 +38,7 @@ export const questionBank: Answers = {
       majors: majors.map((major) => ({ id: major.id, major_name: major.name })),
     })),
   '/app/TestAlias/getTestAliasAndErrorTag': () => ({
-    alias: Object.values(kinds).map(({ alias, name }) => ({ id: alias, alias_name: name })),
+    alias: Object.values(kinds).map(({ alias, type, name }) => ({ id: alias, test_type_id: type, alias_name: name })),
     error_tag: errorTags,
   }),
   '/app/CountDown/getContent': (asked) => {

@@ -44,6 +44,9 @@ export const samplePictures: Record<string, Picture> = {
   'questions/depreciation': depreciation,
   'adverts/questions-1': banner(345, 90, 'blue', '名师直播课', '跟着学，少走弯路', 'graduation-cap'),
   'adverts/questions-2': banner(345, 90, 'orange', '每日一练', '每天十分钟，考前不慌张', 'calendar-check'),
+  'adverts/lesson-sprint': banner(343, 90, 'orange', '考前冲刺班', '限时优惠，今晚截止', 'rocket-launch'),
+  'adverts/lesson-guide': banner(343, 90, 'brand', '班主任一对一', '听不懂随时问，当天有回复', 'headset'),
+  'adverts/lesson-course': banner(343, 90, 'blue', 'VIP全程班', '从零基础到考证，一门课学完', 'graduation-cap'),
   'adverts/consult': picture(50, 50, disc(25, 25, 24, 'url(#brand)'), icon('fill/headset', 25, 25, 30, '#FFFFFF')),
   'adverts/league': picture(
     100,
