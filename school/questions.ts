@@ -71,6 +71,8 @@ export interface Chapter {
 
 /** The lesson that explains questions and knowledge points. */
 export const lessonVideo = '/files/videos/lesson.mp4';
+/** Its first 20 seconds, for all that happens at the end of a video. */
+export const shortVideo = '/files/videos/clip.mp4';
 
 /** Reads `# 第一章 存货 3 4 5`: the name, then difficulty, exam frequency and importance. */
 function readChapter(line: string, subject: number, place: number): Chapter {

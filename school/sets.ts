@@ -1,4 +1,4 @@
-import { type Chapter, kinds, lessonVideo, type Point, type Question } from './questions.ts';
+import { type Chapter, kinds, type Point, type Question, shortVideo } from './questions.ts';
 import { entryOf, type Given, type Study } from './study.ts';
 
 /** The id under which a chapter's practice is kept, and the way back. */
@@ -32,7 +32,7 @@ export function questionItem(study: Study, question: Question, given?: Given, po
     test_result: given?.result ?? '',
     answer_image_url: given?.pictures ?? '',
     test_analysis: question.analysis,
-    video_analysis_url: question.oftenWrong > 4000 ? lessonVideo : '',
+    video_analysis_url: question.oftenWrong > 4000 ? shortVideo : '',
     test_collect: study.collected.has(question.id) ? '1' : '0',
     note_content: study.notes.find(({ type, about }) => type === 1 && about === question.id)?.text ?? null,
     error_tag: study.tags.get(question.id) ?? null,

@@ -1,7 +1,7 @@
 import type { Answers } from '../asked.ts';
 import { spanOf, timesOf } from '../courses/clock.ts';
 import { learningOf } from '../courses/learning.ts';
-import { coursesOf, lessonsIn, roomOf, teacherOf } from '../courses/lessons.ts';
+import { coursesOf, handoutOf, lessonsIn, roomOf, teacherOf } from '../courses/lessons.ts';
 import { inDays } from '../courses/publicLessons.ts';
 
 const startOfDay = () => new Date().setHours(0, 0, 0, 0);
@@ -34,7 +34,7 @@ export const liveForecast: Answers = {
         is_new_live: live === 'new' ? 1 : 0,
         ...timesOf(asked.school, when),
         video_url: '',
-        handout_url: handout ? '/files/documents/handout.pdf' : '',
+        handout_url: handoutOf({ handout }),
         subscribe_count: null,
       }));
     return { live_forcast: inDays(rows).map(({ date, course_list }) => ({ date, course_list })) };

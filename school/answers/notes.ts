@@ -1,5 +1,5 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
-import { findPoint, findQuestion, lessonVideo, type Point } from '../questions.ts';
+import { findPoint, findQuestion, lessonVideo, type Point, shortVideo } from '../questions.ts';
 import { reviewItem } from '../sets.ts';
 import { type Note, questionAsked, type Study, studyOf } from '../study.ts';
 import { timeText } from '../times.ts';
@@ -7,6 +7,12 @@ import { timeText } from '../times.ts';
 const onQuestion = 1;
 const onPoint = 2;
 const pageSize = 15;
+
+/** What explains a knowledge point, by its difficulty: a part of a lesson, or a video from its beginning to its end. */
+const explained: Record<number, object> = {
+  3: { video_url: shortVideo },
+  4: { video_url: lessonVideo, start_time: '00:00:30', end_time: '00:00:40' },
+};
 
 function pointAsked(asked: Asked) {
   const point = findPoint(asked.number('knowledge_id'));
@@ -22,7 +28,7 @@ function pointDetail(study: Study, point: Point) {
     level: point.level,
     exam_rate: point.examRate,
     knowledge_desc: point.text,
-    video_info: point.level > 3 ? { video_url: lessonVideo, start_time: '00:00:30', end_time: '00:01:30' } : null,
+    video_info: explained[point.level] ?? null,
     content: study.notes.find(({ type, about }) => type === onPoint && about === point.id)?.text ?? '',
   };
 }

@@ -11,7 +11,7 @@ import {
 import { lessonPages } from '../data/lessonPages.ts';
 import { colleges } from '../data/majors.ts';
 import { teachers } from '../data/teachers.ts';
-import { lessonVideo, questionsOf } from '../questions.ts';
+import { lessonVideo, questionsOf, shortVideo } from '../questions.ts';
 import type { Account } from '../school.ts';
 import { ownStudy } from '../study.ts';
 import { draw } from '../timedTests.ts';
@@ -61,9 +61,7 @@ export function placeAsked(asked: Asked, id = asked.number('lesson_id')) {
 export const roomOf = (lesson: number) => 600_000 + lesson;
 export const lessonInRoom = (room: number) => places.find(({ lesson }) => roomOf(lesson.id) === room)?.lesson;
 
-export const handout = '/files/documents/handout.pdf';
-/** The first 20 seconds of the lesson video. */
-const clip = '/files/videos/clip.mp4';
+export const handoutOf = ({ handout }: { handout?: true }) => (handout ? '/files/documents/handout.pdf' : '');
 
 /** The homework's questions, which are the same for everyone. */
 export const homeworkOf = ({ course, lesson }: Pick<Place, 'course' | 'lesson'>) =>
@@ -105,9 +103,9 @@ export function lessonFor(asked: Asked, course: Course, lesson: Lesson) {
     lesson_name: lesson.name,
     ishuantuo: live ? 100 : '0',
     ...(lesson.when ? timesOf(asked.school, lesson.when) : { start_time: '', end_time: '' }),
-    video_url: live || lesson.noVideo ? '' : lessonPages[lesson.id]?.isShort ? clip : lessonVideo,
+    video_url: live || lesson.noVideo ? '' : lessonPages[lesson.id]?.isShort ? shortVideo : lessonVideo,
     courseware_url: office ? lessonVideo : '',
-    handout_url: office === 'whole' ? lessonVideo : lesson.handout ? handout : '',
+    handout_url: office === 'whole' ? lessonVideo : handoutOf(lesson),
     guide_url: lesson.preview === undefined ? '' : lessonVideo + lesson.preview,
     play_time: begun?.seconds ?? 0,
     classroom_id: live ? roomOf(lesson.id) : '',

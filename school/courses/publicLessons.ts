@@ -5,7 +5,7 @@ import { specialCourseTexts } from '../data/specialCourseTexts.ts';
 import { lessonVideo } from '../questions.ts';
 import { timesOf } from './clock.ts';
 import { learningOf } from './learning.ts';
-import { handout, roomOf, teacherOf } from './lessons.ts';
+import { handoutOf, roomOf, teacherOf } from './lessons.ts';
 
 /** The lessons of a special course: those written down for it, else a single recorded one. */
 export function lessonsOfSpecial({ id, title, last = [-30, '19:30'] }: SpecialCourse): PublicLesson[] {
@@ -44,7 +44,7 @@ export function publicLessonFor(asked: Asked, lesson: PublicLesson) {
     is_new_live: lesson.isOldRoom ? 0 : 1,
     ...timesOf(asked.school, lesson.when),
     video_url: lesson.isRecorded && !lesson.noVideo ? lessonVideo : '',
-    handout_url: lesson.handout ? handout : '',
+    handout_url: handoutOf(lesson),
     entrance_image: lesson.cover ? `/files/covers/${lesson.cover}.png` : '',
     subscribe_status: lesson.noReminder ? '' : isReserved ? 1 : 2,
     subscribe_count: lesson.reserved === null && !isReserved ? null : reservations(asked, lesson),
