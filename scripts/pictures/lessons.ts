@@ -111,5 +111,7 @@ export const lessons = { ...lessonPages, ...samples };
 
 /** Those that the client carries. */
 export const carriedLessons: Record<string, Picture> = {
+  'player/brightness': picture(30, 30, icon('fill/sun', 15, 15, 28, '#FFFFFF')),
+  'player/volume': picture(30, 30, icon('fill/speaker-high', 15, 15, 28, '#FFFFFF')),
   'goods/goodsDetailShareBlack': picture(14, 14, icon('bold/share-network', 7, 7, 14, '#333333')),
 };
