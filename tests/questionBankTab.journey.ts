@@ -26,7 +26,7 @@ test('a visitor looks around the question bank and is asked to sign in', async (
   await phone.tap('同步学练');
   await phone.tap('专项练习');
   await phone.tap('确认');
-  await phone.see('登录');
+  await phone.see('忘记密码');
   await phone.back();
   await phone.see('涉税服务实务');
 });
