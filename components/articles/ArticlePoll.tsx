@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { tellFailure } from '../../core/messages';
+import { showToast, tellFailure } from '../../core/messages';
 import { routerNavigateLogin } from '../../core/pages';
 import { dispatch, getState } from '../../core/store';
 import { isVisitor } from '../../models/app/rights';
@@ -7,8 +7,10 @@ import { sameId } from '../../models/ids';
 import type { Poll, PollOption } from '../../services/content';
 import { Card } from '../Card';
 import { Label } from '../Label';
+import type { OnFailure } from '../loading/useLoaded';
 import { PressArea, reach } from '../PressArea';
 import { colors, font, size } from '../theme';
+import { useSubmission } from '../useSubmission';
 import type { BodyProps } from './bodies';
 
 /** More options than these are cut to the first three; the article's page has them all. */
@@ -18,17 +20,20 @@ const most = 4;
 export const calculateProgress = ({ total_choose_count }: Poll, { choose_count }: PollOption) =>
   Number(total_choose_count) > 0 ? (327 * Number(choose_count)) / Number(total_choose_count) : 0;
 
-function vote({ id, info_id }: PollOption, article: BodyProps['item']) {
-  if (isVisitor(getState().app.user)) return void routerNavigateLogin();
-  const payload = { info_id: info_id ?? article.info_id, option_id: id };
-  dispatch({ type: 'app/setStatistics', payload }).catch((error) => tellFailure('投票失败，')(undefined, error));
-}
+const tellNotCounted: OnFailure = (reply, error) =>
+  error === undefined ? showToast({ msg: '数据异常，投票失败' }) : tellFailure('投票失败，')(reply, error);
 
 /** A question to the readers: a tap on an option votes, once; then each shows its votes. */
 export function ArticlePoll({ item, onOpen }: BodyProps) {
   const poll = item.options;
   const isCut = !!poll && poll.items.length > most;
   const look = isCut ? cutLook : wholeLook;
+  const { submit } = useSubmission();
+  function vote({ id, info_id }: PollOption) {
+    if (isVisitor(getState().app.user)) return void routerNavigateLogin();
+    const payload = { info_id: info_id ?? item.info_id, option_id: id };
+    void submit(() => dispatch({ type: 'app/setStatistics', payload }), { onFailure: tellNotCounted });
+  }
   return (
     <Card color={colors.card} radius={size(8)} style={styles.poll}>
       <PressArea onPress={onOpen}>
@@ -38,7 +43,7 @@ export function ArticlePoll({ item, onOpen }: BodyProps) {
       </PressArea>
       {poll?.items.slice(0, isCut ? 3 : most).map((option) => {
         const isChosen = sameId(option.id, poll.choose_option_id);
-        const press = isCut || poll.choose_status ? onOpen : () => vote(option, item);
+        const press = isCut || poll.choose_status ? onOpen : () => vote(option);
         return (
           <PressArea
             aria-selected={!!poll.choose_status && isChosen}

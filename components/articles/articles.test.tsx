@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { hideToast } from '../../core/messages/toast';
+import { currentToast, hideToast } from '../../core/messages/toast';
 import { registerRoutes } from '../../core/navigation';
 import { appStore, dispatch } from '../../core/store';
 import { laterReply, route, settled, startAnew } from '../../models/testStore';
@@ -93,6 +93,17 @@ test('an option of a short poll takes the vote, one of a longer poll opens the a
   await fireEvent.press(screen.getByText('> 查看更多选项'));
   expect(jumpFunction).toHaveBeenCalledTimes(2);
   expect(Choose).toHaveBeenCalledTimes(1);
+});
+
+test('while a vote is on its way no other is sent; a refused one is told', async () => {
+  const reply = laterReply<{ ret: number }>();
+  jest.mocked(Choose).mockReturnValue(reply.reply as never);
+  await show({ info_type: 5, options: pollOf(2) });
+  await fireEvent.press(screen.getByText('选项1'));
+  await fireEvent.press(screen.getByText('选项2'));
+  await act(async () => reply.answer({ ret: 500 }));
+  expect(Choose).toHaveBeenCalledTimes(1);
+  expect(currentToast.get()?.msg).toBe('数据异常，投票失败');
 });
 
 test('a visitor is asked to sign in before he votes', async () => {

@@ -46,9 +46,10 @@ const styles = StyleSheet.create({
   box: { height: size(80) },
   page: { flexDirection: 'row', gap: size(25), paddingHorizontal: size(16) },
   full: { justifyContent: 'space-between', gap: 0 },
-  shortcut: { width: size(48), alignItems: 'center', gap: size(4) },
+  shortcut: { width: size(44), alignItems: 'center', gap: size(4) },
   icon: { width: size(44), height: size(44) },
-  title: { fontSize: font(12), color: colors.text },
+  // Wider than the icon: it takes up to half the gap on each side.
+  title: { width: size(68), fontSize: font(12), color: colors.text, textAlign: 'center' },
   marks: { marginTop: size(8), gap: 4 },
   mark: { width: size(15), height: 2, borderRadius: 1, backgroundColor: '#E8E8E8' },
   current: { backgroundColor: colors.brand },

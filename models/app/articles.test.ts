@@ -1,4 +1,3 @@
-import { currentToast, hideToast } from '../../core/messages/toast';
 import { dispatch, getState } from '../../core/store';
 import { AddInfoData, type Article, Choose, Follow } from '../../services/content';
 import { laterReply, startAnew } from '../testStore';
@@ -38,7 +37,6 @@ beforeEach(() => {
     },
   });
 });
-afterAll(hideToast);
 
 /** Every copy of the article: in the shared state, and on a page that holds it. */
 const copies = () => [held, app().recommendList[0], app().userArticleList[1], app().detail];
@@ -67,14 +65,13 @@ test('a like counts up and back down, a view only where views are shown', async 
   expect(copies().map((copy) => copy?.browse_count)).toEqual([9, 8, 9, 8]);
 });
 
-test('a vote is counted in the poll; a refused one is told', async () => {
+test('a vote is counted in the poll, a refused one is not', async () => {
   const vote = () => dispatch({ type: 'app/setStatistics', payload: { info_id: 40, option_id: 3 } });
   jest
     .mocked(Choose)
     .mockResolvedValueOnce({ ret: 500 })
     .mockResolvedValueOnce(good({ code: '1' }));
   await vote();
-  expect(currentToast.get()?.msg).toBe('数据异常，投票失败');
   expect(app().detail).toBe(article);
   await vote();
   expect(copies().map((copy) => copy?.options)).toEqual(

@@ -1,4 +1,3 @@
-import { showToast } from '../../core/messages';
 import { succeeded } from '../../core/requests/succeeded';
 import type { EffectsOf } from '../../core/store/types';
 import {
@@ -93,8 +92,7 @@ export const articleEffects = {
   async setStatistics({ info_id, option_id }, { select, update }) {
     const customer_id = select((state) => state.app.user.id);
     const reply = await Choose({ customer_id, info_id, option_id });
-    if (!succeeded(reply)) showToast({ msg: '数据异常，投票失败' });
-    else if (sameId(reply.data?.code, 1))
+    if (succeeded(reply) && sameId(reply.data?.code, 1))
       update(
         countVote(
           select((state) => state.app),
@@ -102,5 +100,6 @@ export const articleEffects = {
           option_id,
         ),
       );
+    return reply;
   },
 } satisfies Partial<EffectsOf<'app'>>;

@@ -105,7 +105,7 @@ declare module '../../core/store/types' {
     /** `type`: 0 viewed, 1 shared, 2 liked, 3 like taken back. */
     'app/addInfoData'(payload: { type: 0 | 1 | 2 | 3; information_id: Id }): Promise<Reply>;
     /** A vote in an article's poll. */
-    'app/setStatistics'(payload: { info_id: Id; option_id: Id }): Promise<void>;
+    'app/setStatistics'(payload: { info_id: Id; option_id: Id }): Promise<Reply>;
     /** Nothing when refused. */
     'app/getAccountInfo'(payload: { page: number; account_id: Id }): Promise<Reply>;
     /** Nothing when refused. */
