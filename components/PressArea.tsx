@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -7,7 +8,7 @@ import {
 } from 'react-native';
 import { trackTap } from '../core/analytics';
 import { useFrontCheck, useRoute } from '../core/navigation';
-import { isStray } from './strayTap';
+import { isStray, TapWindow } from './strayTap';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -17,12 +18,13 @@ export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   element?: string;
 }
 
-/** The touch area under the client's buttons. The second tap of a double tap does nothing once another page is in front. */
+/** The touch area under the client's buttons. The second tap of a double tap does nothing once another page or window is in front. */
 export function PressArea({ style, activeOpacity = 0.8, element, onPress, ...rest }: PressAreaProps) {
   const { key } = useRoute();
+  const place = useContext(TapWindow) ?? key;
   const isInFront = useFrontCheck();
   function press(event: GestureResponderEvent) {
-    if (!isInFront() || isStray(event, key)) return;
+    if (!isInFront() || isStray(event, place)) return;
     if (element) trackTap(element);
     onPress?.(event);
   }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showToast } from '../../core/messages';
 import { picture } from '../../core/settings';
@@ -10,6 +10,7 @@ import { CloseIcon } from '../dialogs/CloseIcon';
 import { Dialog } from '../dialogs/Dialog';
 import { Label } from '../Label';
 import { PictureButton } from '../PictureButton';
+import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { usePictureSize } from '../usePictureSize';
 
@@ -58,7 +59,7 @@ function Offer({ preview, onSave }: { preview: string; onSave: () => void }) {
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <Pressable accessibilityLabel="收起" onPress={close} style={StyleSheet.absoluteFill} />
+        <PressArea accessibilityLabel="收起" onPress={close} style={StyleSheet.absoluteFill} />
         <Image
           resizeMode="stretch"
           source={pixels ? { uri: preview } : require('../../app/assets/images/hold.png')}

@@ -16,5 +16,5 @@ export async function newShareArtile(article: Article) {
     title: filterShareArtileTitle(article),
     thumbnail: picture('/rn/app/xueIndex/shareArticle.png'),
   });
-  if (isShared) await dispatch({ type: 'app/addInfoData', payload: { type: 1, information_id: info_id } });
+  if (isShared) void dispatch({ type: 'app/addInfoData', payload: { type: 1, information_id: info_id } });
 }

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconFont } from '../IconFont';
 import type { IconName } from '../iconNames';
+import { PressArea } from '../PressArea';
 import { colors } from '../theme';
 
 interface CloseIconProps {
@@ -27,13 +28,13 @@ export function CloseIcon({
   children,
 }: CloseIconProps) {
   return (
-    <Pressable accessibilityLabel="关闭" accessibilityRole="button" onPress={onPress} style={[styles.touch, style]}>
+    <PressArea accessibilityLabel="关闭" onPress={onPress} style={[styles.touch, style]}>
       {children ?? (
         <View style={disc && [styles.disc, { width: size + 4, height: size + 4 }]}>
           <IconFont color={color} name={name} size={size} />
         </View>
       )}
-    </Pressable>
+    </PressArea>
   );
 }
 

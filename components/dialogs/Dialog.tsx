@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
-import { type GestureResponderEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useId, useState } from 'react';
+import { type GestureResponderEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useFront } from '../../core/navigation';
+import { PressArea } from '../PressArea';
 import { ToastLayer } from '../shell/ToastLayer';
-import { isStray } from '../strayTap';
+import { TapWindow } from '../strayTap';
 import { DialogWindow } from './DialogWindow';
 import { useWindowOrder } from './windowOrder';
 
@@ -44,17 +45,9 @@ function OpenedDialog({
   children,
 }: DialogProps) {
   const order = useWindowOrder(visible);
+  const id = useId();
   const mask = onOutside && (
-    <Pressable
-      accessibilityLabel="收起"
-      accessibilityRole="button"
-      onPress={(event) => {
-        // The second tap of a double tap was meant for what has opened the window.
-        if (!isStray(event, 'outside')) onOutside(event);
-      }}
-      style={styles.mask}
-      tabIndex={-1}
-    />
+    <PressArea accessibilityLabel="收起" onPress={onOutside} style={styles.mask} tabIndex={-1} />
   );
   return (
     <DialogWindow animation={animation} onBack={onBack} visible={visible}>
@@ -63,22 +56,24 @@ function OpenedDialog({
         pointerEvents={visible ? 'auto' : 'none'}
         style={[styles.window, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
       >
-        {place === 'fill' ? (
-          <>
-            {mask}
-            {children}
-          </>
-        ) : (
-          <ScrollView
-            alwaysBounceVertical={false}
-            contentContainerStyle={[styles.content, place === 'bottom' && styles.bottom]}
-            keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
-          >
-            {mask}
-            {children}
-          </ScrollView>
-        )}
+        <TapWindow value={id}>
+          {place === 'fill' ? (
+            <>
+              {mask}
+              {children}
+            </>
+          ) : (
+            <ScrollView
+              alwaysBounceVertical={false}
+              contentContainerStyle={[styles.content, place === 'bottom' && styles.bottom]}
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+            >
+              {mask}
+              {children}
+            </ScrollView>
+          )}
+        </TapWindow>
       </View>
       <ToastLayer order={order} />
     </DialogWindow>

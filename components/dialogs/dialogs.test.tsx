@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { modelShow, popupShow } from '../../core/messages';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { OverlayLayer } from '../shell/OverlayLayer';
 import { sectionAt } from './AnswerMajorModal';
+import { Dialog } from './Dialog';
 import { EndOfTestModal } from './TestModals';
 import { TipsModel } from './TipsModel';
 
@@ -50,6 +52,29 @@ test('a double tap on what opens a popup leaves it open', async () => {
   await fireEvent.press(screen.getByText('检查更新'), tap);
   await fireEvent.press(screen.getByLabelText('收起'), tap);
   expect(screen.getByText('新版本')).toBeTruthy();
+});
+
+function TwoWindows({ follow }: { follow: () => void }) {
+  const [isFirst, setFirst] = useState(true);
+  return (
+    <>
+      <Dialog visible={isFirst}>
+        <PressArea accessibilityLabel="欢迎" onPress={() => setFirst(false)} />
+      </Dialog>
+      <Dialog visible={!isFirst}>
+        <PressArea accessibilityLabel="新人专享" onPress={follow} />
+      </Dialog>
+    </>
+  );
+}
+
+test('a double tap on a window that makes way for another does nothing there', async () => {
+  const follow = jest.fn();
+  await render(<TwoWindows follow={follow} />);
+  const tap = { nativeEvent: { pageX: 50, pageY: 400 } };
+  await fireEvent.press(screen.getByLabelText('欢迎'), tap);
+  await fireEvent.press(screen.getByLabelText('新人专享'), tap);
+  expect(follow).not.toHaveBeenCalled();
 });
 
 test("a screen's tips dialog calls back at once and closes where an action is missing", async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type HostInstance, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { type HostInstance, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { delay } from '../../core/delay';
 import { showToast } from '../../core/messages';
 import { picture } from '../../core/settings';
@@ -84,7 +84,7 @@ export function PublicCourseIndexShare({ isReservationStatus, reservationInfo, p
     <Dialog dim={0} onBack={close} place="fill" visible={isReservationStatus}>
       <View accessibilityViewIsModal collapsable={false} ref={layer} style={styles.layer}>
         <ScrollView contentContainerStyle={styles.content}>
-          <Pressable accessibilityLabel="收起" onPress={close} style={StyleSheet.absoluteFill} />
+          <PressArea accessibilityLabel="收起" onPress={close} style={StyleSheet.absoluteFill} />
           <View style={styles.card}>
             <Image source={{ uri: headers[pageType] }} style={styles.header} />
             <PressArea accessibilityLabel="关闭" hitSlop={10} onPress={close} style={styles.close}>
