@@ -68,3 +68,16 @@ test('the list stays while all of it is asked for anew; one entry can change', a
   expect(ids(list.held.get().entries)).toEqual(ids(stored));
   expect(list.held.get()).toMatchObject({ state: 'loaded', page: 2, isEnd: false });
 });
+
+test('what the user changes while the list is asked for anew is not undone', async () => {
+  const list = create();
+  await list.open();
+  ask.mockImplementationOnce(async () => {
+    const old = answer(1);
+    list.remove(0);
+    stored = stored.slice(1);
+    return old;
+  });
+  await list.reload();
+  expect(ids(list.held.get().entries)).toEqual(ids(stored.slice(0, 15)));
+});

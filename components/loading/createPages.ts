@@ -101,19 +101,28 @@ export function createPages<D, T>(
     await load(first, page + 1);
   }
 
-  /** Asks anew for all that is here; until everything has come, the old stays. */
-  async function reload() {
-    await work(async () => {
-      await answerQueue.flush();
+  /** Asks anew for all that is here, or for `most` pages of it; until everything has come, the old stays. */
+  async function reload(most = Number.POSITIVE_INFINITY) {
+    const renew = async (): Promise<void> => {
+      const before = held.get().entries;
       let fresh: Partial<HeldPages<D, T>> & { entries: readonly T[] } = { entries: [] };
-      for (let page = 1; page <= Math.max(held.get().page, 1) && !fresh.isEnd; page += 1) {
+      for (let page = 1; page <= Math.min(most, Math.max(held.get().page, 1)) && !fresh.isEnd; page += 1) {
         const found = await askFor(page);
         if (!found) return;
         fresh = { ...found, entries: withFresh(fresh.entries, found.entries), page };
       }
+      // What the user has changed meanwhile may be missing in what has come.
+      if (held.get().entries !== before) return renew();
       hasGap = false;
       put(fresh);
-    }, reload);
+    };
+    await work(
+      async () => {
+        await answerQueue.flush();
+        await renew();
+      },
+      () => reload(most),
+    );
   }
 
   /** Puts what `change` gives back in the place of each entry. */

@@ -28,14 +28,14 @@ export function usePages<D, T>(ask: (page: number) => Promise<Reply<D>>, keys: K
   const held = useObservable(list.held);
   const { more, retry, remove, change, changeAll } = list;
 
-  function reload() {
+  function reload(most?: number) {
     // The other lists may have changed as well.
     setLists({ [key]: list });
-    void list.reload();
+    void list.reload(most);
   }
   useEffect(() => void list.open(), [list]);
   useRetry(held.failed, retry);
-  useOnReturn(!!rules.onReturn, reload);
+  useOnReturn(!!rules.onReturn, () => reload());
 
   const isHere = held.entries.length > 0 || held.isEnd;
   /** For `<WhenLoaded>`. */

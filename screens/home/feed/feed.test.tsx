@@ -26,15 +26,21 @@ const press = async (text: string) => {
   await act(settled);
 };
 
+const feed = (presses: number) => (
+  <Provider store={appStore.getStore()}>
+    <RouteContext value={getActiveRoute(getState().router) ?? { key: '', routeName: 'XueIndex' }}>
+      <ArticleFeed presses={presses} />
+    </RouteContext>
+  </Provider>
+);
+
 async function open() {
-  await render(
-    <Provider store={appStore.getStore()}>
-      <RouteContext value={getActiveRoute(getState().router) ?? { key: '', routeName: 'XueIndex' }}>
-        <ArticleFeed presses={0} />
-      </RouteContext>
-    </Provider>,
-  );
+  const { rerender } = await render(feed(0));
   await act(settled);
+  return async (presses: number) => {
+    await rerender(feed(presses));
+    await act(settled);
+  };
 }
 
 beforeEach(() => {
@@ -58,6 +64,27 @@ test('each category is read page by page, until one has no articles', async () =
   await press(more);
   expect(screen.getByText('已经到底了哦')).toBeTruthy();
   expect(asked()).toEqual([0, 0, 12, 12].map((cid, place) => [cid, (place % 2) + 1]));
+});
+
+test('a press on the tab begins anew with the first category; what was here stays until that has come', async () => {
+  ask.mockResolvedValueOnce(page(1)).mockResolvedValueOnce(page(2)).mockResolvedValueOnce(page(3));
+  const pressTab = await open();
+  await press(more);
+  await press('动态');
+  expect(seen()).toEqual(['文章3']);
+  ask.mockRejectedValueOnce(new Error('no network'));
+  await pressTab(1);
+  expect(seen()).toEqual(['文章1', '文章2']);
+  ask.mockResolvedValueOnce(page(4));
+  await pressTab(2);
+  expect(seen()).toEqual(['文章4']);
+  expect(screen.getByText(more)).toBeTruthy();
+  await press('动态');
+  expect(asked().slice(3)).toEqual([
+    [0, 1],
+    [0, 1],
+    [12, 1],
+  ]);
 });
 
 test('a late reply never puts articles of an earlier choice under the newest', async () => {

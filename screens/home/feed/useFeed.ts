@@ -10,15 +10,16 @@ const all = { cid: 0 as ArticleCategory['cid'], place: 0, taps: 0 };
 
 /**
  * The articles of the major and their categories. Another user or major, a press on the tab and each choice of a category
- * begin with a first page; a late reply to what was asked before is left to it.
+ * begin with a first page; a late reply to what was asked before is left to it. After a press, what was here stays until
+ * the new has come.
  */
 export function useFeed(presses: number) {
   const userId = useSelector((state) => state.app.user.id);
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
   const isChosen = !!subjectId;
-  const visit = `${majorId} ${userId} ${isChosen} ${presses}`;
-  const [choice, setChoice] = useState({ ...all, visit });
-  const { cid, place, taps } = choice.visit === visit ? choice : all;
+  const visit = `${majorId} ${userId} ${isChosen}`;
+  const [choice, setChoice] = useState({ ...all, visit, presses });
+  const { cid, place, taps } = choice.visit === visit && choice.presses === presses ? choice : all;
 
   const list = usePages(
     async (page) =>
@@ -32,6 +33,10 @@ export function useFeed(presses: number) {
       isLast: (data) => !entries(data?.info),
     },
   );
+  const renew = useEffectEvent(() => list.reload(1));
+  useEffect(() => {
+    if (presses > 0) renew();
+  }, [presses]);
   const change = useEffectEvent(list.changeAll);
   useEffect(() => newestChange.subscribe(() => change(newestChange.get())), []);
 
@@ -47,6 +52,6 @@ export function useFeed(presses: number) {
     /** Whether the reader has chosen a category in this visit. */
     hasChosen: taps > 0,
     choose: (category: ArticleCategory, at: number) =>
-      setChoice({ cid: category.cid, place: at, taps: taps + 1, visit }),
+      setChoice({ cid: category.cid, place: at, taps: choice.taps + 1, visit, presses }),
   };
 }
