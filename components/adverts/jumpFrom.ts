@@ -6,7 +6,7 @@ import { openAnswers } from '../prompts';
 import { type AdvJumpItem, type JumpPlace, jump, jumpInApp } from './jump';
 
 /** What analytics calls the place that an advert of each type leads to. */
-const places: Record<number, string> = {
+export const jumpPlaces: Record<number, string> = {
   1: '只做展示',
   2: '在线客服',
   3: '外部链接',
@@ -38,7 +38,7 @@ function count({ page, adType, labels, withUserType }: AdvertPlace, { id }: AdvJ
     major_name: app.currentMajor.majorName,
     ad_type: adType,
     ...(withUserType && { user_type: newUserRights(app).name }),
-    jump_address: labels?.[type] ?? places[type] ?? '跳转位置异常',
+    jump_address: labels?.[type] ?? jumpPlaces[type] ?? '跳转位置异常',
   });
 }
 

@@ -1,4 +1,5 @@
 import { advJump, jumpInApp } from '../../../../components/adverts/jump';
+import { jumpPlaces } from '../../../../components/adverts/jumpFrom';
 import { openAnswers } from '../../../../components/prompts';
 import type { LessonListParams } from '../params';
 import type { MarketingCard } from '../records';
@@ -6,11 +7,7 @@ import { trackInStage } from '../track';
 
 /** What analytics calls the place that a card of each type leads to. */
 const places: Record<number, string> = {
-  1: '只做展示',
-  2: '在线客服',
-  3: '外部链接',
-  4: '商品详情',
-  5: '咨询文章',
+  ...jumpPlaces,
   6: '小程序',
   8: '跳转微信客服',
   9: '跳转原生页面',
