@@ -29,6 +29,8 @@ async function fillIn() {
   };
   for (const [label, text] of Object.entries(signer)) await labelled(label).fill(text);
   await phone.page.getByRole('checkbox').click();
+  // Nobody is as fast as this: a form sent at once counts as a double tap.
+  await phone.page.waitForTimeout(500);
 }
 
 for (const os of ['android', 'ios'] as const) {
