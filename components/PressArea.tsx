@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useId } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -7,8 +7,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { trackTap } from '../core/analytics';
-import { useFrontCheck, useRoute } from '../core/navigation';
-import { isStray, TapWindow } from './strayTap';
+import { useFrontCheck } from '../core/navigation';
+import { isStray } from './strayTap';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -18,13 +18,12 @@ export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   element?: string;
 }
 
-/** The touch area under the client's buttons. The second tap of a double tap does nothing once another page or window is in front. */
+/** The touch area under the client's buttons. The second tap of a double tap does nothing on what the first has brought. */
 export function PressArea({ style, activeOpacity = 0.8, element, onPress, ...rest }: PressAreaProps) {
-  const { key } = useRoute();
-  const place = useContext(TapWindow) ?? key;
+  const id = useId();
   const isInFront = useFrontCheck();
   function press(event: GestureResponderEvent) {
-    if (!isInFront() || isStray(event, place)) return;
+    if (!isInFront() || isStray(event, id)) return;
     if (element) trackTap(element);
     onPress?.(event);
   }

@@ -1,9 +1,8 @@
-import { type ReactNode, useId, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type GestureResponderEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useFront } from '../../core/navigation';
 import { PressArea } from '../PressArea';
 import { ToastLayer } from '../shell/ToastLayer';
-import { TapWindow } from '../strayTap';
 import { DialogWindow } from './DialogWindow';
 import { useWindowOrder } from './windowOrder';
 
@@ -45,7 +44,6 @@ function OpenedDialog({
   children,
 }: DialogProps) {
   const order = useWindowOrder(visible);
-  const id = useId();
   const mask = onOutside && (
     <PressArea accessibilityLabel="收起" onPress={onOutside} style={styles.mask} tabIndex={-1} />
   );
@@ -56,24 +54,22 @@ function OpenedDialog({
         pointerEvents={visible ? 'auto' : 'none'}
         style={[styles.window, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
       >
-        <TapWindow value={id}>
-          {place === 'fill' ? (
-            <>
-              {mask}
-              {children}
-            </>
-          ) : (
-            <ScrollView
-              alwaysBounceVertical={false}
-              contentContainerStyle={[styles.content, place === 'bottom' && styles.bottom]}
-              keyboardShouldPersistTaps="handled"
-              showsVerticalScrollIndicator={false}
-            >
-              {mask}
-              {children}
-            </ScrollView>
-          )}
-        </TapWindow>
+        {place === 'fill' ? (
+          <>
+            {mask}
+            {children}
+          </>
+        ) : (
+          <ScrollView
+            alwaysBounceVertical={false}
+            contentContainerStyle={[styles.content, place === 'bottom' && styles.bottom]}
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+          >
+            {mask}
+            {children}
+          </ScrollView>
+        )}
       </View>
       <ToastLayer order={order} />
     </DialogWindow>
