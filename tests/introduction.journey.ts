@@ -10,6 +10,7 @@ const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).
 for (const os of ['android', 'ios'] as const) {
   test(`a course is introduced before it is first entered, and not again (${os})`, async () => {
     phone = await startPhone({ os });
+    await phone.tell({ path: '/app/v5/savePop', delay: 5000 });
     await phone.openAs('13800000005', 3);
     await phone.page.getByRole('tab', { name: '学习中心' }).click();
     await phone.tap('重点串讲');

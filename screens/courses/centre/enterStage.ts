@@ -6,6 +6,7 @@ import { routerNavigate } from '../../../core/pages';
 import { dispatch, getState } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
+import { wasShown } from '../introduction/shown';
 import type { LessonListParams } from '../lessons/params';
 
 /** The major whose lessons belong to the stage's own subject. */
@@ -47,6 +48,7 @@ export function openIntroduction(course: Course, lessonParams?: LessonListParams
 export function enterStage(chosen: ChosenStage) {
   const { course } = chosen;
   const params = listParams(chosen);
-  if (isGranted(course.show_pop_flag) && hasIntroduction(course)) openIntroduction(course, params);
+  const isNew = isGranted(course.show_pop_flag) && !wasShown(course.id);
+  if (isNew && hasIntroduction(course)) openIntroduction(course, params);
   else routerNavigate('Livelist', params, '课程列表');
 }

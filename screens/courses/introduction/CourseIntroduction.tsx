@@ -8,11 +8,11 @@ import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { back, replace, useBackButton, useParams } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
-import { dispatch, getState } from '../../../core/store';
+import { dispatch } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
 import { os } from '../../../platform/os';
 import { InlineVideo } from '../../../player/InlineVideo';
-import { newCourseSavePop } from '../../../services/course';
+import { noteShown } from './shown';
 
 const inset = size(16);
 
@@ -28,16 +28,12 @@ export function CourseIntroduction() {
     content.current?.scrollTo({ y: 0, animated: false });
     setFull(next);
   }
-  function noteShown() {
-    if (!isFirstTime) return;
-    newCourseSavePop({ course_id: courseId, user_id: getState().app.user.id ?? '' }).catch(console.log);
-  }
   function leave() {
-    noteShown();
+    if (isFirstTime) noteShown(courseId);
     dispatch(back());
   }
   function study() {
-    noteShown();
+    if (isFirstTime) noteShown(courseId);
     if (lessonParams) dispatch(replace('Livelist', { ...lessonParams, sensorsdataparams: pageTitle('课程列表') }));
   }
   useBackButton(() => {

@@ -9,6 +9,7 @@ import { pageTitle } from '../../../../core/pages';
 import { screenH } from '../../../../core/screen';
 import { dispatch, useSelector } from '../../../../core/store';
 import { isSignedIn } from '../../../../models/app/rights';
+import { sameId } from '../../../../models/ids';
 import { type CouponOffer, loadCoupon, noteClosed } from './coupon';
 
 interface Props {
@@ -28,11 +29,12 @@ export function CouponPopup({ presses, waits }: Props) {
     [majorId, userId, signedIn, presses],
     { onReturn: true },
   );
-  // Each answer of the school begins anew.
+  // Each answer of the school begins anew, but a pop-up that the student has opened stays.
   const [choice, setChoice] = useState<{ offer: CouponOffer; stage: 'popup' | 'button' | 'claimed' }>();
   if (!offer) return null;
   const { coupon, goodsId, wasClosed } = offer;
-  const stage = choice?.offer === offer ? choice.stage : wasClosed ? 'button' : 'popup';
+  const isOpened = choice?.stage === 'popup' && sameId(choice.offer.coupon.id, coupon.id);
+  const stage = isOpened || choice?.offer === offer ? choice.stage : wasClosed ? 'button' : 'popup';
 
   function close() {
     setChoice({ offer: offer as CouponOffer, stage: 'button' });

@@ -5,7 +5,7 @@ import { currentOverlay } from '../../../../core/messages/overlay';
 import { back, navigate, registerRoutes, reset } from '../../../../core/navigation';
 import { local } from '../../../../core/storage';
 import { dispatch, getState } from '../../../../core/store';
-import { route, settled, startAnew } from '../../../../models/testStore';
+import { laterReply, route, settled, startAnew } from '../../../../models/testStore';
 import { GetNewAdvShow } from '../../../../services/adverts';
 import { getSignProtocolsAndNotes } from '../../../../services/gateway/account';
 import { getJoinPromotion } from '../../../../services/gateway/shop';
@@ -113,6 +113,21 @@ test('a coupon comes after what is to be signed; once closed it stays as a butto
   await act(settled);
   await fireEvent.press(screen.getByLabelText('查看详情'));
   expect(route()).toMatchObject({ name: 'newGoodsDetail', params: { goodsId: '602', originalPage: '课程首页优惠券' } });
+});
+
+test('a coupon that the student has opened stays open when the school offers it once more', async () => {
+  student(0);
+  jest.mocked(getSignProtocolsAndNotes).mockResolvedValue({ ret: 200, data: {} });
+  await local.set('receiveCouponLocal7691', '1');
+  await open(coupon);
+  const { reply, answer } = laterReply<object>();
+  jest.mocked(GetNewAdvShow).mockReturnValue(reply as never);
+  await act(async () => dispatch(navigate('PublicDetails', { sourcePage: 'xueIndex' })));
+  await act(async () => dispatch(back()));
+  await fireEvent.press(screen.getByLabelText('优惠券'));
+  await act(async () => answer({ ret: 200, data: { pop: { ...coupon } } }));
+  await act(settled);
+  expect(hasPopup()).toBe(true);
 });
 
 test.each([
