@@ -105,16 +105,17 @@ test('a double tap accepts one notice, and the next is still read', async () => 
   jest.mocked(agreeNote).mockReturnValueOnce(first.reply as never);
   await open(SignProtocolsModal, [notice, { ...notice, id: 36, note_title: '诚信承诺' }]);
   expect(canBeClosed()).toBe(false);
-  await press('我已阅读并同意');
-  await press('我已阅读并同意');
+  const accept = () => fireEvent.press(screen.getByText('我已阅读并同意'), { nativeEvent: { pageX: 180, pageY: 400 } });
+  await accept();
+  await accept();
   await act(async () => first.answer({ ret: 200, data: 1 }));
-  await press('我已阅读并同意');
+  await accept();
   expect(jest.mocked(agreeNote).mock.calls).toEqual([[{ id: 35 }]]);
   expect(screen.getByText('诚信承诺')).toBeTruthy();
 
   now += 1000;
   jest.mocked(agreeNote).mockRejectedValueOnce(new TypeError('Failed to fetch'));
-  await press('我已阅读并同意');
+  await accept();
   await act(settled);
   expect(screen.getByText('提交失败--网络连接失败,请检查网络')).toBeTruthy();
   await press('关闭');

@@ -18,6 +18,8 @@ interface Options {
   show?: string;
 }
 
+/** Longer than a double tap takes, in ms. */
+const doubleTap = 350;
 const gallery = join(import.meta.dirname, '../../.build/gallery');
 
 /** Runs in the page: a token or a password on the console counts as an error. */
@@ -49,6 +51,7 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
   const page: Page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));
+  let tappedAt = 0;
   const query = new URLSearchParams({ ...(os === 'ios' && { os }), ...(wechat && { wechat }), ...(show && { show }) });
   const address = `${client.address}/?${query}`;
 
@@ -77,11 +80,16 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
       await page.goto(address);
       if (routeName) await page.waitForFunction(openRoute, { routeName, params });
     },
-    tap: (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first().click(),
+    /** As fast as a double tap, the second of two taps would count for nothing. */
+    async tap(text: string) {
+      await page.waitForTimeout(Math.max(0, tappedAt + doubleTap - Date.now()));
+      await page.getByText(text, { exact: true }).filter({ visible: true }).first().click();
+      tappedAt = Date.now();
+    },
     see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
-    /** The arrow in the header. As fast as a double tap it would count as one. */
+    /** The arrow in the header. */
     async goBack() {
-      await page.waitForTimeout(350);
+      await page.waitForTimeout(doubleTap);
       await page.getByLabel('返回').filter({ visible: true }).last().click();
     },
     /** Android's back button. */

@@ -88,10 +88,14 @@ export function createHand(phone) {
     throw new Error(`“${wanted}” lies outside the screen`);
   }
 
+  let last = { x: 0, y: 0 };
   async function touch(box, what) {
     const point = middle(box);
     const touchable = () => [touched(point)].find((hit) => hit && answering(hit) === answering(box));
     const hit = await until(touchable, `“${what}” lies under “${textOf(touched(point).node).slice(0, 60)}”`);
+    // As fast as a double tap, the second of two taps at one place would count for nothing.
+    if (Math.hypot(point.x - last.x, point.y - last.y) < 20) await wait(350);
+    last = point;
     finger(hit.node, 'topTouchStart', point);
     await wait(40);
     finger(hit.node, 'topTouchEnd', point);
