@@ -21,6 +21,6 @@ walk(
     await tap('播放视频');
     await tap('立即学习');
     await tap('我知道了');
-    await see('热点资讯');
+    await see('必备资料');
   },
 );

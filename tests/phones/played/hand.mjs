@@ -88,20 +88,17 @@ export function createHand(phone) {
     throw new Error(`“${wanted}” lies outside the screen`);
   }
 
-  let last = { x: 0, y: 0 };
   async function touch(box, what) {
     const point = middle(box);
     const touchable = () => [touched(point)].find((hit) => hit && answering(hit) === answering(box));
     const hit = await until(touchable, `“${what}” lies under “${textOf(touched(point).node).slice(0, 60)}”`);
-    // As fast as a double tap, the second of two taps at one place would count for nothing.
-    if (Math.hypot(point.x - last.x, point.y - last.y) < 20) await wait(350);
-    last = point;
     finger(hit.node, 'topTouchStart', point);
     await wait(40);
     finger(hit.node, 'topTouchEnd', point);
     await wait(40);
   }
 
+  let tappedAt = 0;
   const hand = {
     os: phone.os,
     screen,
@@ -121,8 +118,11 @@ export function createHand(phone) {
         .map(({ node }) => textOf(node)),
     see: (wanted) => until(() => find(wanted).some((box) => isSeen(box)), `“${wanted}” does not appear`),
     gone: (wanted) => until(() => !find(wanted).some((box) => isSeen(box)), `“${wanted}” stays`),
+    /** As fast as a double tap, the second of two taps would count for nothing. */
     async tap(wanted) {
+      await wait(Math.max(0, tappedAt + 350 - performance.now()));
       await touch(await reach(wanted), wanted);
+      tappedAt = performance.now();
     },
     /** Writes into the field of that label or placeholder. */
     async write(wanted, text) {
