@@ -51,7 +51,6 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
   const page: Page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));
-  let tappedAt = 0;
   const query = new URLSearchParams({ ...(os === 'ios' && { os }), ...(wechat && { wechat }), ...(show && { show }) });
   const address = `${client.address}/?${query}`;
 
@@ -82,9 +81,8 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
     },
     /** As fast as a double tap, the second of two taps would count for nothing. */
     async tap(text: string) {
-      await page.waitForTimeout(Math.max(0, tappedAt + doubleTap - Date.now()));
+      await page.waitForTimeout(doubleTap);
       await page.getByText(text, { exact: true }).filter({ visible: true }).first().click();
-      tappedAt = Date.now();
     },
     see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
     /** The arrow in the header. */
