@@ -77,7 +77,11 @@ function studentOf(phone: Phone, chapter: Chapter, trouble?: Trouble) {
     await swipeOn();
   }
 
-  const practise = () => shown('章节练习').last().click();
+  async function practise() {
+    // The button comes up under the tap that has opened the chapter.
+    await page.waitForTimeout(350);
+    await shown('章节练习').last().click();
+  }
 
   return {
     async signIn() {
