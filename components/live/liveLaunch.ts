@@ -1,7 +1,7 @@
 import { filterDataisNull } from '../../core/checks';
 import { hidePhone } from '../../core/hidePhone';
 import { showToast } from '../../core/messages';
-import { push } from '../../core/navigation';
+import { push, useFrontCheck } from '../../core/navigation';
 import type { Reply } from '../../core/requests/types';
 import { dispatch, getState } from '../../core/store';
 import { clientId } from '../../models/app/clientId';
@@ -104,16 +104,19 @@ interface Outcome {
 
 /**
  * Takes the student into a live lesson of a course, or to its recording. Until the live cloud has answered, another
- * lesson is not entered, and who has left the page by then stays where they are.
+ * lesson is not entered, and who has left the page by then stays where they are and hears nothing of a failure.
  */
 export function useLiveLaunch() {
   const { isSending, submit } = useSubmission();
+  const isInFront = useFrontCheck();
   const enter = (lesson: CourseLesson, part: LivePart, caller: Caller, { onAnswer, onFailure }: Outcome = {}) =>
     void submit(() => askForAccess(lesson.classroom_id, part), {
       isDone: (reply: Reply<LiveCloudAccess>) => !!reply?.data,
       onDone: onAnswer,
       leadOn: (access) => open(access, lesson, part, caller),
-      onFailure: onFailure ?? tellNothing,
+      onFailure(reply, error) {
+        if (isInFront()) (onFailure ?? tellNothing)(reply, error);
+      },
     });
   return { isEntering: isSending, enter };
 }

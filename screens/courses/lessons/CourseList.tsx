@@ -24,7 +24,7 @@ export function CourseList({ list, open, onOpen }: Props) {
   const { bottom } = useSafeAreaInsets();
   const scrollTo = (y: number) => scroller.current?.scrollTo({ y, animated: true });
 
-  // The student goes on where they stopped.
+  // The student goes on where they stopped, unless they have opened a chapter by then.
   const isPlaced = useRef(false);
   const placeLast = ({ nativeEvent }: LayoutChangeEvent) => {
     if (!isPlaced.current) scrollTo(nativeEvent.layout.y - gap);
@@ -46,8 +46,10 @@ export function CourseList({ list, open, onOpen }: Props) {
   });
   const shown = useRef(open);
   useEffect(() => {
-    if (shown.current !== open && list.ischapterlist) showOpened(list.coursedetails ?? []);
+    if (shown.current === open) return;
     shown.current = open;
+    isPlaced.current = true;
+    if (list.ischapterlist) showOpened(list.coursedetails ?? []);
   }, [open, list]);
 
   return (

@@ -31,7 +31,7 @@ export function useSignInGate(
     setWaiting(isBackFromSignIn ? { ...waiting, isAwaited: markVisit() } : undefined);
   });
 
-  const list = lessons.state === 'loading' ? undefined : lessons.data;
+  const list = lessons.data;
   const start = useEffectEvent(() => {
     setWaiting(undefined);
     if (waiting?.isAwaited?.() && list) onReady(waiting.lesson, list);

@@ -29,9 +29,11 @@ export function Subscription({ isSubscribed, onChange }: Props) {
     const asked = { id: user.id, stage_id: stageid, major_id: currentMajor.majorId };
     void submit(() => stageSubscribeSubscribe(asked), {
       onFailure: null,
+      onDone(data) {
+        if (!data?.qr_url) onChange();
+      },
       leadOn(data) {
         if (data?.qr_url) setCode(data.qr_url);
-        else onChange();
         setOpened(data?.qr_url ? 'code' : 'done');
       },
     });
@@ -39,10 +41,8 @@ export function Subscription({ isSubscribed, onChange }: Props) {
   const unsubscribe = () =>
     void submit(() => stageSubscribeUnsubscribe({ id: getState().app.user.id, stage_id: stageid }), {
       onFailure: null,
-      leadOn() {
-        showToast({ msg: '您已取消订阅!' });
-        onChange();
-      },
+      onDone: onChange,
+      leadOn: () => showToast({ msg: '您已取消订阅!' }),
     });
 
   return (
