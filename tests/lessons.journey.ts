@@ -31,8 +31,8 @@ const basics = stageOf(5100, 5111, '基础精讲');
 const exercises = stageOf(5100, 5112, '习题强化');
 
 /** The stage over the home tabs; a student sees it the first time, when the picture points at the subscription. */
-async function openStage(stage: LessonListParams) {
-  await phone.openAs(student, 3, 'Livelist', stage);
+async function openStage(stage: LessonListParams, userPhone = student) {
+  await phone.openAs(userPhone, 3, 'Livelist', stage);
   await closeTips();
 }
 const closeTips = () => phone.page.getByLabel('我知道了', { exact: true }).click();
@@ -60,6 +60,22 @@ for (const os of ['android', 'ios'] as const) {
     assert.equal(await phone.page.getByRole('tab', { name: '学习中心' }).isVisible(), true);
   });
 }
+
+test('a chapter opens from its title, wherever in it the last lesson is', async () => {
+  phone = await startPhone();
+  await openStage(basics, '13800000003');
+  const title = shown('第一章 存货');
+  await title.click();
+  await shown('播放').nth(2).click();
+  await phone.see('VideoPlayer');
+  await phone.back();
+  await phone.see('已学习');
+  await title.click();
+  await shown('播放').first().waitFor({ state: 'detached' });
+  await title.click();
+  await phone.page.waitForTimeout(1000);
+  assert.ok(((await title.boundingBox())?.y ?? 0) > 100);
+});
 
 test('homework that is not open says why', async () => {
   phone = await startPhone();
@@ -187,7 +203,12 @@ test('the reminders of a stage, with and without the code of the WeChat account'
   await phone.page.getByLabel('订阅', { exact: true }).click();
   await phone.see('您已订阅精讲导学的全部直播课程');
   await phone.tap('确定');
-  await phone.page.getByLabel('取消订阅').waitFor();
+
+  await phone.tell({ path: '/app/stageSubscribe/unsubscribe', delay: 1500 });
+  await phone.page.getByLabel('取消订阅').click();
+  await phone.tap('查看讲义');
+  await phone.back();
+  await phone.page.getByLabel('订阅', { exact: true }).waitFor();
 });
 
 test('a preview plays whatever its address holds', async () => {

@@ -112,16 +112,19 @@ describe('entering a lesson', () => {
     expect(route().name).toBe('UserInfo');
   });
 
-  test('whoever has left before the answer stays where they are, and one lesson is entered at a time', async () => {
-    const { reply, answer } = laterReply<object>();
-    access.mockReturnValue(reply);
-    const result = await enter();
-    await act(async () => result.current.enter(lesson, '直播课', caller));
-    expect(access).toHaveBeenCalledTimes(1);
-    await act(async () => dispatch(back()));
-    await act(async () => answer({ ret: 200, data: { liveUrl: 'https://live/room' } }));
-    await act(settled);
-    expect(route().name).toBe('HomeNavigator');
-    expect(currentToast.get()).toBeNull();
-  });
+  test.each([{ ret: 200, data: { liveUrl: 'https://live/room' } }, { ret: 500 }])(
+    'whoever has left before the answer stays where they are, and one lesson is entered at a time: %j',
+    async (late) => {
+      const { reply, answer } = laterReply<object>();
+      access.mockReturnValue(reply);
+      const result = await enter();
+      await act(async () => result.current.enter(lesson, '直播课', caller));
+      expect(access).toHaveBeenCalledTimes(1);
+      await act(async () => dispatch(back()));
+      await act(async () => answer(late));
+      await act(settled);
+      expect(route().name).toBe('HomeNavigator');
+      expect(currentToast.get()).toBeNull();
+    },
+  );
 });
