@@ -1,35 +1,17 @@
 import type { AdvJumpItem } from '../../../components/adverts/jump';
+import type { CourseLesson } from '../../../components/live/courseLesson';
 import type { Count, Flag, Id } from '../../../services/records';
 
-/** A lesson, as the list of its stage has it. */
-export interface Lesson {
+/** A lesson, as the list of its stage has it. The handout of an office lesson is its slides' video. */
+export interface Lesson extends CourseLesson {
   type: 1 | '1';
-  id: Id;
   /** In a list with chapters. */
   chapter_id?: Id;
-  lesson_name: string;
-  /** "0" a recorded lesson, 100 one in the live cloud. */
-  ishuantuo: Id;
-  /** Local date and time; may be empty. */
-  start_time: string;
-  end_time: string;
-  teacher_name: string;
-  real_teacher_id?: Id;
   has_learned?: Flag;
-  /** Seconds watched. */
-  play_time?: Count | null;
-
-  video_url?: string | null;
   /** Of an office lesson, its spreadsheets. */
   courseware_url?: string | null;
-  /** The handout; of an office lesson, its slides. */
-  handout_url?: string | null;
   /** The preview. */
   guide_url?: string | null;
-  classroom_id?: Id;
-  is_new_live?: Flag;
-  show_popup?: Flag;
-  show_que_popup?: Flag;
 
   has_home_worker?: Flag;
   show_home_worker?: Flag;
