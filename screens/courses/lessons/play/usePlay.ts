@@ -50,8 +50,9 @@ export function usePlay(): (lesson: Lesson) => void {
   }
 
   return (lesson) => {
-    if (isEntering || Date.now() - startedAt.current < pause) return;
+    if (Date.now() - startedAt.current < pause) return;
+    // A recorded one need not wait for the live cloud, whose answer then comes too late.
     if (isRecorded(lesson)) play(lesson);
-    else enterLive(lesson);
+    else if (!isEntering) enterLive(lesson);
   };
 }
