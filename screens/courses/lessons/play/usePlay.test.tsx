@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { TestPage } from '../../../../components/testPage';
 import { getActiveRoute, push, registerRoutes, reset } from '../../../../core/navigation';
 import { dispatch, getState } from '../../../../core/store';
-import { route, startAnew } from '../../../../models/testStore';
+import { laterReply, route, startAnew } from '../../../../models/testStore';
 import { getPublicLiveCloudUserAccess, newAdjustSaveRecord } from '../../../../services/course';
 import { homeWorkerAddRecord } from '../../../../services/tikuSaving';
 import type { LessonListParams } from '../params';
@@ -79,6 +79,22 @@ test('a live lesson that is no live-cloud one is recorded, and asks for no room'
   expect(newAdjustSaveRecord).toHaveBeenCalledTimes(1);
   expect(getPublicLiveCloudUserAccess).not.toHaveBeenCalled();
   expect(getActiveRoute(getState().router)?.routeName).toBe('Livelist');
+});
+
+test('a recorded lesson opens while the live cloud is awaited, whose answer then opens nothing', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
+  const { reply, answer } = laterReply<object>();
+  jest.mocked(getPublicLiveCloudUserAccess).mockReturnValue(reply);
+  const play = await listOf();
+  await play({ ...lesson, ishuantuo: 100 });
+  now.mockReturnValue(1_003_000);
+  await play({ ...lesson, ishuantuo: 100 });
+  expect(newAdjustSaveRecord).toHaveBeenCalledTimes(1);
+  await play(lesson);
+  expect(route().name).toBe('VideoPlayer');
+  await act(async () => answer({ ret: 200, data: { liveUrl: 'https://live/room' } }));
+  expect(route().name).toBe('VideoPlayer');
+  now.mockRestore();
 });
 
 test('the parts of an office lesson each have their video', () => {
