@@ -14,6 +14,7 @@ test('a visitor looks around the question bank and is asked to sign in', async (
   await phone.open();
   await phone.tap('同意');
   await phone.tap('税务师');
+  await phone.page.getByLabel('关闭').last().click();
   await phone.tap('题库');
   await phone.see('距离考试还有');
   await phone.page.getByLabel('切换科目').click();
@@ -27,7 +28,7 @@ test('a visitor looks around the question bank and is asked to sign in', async (
   await phone.tap('专项练习');
   await phone.tap('确认');
   await phone.see('忘记密码');
-  await phone.back();
+  await phone.goBack();
   await phone.see('涉税服务实务');
 });
 
