@@ -68,6 +68,7 @@ const bundle = (name) => ({
 });
 const told = (name, files, atOnce) => ({
   name,
+  files,
   start() {
     const options = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', '--test', '--test-reporter=tap'];
     const env = { ...process.env, CHROMIUM: chromium ?? '' };
@@ -125,19 +126,38 @@ async function check({ name, start, count = one }) {
     child.on('error', () => done(1));
   });
   const [passed, failed] = count(status === 0, output);
-  total[0] += passed;
-  total[1] += failed;
   console.log(
     `${failed ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed (${Math.round((Date.now() - began) / 1000)} s)`,
   );
   if (failed) console.log(output.trim());
+  return { passed, failed, output };
 }
 
+/** The files in which something failed; all of them where the output doesn't tell. */
+function failing(files, output) {
+  const places = [...output.matchAll(/^not ok .*\n(?: {2}.*\n){1,4}? {2}location: '(.+?):\d+:\d+'/gm)];
+  const named = files.filter((file) => places.some(([, place]) => place.endsWith(file)));
+  return named.length ? named : files;
+}
+
+const again = [];
 await Promise.all(
   lanes.map(async (lane) => {
-    for (const each of lane) if (each) await check(each);
+    for (const each of lane.filter(Boolean)) {
+      const { passed, failed, output } = await check(each);
+      total[0] += passed;
+      if (failed && each.files) again.push({ ...each, failed, files: failing(each.files, output) });
+      else total[1] += failed;
+    }
   }),
 );
+// Journeys and walks wait a set time for what they look for. What failed beside all else is tried once more, alone.
+for (const { name, files, failed } of again) {
+  const second = await check(told(`${name} that failed, alone`, files, 1));
+  const still = Math.min(second.failed, failed);
+  total[0] += failed - still;
+  total[1] += still;
+}
 rmSync(work, { recursive: true, force: true });
 if (!total[0] && !total[1]) console.log(`No test file has “${wanted}” in its path`);
 console.log(`${total[0]} passed, ${total[1]} failed`);

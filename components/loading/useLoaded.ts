@@ -62,6 +62,8 @@ export function useLoaded<T>(
   const [turn, setTurn] = useState(0);
   const [held, setHeld] = useState<Held<T>>();
   const runs = useRef(0);
+  /** How many answers the school had when it was asked last. */
+  const answers = useRef(0);
   const isInFront = useFrontCheck();
   const key = JSON.stringify(keys);
   const request = `${turn} ${key}`;
@@ -79,6 +81,7 @@ export function useLoaded<T>(
     const { access_token } = getState().app;
     try {
       if (onReturn) await answerQueue.flush();
+      answers.current = answerQueue.count();
       hear(asked, await ask(), access_token);
     } catch (error) {
       console.log(error);
@@ -92,11 +95,12 @@ export function useLoaded<T>(
   useRetry(isCurrent ? held.failed : undefined, reload);
   useOnReturn(onReturn, reload);
   const loadAgain = useEffectEvent(reload);
-  // Loaded without answers that have not got through yet, it is loaded once more behind them.
-  useEffect(
-    () => (onReturn && isCurrent ? answerQueue.onceThrough(() => loadAgain()) : undefined),
-    [onReturn, isCurrent],
-  );
+  // Loaded without answers that got through meanwhile, or have not yet, it is loaded once more behind them.
+  useEffect(() => {
+    if (!onReturn || !isCurrent) return;
+    if (answerQueue.count() !== answers.current) return loadAgain();
+    return answerQueue.onceThrough(() => loadAgain());
+  }, [onReturn, isCurrent]);
 
   const outcome = held?.failed ? 'failed' : 'loaded';
   return { state: isCurrent ? outcome : 'loading', data: held?.key === key ? held.data : undefined, reload };

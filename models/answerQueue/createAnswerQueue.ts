@@ -152,6 +152,9 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   return {
     flush,
 
+    /** How many answers the school has taken so far: what was loaded at another count may lack one. */
+    count: () => taken,
+
     /**
      * For what was loaded while answers were still waiting: calls once none of them is left. The function that it gives
      * ends that.
