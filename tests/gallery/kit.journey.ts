@@ -17,6 +17,8 @@ test('one press of the back button closes the dialog in front, and nothing behin
   await phone.tap('确认');
   await phone.see('在上面');
   await phone.back();
+  // The same place again at once would be a double tap.
+  await phone.page.waitForTimeout(350);
   await phone.page.getByText('在上面').locator('..').getByText('确认', { exact: true }).click();
   await gone('在上面');
   await phone.see('提示文本');
