@@ -96,13 +96,7 @@ test('a test handed in after another phone took the sign-in is at the school onc
   await phone.tap('立即交卷');
   await phone.see('试卷已保存在手机上');
   await phone.tap('直接离开');
-  await phone.see('您已被迫下线');
-  await phone.tap('确认');
-  const fill = (label: string, text: string) => phone.page.getByLabel(label, { exact: true }).first().fill(text);
-  await fill('请输入手机号', student);
-  await fill('请输入密码', 'abc123');
-  await phone.tap('已阅读并同意');
-  await phone.tap('登录');
+  await phone.signInAgain(student);
   await phone.see('试卷已提交！');
   await phone.tap('题库');
   await phone.tap('章节练习');

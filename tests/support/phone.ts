@@ -90,6 +90,16 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
       await page.waitForTimeout(doubleTap);
       await page.getByLabel('返回').filter({ visible: true }).last().click();
     },
+    /** What a student does whose sign-in another phone has taken. */
+    async signInAgain(userPhone: string) {
+      const fill = (label: string, text: string) => page.getByLabel(label, { exact: true }).first().fill(text);
+      await this.see('您已被迫下线');
+      await this.tap('确认');
+      await fill('请输入手机号', userPhone);
+      await fill('请输入密码', 'abc123');
+      await this.tap('已阅读并同意');
+      await this.tap('登录');
+    },
     /** Android's back button. */
     back: () => page.keyboard.press('Escape'),
     swipeBack: () => page.keyboard.press('Shift+Escape'),
