@@ -73,3 +73,13 @@ test('what was not sent while the token was being renewed goes out once it is ba
   expect(await sent).toBe(true);
   expect(ask).toHaveBeenCalledTimes(2);
 });
+
+test('what was refused while another request renewed the token goes out with the new one', async () => {
+  const result = await draw();
+  const ask = jest.fn(async () => {
+    if (ask.mock.calls.length > 1) return { ret: 200 };
+    token('b');
+    return {};
+  });
+  expect(await act(() => result.current.submit(ask))).toBe(true);
+});

@@ -1,3 +1,4 @@
+import { within } from './delay';
 import { appStore, getState } from './store';
 
 /**
@@ -17,13 +18,10 @@ export function onOtherToken(refused: string | null, heard: () => void) {
 }
 
 /** The same to wait for, for `limit` ms at the most. */
-export const otherToken = (refused: string | null, limit: number) =>
-  new Promise<void>((resolve) => {
-    const timer = setTimeout(end, limit);
-    const stop = onOtherToken(refused, end);
-    function end() {
-      clearTimeout(timer);
-      stop?.();
-      resolve();
-    }
+export function otherToken(refused: string | null, limit: number) {
+  let stop = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    stop = onOtherToken(refused, resolve);
   });
+  return within(limit, arrival).finally(() => stop());
+}
