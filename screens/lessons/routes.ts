@@ -1,11 +1,12 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
+import type { WebviewParams } from './rooms/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
     NewPlayer: LaterParams | undefined;
-    webview: LaterParams | undefined;
-    LiveWebview: LaterParams | undefined;
+    webview: WebviewParams;
+    LiveWebview: WebviewParams;
     VideoPlayer: LaterParams | undefined;
     Player: LaterParams | undefined;
     SpecialCourseList: LaterParams | undefined;
