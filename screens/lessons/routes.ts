@@ -1,12 +1,13 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
+import type { NewPlayerParams, VideoPlayerParams } from './lesson/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    NewPlayer: LaterParams | undefined;
+    NewPlayer: NewPlayerParams;
     webview: LaterParams | undefined;
     LiveWebview: LaterParams | undefined;
-    VideoPlayer: LaterParams | undefined;
+    VideoPlayer: VideoPlayerParams;
     Player: LaterParams | undefined;
     SpecialCourseList: LaterParams | undefined;
     SpecialCourseDetails: LaterParams | undefined;
