@@ -1,12 +1,13 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
 import type { NewPlayerParams, VideoPlayerParams } from './lesson/params';
+import type { WebviewParams } from './rooms/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
     NewPlayer: NewPlayerParams;
-    webview: LaterParams | undefined;
-    LiveWebview: LaterParams | undefined;
+    webview: WebviewParams;
+    LiveWebview: WebviewParams;
     VideoPlayer: VideoPlayerParams;
     Player: LaterParams | undefined;
     SpecialCourseList: LaterParams | undefined;
