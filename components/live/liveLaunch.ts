@@ -74,7 +74,7 @@ function openRoom(liveUrl: string, lesson: CourseLesson, part: LivePart, { route
   dispatch(push('LiveWebview', payload));
 }
 
-function openReplay(video: { title?: string; url: string }, lesson: CourseLesson, part: LivePart, caller: Caller) {
+function openReplay(video: { title: string; url: string }, lesson: CourseLesson, part: LivePart, caller: Caller) {
   const replay = {
     isLive: '直播回放',
     isLiveStatus: 1,
@@ -91,7 +91,7 @@ const tellNothing = () => showToast({ msg: nothingToPlay });
 /** Whatever the live cloud has decides: a recording is played, else the room opens. */
 function open(access: LiveCloudAccess | undefined, lesson: CourseLesson, part: LivePart, caller: Caller) {
   const { video_url, liveUrl, lesson_name } = access ?? {};
-  if (video_url) openReplay({ title: lesson_name, url: video_url }, lesson, part, caller);
+  if (video_url) openReplay({ title: lesson_name ?? lesson.lesson_name, url: video_url }, lesson, part, caller);
   else if (liveUrl) openRoom(liveUrl, lesson, part, caller);
   else tellNothing();
 }

@@ -4,7 +4,7 @@ import type { Caller } from './callers';
 import type { CourseLesson } from './courseLesson';
 
 /** What the player is told of every lesson of a course. */
-export const playerParams = (lesson: CourseLesson, video: { title?: string; url: string }) => ({
+export const playerParams = (lesson: CourseLesson, video: { title: string; url: string }) => ({
   isPublic: 0,
   courseType: '常规课程',
   lessonId: lesson.id,

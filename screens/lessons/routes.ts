@@ -1,13 +1,14 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
+import type { NewPlayerParams, VideoPlayerParams } from './lesson/params';
 import type { WebviewParams } from './rooms/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    NewPlayer: LaterParams | undefined;
+    NewPlayer: NewPlayerParams;
     webview: WebviewParams;
     LiveWebview: WebviewParams;
-    VideoPlayer: LaterParams | undefined;
+    VideoPlayer: VideoPlayerParams;
     Player: LaterParams | undefined;
     SpecialCourseList: LaterParams | undefined;
     SpecialCourseDetails: LaterParams | undefined;
