@@ -1,4 +1,5 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
+import type { Id } from '../../services/records';
 import type { LaterParams } from '../laterParams';
 
 declare module '../../core/navigation/types' {
@@ -10,8 +11,9 @@ declare module '../../core/navigation/types' {
     Player: LaterParams | undefined;
     SpecialCourseList: LaterParams | undefined;
     SpecialCourseDetails: LaterParams | undefined;
-    PublicDetails: LaterParams | undefined;
-    PublicReservation: LaterParams | undefined;
+    /** The public lessons of the major, or the live lessons to come of the current subject. */
+    PublicDetails: { sourcePage: 'xueIndex' | 'liveIndex' };
+    PublicReservation: { lessonId: Id };
   }
 }
 
