@@ -1,13 +1,15 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { Id } from '../../services/records';
 import type { LaterParams } from '../laterParams';
+import type { NewPlayerParams, VideoPlayerParams } from './lesson/params';
+import type { WebviewParams } from './rooms/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    NewPlayer: LaterParams | undefined;
-    webview: LaterParams | undefined;
-    LiveWebview: LaterParams | undefined;
-    VideoPlayer: LaterParams | undefined;
+    NewPlayer: NewPlayerParams;
+    webview: WebviewParams;
+    LiveWebview: WebviewParams;
+    VideoPlayer: VideoPlayerParams;
     Player: LaterParams | undefined;
     SpecialCourseList: LaterParams | undefined;
     SpecialCourseDetails: LaterParams | undefined;
