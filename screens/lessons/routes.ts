@@ -1,4 +1,5 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
+import type { Id } from '../../services/records';
 import type { LaterParams } from '../laterParams';
 
 declare module '../../core/navigation/types' {
@@ -8,8 +9,9 @@ declare module '../../core/navigation/types' {
     LiveWebview: LaterParams | undefined;
     VideoPlayer: LaterParams | undefined;
     Player: LaterParams | undefined;
-    SpecialCourseList: LaterParams | undefined;
-    SpecialCourseDetails: LaterParams | undefined;
+    SpecialCourseList: undefined;
+    /** `title`: for the header, which stands before the course is here. */
+    SpecialCourseDetails: { specialId: Id; title?: string };
     PublicDetails: LaterParams | undefined;
     PublicReservation: LaterParams | undefined;
   }
