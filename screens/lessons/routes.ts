@@ -11,8 +11,9 @@ declare module '../../core/navigation/types' {
     LiveWebview: WebviewParams;
     VideoPlayer: VideoPlayerParams;
     Player: LaterParams | undefined;
-    SpecialCourseList: LaterParams | undefined;
-    SpecialCourseDetails: LaterParams | undefined;
+    SpecialCourseList: undefined;
+    /** `title`: for the header, which stands before the course is here. */
+    SpecialCourseDetails: { specialId: Id; title?: string };
     /** The public lessons of the major, or the live lessons to come of the current subject. */
     PublicDetails: { sourcePage: 'xueIndex' | 'liveIndex' };
     PublicReservation: { lessonId: Id };
