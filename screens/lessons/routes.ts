@@ -1,5 +1,6 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
+import type { PlayerParams } from './fullPage/params';
 import type { NewPlayerParams, VideoPlayerParams } from './lesson/params';
 import type { WebviewParams } from './rooms/params';
 
@@ -9,7 +10,7 @@ declare module '../../core/navigation/types' {
     webview: WebviewParams;
     LiveWebview: WebviewParams;
     VideoPlayer: VideoPlayerParams;
-    Player: LaterParams | undefined;
+    Player: PlayerParams;
     SpecialCourseList: LaterParams | undefined;
     SpecialCourseDetails: LaterParams | undefined;
     PublicDetails: LaterParams | undefined;
