@@ -1,12 +1,23 @@
 import type { ReactNode } from 'react';
 import type { Flag, Id } from '../../../services/records';
 
+/** What analytics is told of the lesson that is left. */
+export interface LeftLesson {
+  lessonId: Id;
+  videoData: { title: string };
+  softName?: string;
+  shiftId?: Id;
+  courseIndexName?: string;
+  courseIndexId?: Id;
+  stageName?: string;
+}
+
 interface Leaving {
   lessonId: Id | undefined;
   /** The lesson's own word on whether it has a paper: 1 if so. */
   showPopup: Flag | undefined;
-  /** What analytics is told of the lesson; without it nothing is counted. */
-  lesson?: Record<string, unknown>;
+  /** The parameters of the lesson's page; without them nothing is counted. */
+  lesson?: LeftLesson;
   /** The student has handed the paper in or closed it, and goes on leaving. */
   onLeave: () => void;
 }
