@@ -1,5 +1,6 @@
 import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
+import { type PlayRecord, saveRecord } from '../../services/course';
 import {
   ChapterTestSave,
   chapterSave,
@@ -56,6 +57,8 @@ export const calls = {
   myCollectSaveCollectQuestion: answer(myCollectSaveCollectQuestion, 'question_id'),
   /** Where reciting a chapter has stopped. */
   readTestSave: answer(readTestSave, 'chapter_id'),
+  /** Where watching a lesson has stopped. */
+  saveRecord: answer((record: PlayRecord) => saveRecord({ save: [record] }), 'lesson_id'),
 
   ChapterTestSave: test(ChapterTestSave, 'chaptertestid'),
   everyDayTestSave: test(everyDayTestSave, 'chaptertestid'),

@@ -19,10 +19,20 @@ declare module '../../core/navigation/types' {
 }
 
 export const lessonsRoutes = {
-  NewPlayer: {},
+  NewPlayer: {
+    load: async () => (await import('./lesson/NewPlayer')).NewPlayer,
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
   webview: {},
   LiveWebview: {},
-  VideoPlayer: { swipeBack: false },
+  VideoPlayer: {
+    load: async () => (await import('./lesson/VideoPlayer')).VideoPlayer,
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
   Player: {},
   SpecialCourseList: {},
   SpecialCourseDetails: {},
