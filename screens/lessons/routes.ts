@@ -1,5 +1,5 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
-import type { LaterParams } from '../laterParams';
+import type { Id } from '../../services/records';
 import type { PlayerParams } from './fullPage/params';
 import type { NewPlayerParams, VideoPlayerParams } from './lesson/params';
 import type { WebviewParams } from './rooms/params';
@@ -11,10 +11,12 @@ declare module '../../core/navigation/types' {
     LiveWebview: WebviewParams;
     VideoPlayer: VideoPlayerParams;
     Player: PlayerParams;
-    SpecialCourseList: LaterParams | undefined;
-    SpecialCourseDetails: LaterParams | undefined;
-    PublicDetails: LaterParams | undefined;
-    PublicReservation: LaterParams | undefined;
+    SpecialCourseList: undefined;
+    /** `title`: for the header, which stands before the course is here. */
+    SpecialCourseDetails: { specialId: Id; title?: string };
+    /** The public lessons of the major, or the live lessons to come of the current subject. */
+    PublicDetails: { sourcePage: 'xueIndex' | 'liveIndex' };
+    PublicReservation: { lessonId: Id };
   }
 }
 
