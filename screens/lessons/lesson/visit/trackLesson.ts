@@ -5,10 +5,13 @@ import type { VideoPlayerParams } from '../params';
 type Properties = Parameters<typeof rnSensorsAnalytics>[1];
 
 /** What analytics is told of a course's lesson. */
-export type TrackedLesson = Pick<
-  VideoPlayerParams,
-  'lessonId' | 'videoData' | 'softName' | 'shiftId' | 'courseIndexId' | 'courseIndexName' | 'stageName'
->;
+export interface TrackedLesson
+  extends Pick<
+    VideoPlayerParams,
+    'lessonId' | 'softName' | 'shiftId' | 'courseIndexId' | 'courseIndexName' | 'stageName'
+  > {
+  videoData: { title: string };
+}
 
 /** Tells analytics what a student did in a lesson of a course; own properties go before those of the lesson. */
 export function trackLesson(event: string, lesson: TrackedLesson, own?: Properties) {
