@@ -70,7 +70,7 @@ test('a chapter opens from its title, wherever in it the last lesson is', async 
   const title = shown('第一章 存货');
   await title.click();
   await shown('播放').nth(2).click();
-  await phone.see('VideoPlayer');
+  await phone.see('分享好友');
   await phone.back();
   await phone.see('已学习');
   await title.click();
@@ -133,7 +133,7 @@ for (const [who, userPhone] of [
     await phone.tap('已阅读并同意');
     await phone.tap('登录');
     if (who) await phone.tap('跳过');
-    await phone.see('VideoPlayer');
+    await phone.see('分享好友');
     await phone.back();
     await closeTips();
     await phone.see('入门三讲');
@@ -173,7 +173,7 @@ test('a live lesson before its time, during it and after it', async () => {
   await phone.back();
   await enter(-96);
   await lesson();
-  await phone.see('VideoPlayer');
+  await phone.see('分享好友');
 });
 
 test('a live lesson that the school refuses, or answers late, opens nothing', async () => {
