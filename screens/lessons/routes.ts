@@ -21,7 +21,12 @@ export const lessonsRoutes = {
   webview: {},
   LiveWebview: {},
   VideoPlayer: { swipeBack: false },
-  Player: {},
+  Player: {
+    load: async () => (await import('./fullPage/Player')).Player,
+    header: 'own',
+    foot: 'own',
+    background: '#F8F8F8',
+  },
   SpecialCourseList: {},
   SpecialCourseDetails: {},
   PublicDetails: {},
