@@ -105,6 +105,13 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   content: { alignItems: 'center' },
   title: { marginBottom: size(12), fontSize: font(18), fontWeight: 'bold', color: colors.text, textAlign: 'center' },
-  tip: { position: 'absolute', top: '50%', borderRadius: 5, backgroundColor: 'rgba(0, 0, 0, 0.6)', padding: 10 },
+  tip: {
+    position: 'absolute',
+    top: '50%',
+    alignSelf: 'center',
+    borderRadius: 5,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    padding: 10,
+  },
   tipText: { fontSize: font(16), color: '#FFFFFF' },
 });

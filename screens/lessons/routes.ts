@@ -27,8 +27,16 @@ export const lessonsRoutes = {
     foot: 'own',
     swipeBack: false,
   },
-  webview: {},
-  LiveWebview: {},
+  webview: {
+    load: async () => (await import('./rooms/WebviewPage')).WebviewPage,
+    header: 'own',
+    swipeBack: false,
+  },
+  LiveWebview: {
+    load: async () => (await import('./rooms/LiveWebview')).LiveWebview,
+    header: 'own',
+    swipeBack: false,
+  },
   VideoPlayer: {
     load: async () => (await import('./lesson/VideoPlayer')).VideoPlayer,
     header: 'own',

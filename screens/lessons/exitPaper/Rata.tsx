@@ -26,10 +26,10 @@ export const Rata = ({ value = 3, max = 5, margin = 5, size = 20, onChange }: Ra
           accessibilityRole={onChange ? 'radio' : 'image'}
           aria-checked={isLit}
           disabled={!onChange}
-          hitSlop={{ top: 12, bottom: 12 }}
+          hitSlop={{ top: 8, bottom: 8 }}
           key={star}
           onPress={() => onChange?.(star)}
-          style={{ paddingLeft: scaled(margin) }}
+          style={[styles.star, { paddingLeft: scaled(margin) }]}
         >
           <IconFont color={isLit ? colors.brand : '#ECECEC'} name="duobianxing47" size={size} />
         </PressArea>
@@ -38,4 +38,7 @@ export const Rata = ({ value = 3, max = 5, margin = 5, size = 20, onChange }: Ra
   </View>
 );
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  star: { paddingVertical: scaled(6) },
+});

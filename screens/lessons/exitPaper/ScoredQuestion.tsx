@@ -14,5 +14,5 @@ export const ScoredQuestion = ({ test, onChange }: { test: PaperQuestion; onChan
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: size(4) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: size(4) },
 });
