@@ -36,25 +36,22 @@ function save({ position, duration }: Place, lesson: VideoPlayerParams, atEnd: b
 export function usePlace(lesson: VideoPlayerParams) {
   const unsaved = useRef<Place>(null);
   const front = useFront();
-  const keep = useEffectEvent((atEnd = false) => {
+  function keep(atEnd = false) {
     if (unsaved.current) save(unsaved.current, lesson, atEnd);
     unsaved.current = null;
-  });
-  useEffect(() => (front ? () => keep() : undefined), [front]);
-  useEffect(
-    () =>
-      onAppState((state) => {
-        if (state === 'background') keep();
-      }),
-    [],
-  );
+  }
+  const stop = useEffectEvent(() => keep());
+  useEffect(() => (front ? () => stop() : undefined), [front]);
+  useEffect(() => onAppState((state) => state === 'background' && stop()), []);
   return {
-    reach(place: Place) {
-      unsaved.current = place;
+    /** Hears how far the video has come. */
+    reach(position: number, duration = 0) {
+      if (duration > 0) unsaved.current = { position, duration };
     },
-    end(duration: number) {
-      unsaved.current = null;
-      save({ position: duration, duration }, lesson, true);
+    /** The video has been played to its end. */
+    end(duration = 0) {
+      unsaved.current = { position: duration, duration };
+      keep(true);
     },
   };
 }
