@@ -89,7 +89,7 @@ export function VideoPlayer() {
       tabs={isOffice ? [] : [details.tab, ...tabs]}
       video={{
         ref: video,
-        startTime: Number(videoData.playTime) || 0,
+        startTime: place.startTime,
         isCovered: quiz.isOpen || paper.isOpen,
         onProgress(position) {
           place.reach(position, video.current?.duration);

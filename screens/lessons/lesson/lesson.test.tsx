@@ -112,6 +112,18 @@ test('the place is saved whenever the lesson is covered, left or in the backgrou
   ]);
 });
 
+test('a lesson opened again goes on where it was left, also before the school names that place', async () => {
+  const opened = (playTime: string) => open({ videoData: { ...lesson.videoData, playTime, id: 6 } });
+  await opened('20');
+  mockVideo.onProgress?.(50);
+  await screen.unmount();
+  await opened('20');
+  expect(mockVideo.startTime).toBe(50);
+  await screen.unmount();
+  await opened('60');
+  expect(mockVideo.startTime).toBe(60);
+});
+
 test("a lesson's end is told once, also where the student leaves by the paper after the video, or by a jump", async () => {
   jest.mocked(getCourseModal).mockResolvedValue({
     ret: 200,
