@@ -1,4 +1,4 @@
-import Slider from '@react-native-community/slider';
+import { Slider } from '../../../../components/Slider';
 import { colors, size } from '../../../../components/theme';
 
 interface Props {
@@ -9,8 +9,7 @@ interface Props {
   onChange: (value: number) => void;
 }
 
-/** The slider's library is large: this file is loaded with the first slider. */
-export default function StepSlider({ last, value, text, onChange }: Props) {
+export function StepSlider({ last, value, text, onChange }: Props) {
   return (
     <Slider
       accessibilityLabel="题目数量"
