@@ -4,16 +4,20 @@ import {
   ChapterTestSave,
   chapterSave,
   ExamSave,
+  everyDayShortBoardTestSave,
   everyDayTestSave,
+  homeWorkerTestSave,
   myCollectSaveCollectQuestion,
   myErrorSaveResult,
   readTestSave,
   saveKnowledgeQuestion,
   saveOffenErrorAndConsolidateTask,
+  shortBoardChapterTestSave,
   submitOftenErrorTestSave,
   UserTaskSaveErrorQuestionTask,
   UserTaskSaveSimilarQuestionTask,
   userTaskSaveBaseChapterTask,
+  viewExamStageSave,
   wanExamSave,
 } from '../../services/tikuSaving';
 import { sameId } from '../ids';
@@ -59,6 +63,10 @@ export const calls = {
 
   ChapterTestSave: test(ChapterTestSave, 'chaptertestid'),
   everyDayTestSave: test(everyDayTestSave, 'chaptertestid'),
+  homeWorkerTestSave: test(homeWorkerTestSave, 'chaptertestid'),
+  shortBoardChapterTestSave: test(shortBoardChapterTestSave, 'chaptertestid'),
+  everyDayShortBoardTestSave: test(everyDayShortBoardTestSave, 'chaptertestid'),
+  viewExamStageSave: test(viewExamStageSave, 'exam_id'),
   ExamSave: test(
     paper(ExamSave, (result) => result === 1),
     'exam_id',

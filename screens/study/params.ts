@@ -2,7 +2,7 @@ import type { PageTitle } from '../../core/navigation';
 import type { Id } from '../../services/records';
 import type { LessonListParams } from '../courses/lessons/params';
 
-interface Exercises {
+export interface Exercises {
   examName?: string;
   examType?: string;
   /** 抽测 for a drawn set. */
@@ -22,6 +22,21 @@ export interface CourseHomeworkParams extends Exercises {
   testType: 'cs' | 'cz';
   testid?: Id | null;
   lessonId?: Id;
+}
+
+/** A test of as many questions as the student likes about one of his weak points, or its report. */
+export interface WeakPointTestParams {
+  /** The point is one of a lesson, or of a day's test. */
+  typeName: 'fillWeakness' | 'FillWeaknessDailyPractice';
+  /** The point's own `id`, by which a lesson's point is known here. */
+  lessonId: Id;
+  /** By this a day's point is known. */
+  knowledgeId: Id;
+  testCount: number;
+  /** The point's name. */
+  examName?: string;
+  testid?: Id | null;
+  sensorsdataparams?: PageTitle;
 }
 
 /** A stage test that is scored by the share of right answers, or its report. */

@@ -1,13 +1,18 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
-import type { CourseHomeworkParams, CourseStageTestParams, FillWeaknessListParams } from './params';
+import type {
+  CourseHomeworkParams,
+  CourseStageTestParams,
+  FillWeaknessListParams,
+  WeakPointTestParams,
+} from './params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
     StudyReportView: LaterParams | undefined;
     CourseExercises: LaterParams | undefined;
-    CourseHomework: CourseHomeworkParams;
-    FillWeaknessTestResults: LaterParams | undefined;
+    CourseHomework: CourseHomeworkParams | WeakPointTestParams;
+    FillWeaknessTestResults: WeakPointTestParams;
     FillWeaknessList: FillWeaknessListParams;
     FillWeaknessDetails: LaterParams | undefined;
     CourseStageTest: CourseStageTestParams;
@@ -20,11 +25,21 @@ declare module '../../core/navigation/types' {
 export const studyRoutes = {
   StudyReportView: {},
   CourseExercises: {},
-  CourseHomework: {},
+  CourseHomework: {
+    load: async () => (await import('./lessonTests/CourseHomework')).CourseHomework,
+    header: 'own',
+    swipeBack: false,
+    foot: 'own',
+  },
   FillWeaknessTestResults: {},
   FillWeaknessList: {},
   FillWeaknessDetails: {},
-  CourseStageTest: {},
+  CourseStageTest: {
+    load: async () => (await import('./lessonTests/CourseStageTest')).CourseStageTest,
+    header: 'own',
+    swipeBack: false,
+    foot: 'own',
+  },
   CourseStageTestResults: {},
   MySchedule: { title: '我的课表' },
   CourseTableDetail: { title: '我的课程表', header: 'centred' },
