@@ -7,6 +7,7 @@ import {
   everyDayShortBoardTestSave,
   everyDayTestSave,
   homeWorkerTestSave,
+  lessonKnowledgeTestSave,
   myCollectSaveCollectQuestion,
   myErrorSaveResult,
   readTestSave,
@@ -58,6 +59,8 @@ export const calls = {
   saveKnowledgeQuestion: answer(saveKnowledgeQuestion, 'question_id'),
   myErrorSaveResult: answer(myErrorSaveResult, 'question_id'),
   myCollectSaveCollectQuestion: answer(myCollectSaveCollectQuestion, 'question_id'),
+  /** Its stars too. */
+  lessonKnowledgeTestSave: answer(lessonKnowledgeTestSave, 'qid'),
   /** Where reciting a chapter has stopped. */
   readTestSave: answer(readTestSave, 'chapter_id'),
 

@@ -39,6 +39,17 @@ export interface WeakPointTestParams {
   sensorsdataparams?: PageTitle;
 }
 
+/** A knowledge point of a lesson, all of whose questions are practised. */
+export interface CourseExercisesParams {
+  /** The point's name. */
+  chapterName: string;
+  /** The point's chapter. */
+  chapterid: Id;
+  /** The point. */
+  sectionid: Id;
+  sensorsdataparams?: PageTitle;
+}
+
 /** A stage test that is scored by the share of right answers, or its report. */
 export interface CourseStageTestParams extends Exercises {
   /** The test that was taken last, if any. */

@@ -1,6 +1,7 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
 import type {
+  CourseExercisesParams,
   CourseHomeworkParams,
   CourseStageTestParams,
   FillWeaknessListParams,
@@ -10,7 +11,7 @@ import type {
 declare module '../../core/navigation/types' {
   interface RouteParams {
     StudyReportView: LaterParams | undefined;
-    CourseExercises: LaterParams | undefined;
+    CourseExercises: CourseExercisesParams;
     CourseHomework: CourseHomeworkParams | WeakPointTestParams;
     FillWeaknessTestResults: WeakPointTestParams;
     FillWeaknessList: FillWeaknessListParams;
@@ -24,7 +25,12 @@ declare module '../../core/navigation/types' {
 
 export const studyRoutes = {
   StudyReportView: {},
-  CourseExercises: {},
+  CourseExercises: {
+    load: async () => (await import('./pointPractice/CourseExercises')).CourseExercises,
+    header: 'own',
+    swipeBack: false,
+    foot: 'own',
+  },
   CourseHomework: {
     load: async () => (await import('./lessonTests/CourseHomework')).CourseHomework,
     header: 'own',
