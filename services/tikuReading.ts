@@ -1,6 +1,14 @@
 import { getCollegesRequest, tikuRequest } from '../core/requests';
 import { get, post } from './build';
-import type { Chapter, KnowledgeSet, Question, QuestionGroup, QuestionSet, TestSummary } from './questions';
+import type {
+  Chapter,
+  KnowledgeSet,
+  PointResult,
+  Question,
+  QuestionGroup,
+  QuestionSet,
+  TestSummary,
+} from './questions';
 import type { College, Count, ErrorTag, Id, TestTypeName } from './records';
 import type { SelfTaskInfo, TaskDay, TaskMonth, TaskPlan } from './tasks';
 
@@ -295,9 +303,24 @@ export const getEveryDayShareData = get(
   '/app/EveryDay/EveryDay/getShareData?subject_id={subId}&user_id={userId}&date={date}',
 )<PracticeResult>;
 
-/** Weak points to practise, after a daily practice or a lesson. */
+/** A knowledge point of a lesson, which is known by `knowledge_id`, or of a daily practice, by `id`. */
+export interface WeakPoint {
+  id: Id;
+  knowledge_id: Id;
+  knowledge_name: string;
+  lesson_name?: string | null;
+  /** How important it is, from 0 to 5. */
+  knwoledge_weight?: Count | null;
+  /** Mastered, unless 0. */
+  is_pass?: Count | null;
+  question_count?: Count | null;
+  knowledge_video?: string | null;
+  knowledge_desc?: string | null;
+}
+
+/** What to practise after a daily practice or a lesson. */
 export interface WeakPoints {
-  knowledge_info: unknown[];
+  knowledge_info: WeakPoint[];
   passCount?: Count;
   totalCount?: Count;
 }
@@ -333,7 +356,7 @@ export const viewExamStagePaper = post<'user_id' | 'chapter_id' | 'paper_id' | '
   '/app/StageTest/examPaper',
 )<QuestionSet>;
 export const viewExamStageTest = post<'subject_id' | 'examtest_id' | 'user_id'>(tikuRequest, '/app/StageTest/viewExam')<
-  QuestionSet & { knowledge?: unknown }
+  QuestionSet & { knowledge?: PointResult[] | null }
 >;
 export const knowledge = get(
   tikuRequest,

@@ -60,6 +60,9 @@ export interface CourseStageTestParams extends Exercises {
 
 /** The weak points of a lesson, or of a day's test. */
 export type FillWeaknessListParams = { sensorsdataparams?: PageTitle } & (
-  | { sourcePage: 'live'; lessonId: Id; lessonName: string; listparams: LessonListParams }
-  | { sourcePage: 'FillWeaknessDailyPractice'; pageType: string; testId?: Id | null; listparams: object }
+  | { sourcePage: 'live'; lessonId: Id; lessonName: string }
+  | { sourcePage: 'FillWeaknessDailyPractice'; testId?: Id | null }
 );
+
+/** One of them. */
+export type FillWeaknessDetailsParams = FillWeaknessListParams & { knowledgeId: Id };

@@ -4,6 +4,7 @@ import type {
   CourseExercisesParams,
   CourseHomeworkParams,
   CourseStageTestParams,
+  FillWeaknessDetailsParams,
   FillWeaknessListParams,
   WeakPointTestParams,
 } from './params';
@@ -15,7 +16,7 @@ declare module '../../core/navigation/types' {
     CourseHomework: CourseHomeworkParams | WeakPointTestParams;
     FillWeaknessTestResults: WeakPointTestParams;
     FillWeaknessList: FillWeaknessListParams;
-    FillWeaknessDetails: LaterParams | undefined;
+    FillWeaknessDetails: FillWeaknessDetailsParams;
     CourseStageTest: CourseStageTestParams;
     CourseStageTestResults: CourseStageTestParams;
     MySchedule: LaterParams | undefined;
@@ -37,16 +38,33 @@ export const studyRoutes = {
     swipeBack: false,
     foot: 'own',
   },
-  FillWeaknessTestResults: {},
-  FillWeaknessList: {},
-  FillWeaknessDetails: {},
+  FillWeaknessTestResults: {
+    load: async () => (await import('./results/FillWeaknessTestResults')).FillWeaknessTestResults,
+    title: '补短板测试报告',
+    header: 'centred',
+  },
+  FillWeaknessList: {
+    load: async () => (await import('./weakPoints/FillWeaknessList')).FillWeaknessList,
+    title: '补短板',
+    header: 'centred',
+  },
+  FillWeaknessDetails: {
+    load: async () => (await import('./weakPoints/FillWeaknessDetails')).FillWeaknessDetails,
+    title: '补短板',
+    header: 'own',
+  },
   CourseStageTest: {
     load: async () => (await import('./lessonTests/CourseStageTest')).CourseStageTest,
     header: 'own',
     swipeBack: false,
     foot: 'own',
   },
-  CourseStageTestResults: {},
+  CourseStageTestResults: {
+    load: async () => (await import('./results/CourseStageTestResults')).CourseStageTestResults,
+    title: '阶段测试报告',
+    header: 'own',
+    swipeBack: false,
+  },
   MySchedule: { title: '我的课表' },
   CourseTableDetail: { title: '我的课程表', header: 'centred' },
 } satisfies RouteTable;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Label } from '../../../components/Label';
-import { colors, font, size } from '../../../components/theme';
+import { Label } from '../Label';
+import { colors, font, size } from '../theme';
 
 /** A part of the report under its title. */
 export const ReportBlock = ({ title, children }: { title: string; children: ReactNode }) => (

@@ -1,7 +1,7 @@
-import { accuracy, hasPassed } from '../../../components/question/rules';
-import { twoDigits } from '../../../core/dates';
-import type { TestSummary } from '../../../services/questions';
-import type { Count } from '../../../services/records';
+import { twoDigits } from '../../core/dates';
+import type { TestSummary } from '../../services/questions';
+import type { Count } from '../../services/records';
+import { accuracy, hasPassed } from '../question/rules';
 
 export interface HeadCell {
   name: string;

@@ -1,24 +1,22 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CardButton, looks } from '../../../components/dialogs/CardButton';
-import { Label } from '../../../components/Label';
-import { PressArea } from '../../../components/PressArea';
-import { CircleProgress } from '../../../components/question/results/CircleProgress';
-import { colors, font, size } from '../../../components/theme';
+import { Label } from '../Label';
+import { PressArea } from '../PressArea';
+import { CircleProgress } from '../question/results/CircleProgress';
+import { colors, font, size } from '../theme';
 import type { HeadCell, ResultHead } from './heads';
-import type { TestKind } from './params';
 
 interface Props {
   head: ResultHead;
-  istest: TestKind;
-  onRetake: () => void;
-  onRanking: () => void;
-  /** The button that leads to the analysis. */
-  children: ReactNode;
+  /** The kind of test. */
+  istest: string;
+  onRanking?: () => void;
+  /** What can be done next, under the figures. */
+  children?: ReactNode;
 }
 
-/** The result in a ring, and under it the figures and what can be done next. */
-export const HeadBlock = ({ head, istest, onRetake, onRanking, children }: Props) => (
+/** The result in a ring, and under it the figures. */
+export const HeadBlock = ({ head, istest, onRanking, children }: Props) => (
   <View style={styles.block}>
     <CircleProgress fill={head.fill} istest={istest} size={size(177)} totalScore={head.totalScore} width={size(12)} />
     <View style={styles.card}>
@@ -37,10 +35,7 @@ export const HeadBlock = ({ head, istest, onRetake, onRanking, children }: Props
           );
         })}
       </View>
-      <View style={styles.row}>
-        <CardButton look={looks.outline} onPress={onRetake} style={styles.button} text="重新测试" />
-        <View style={styles.button}>{children}</View>
-      </View>
+      {children}
     </View>
   </View>
 );
@@ -79,5 +74,4 @@ const styles = StyleSheet.create({
     borderRadius: size(3),
     backgroundColor: colors.brand,
   },
-  button: { flex: 1 },
 });
