@@ -9,7 +9,7 @@ import type {
   QuestionSet,
   TestSummary,
 } from './questions';
-import type { College, Count, ErrorTag, Id, TestTypeName } from './records';
+import type { College, Count, ErrorTag, Flag, Id, TestTypeName } from './records';
 import type { SelfTaskInfo, TaskDay, TaskMonth, TaskPlan } from './tasks';
 
 // Majors and question types
@@ -551,8 +551,19 @@ export const chapterReportGetReport = get(
   test_data: { detail: { key: string; count: Count }[]; [field: string]: unknown };
 }>;
 
-interface StudyFigures {
+/** Minutes of study and of lessons, and numbers of questions. */
+interface PeriodFigures {
+  today_study_time?: Count;
+  today_time?: Count;
+  today_error_count?: Count;
+  today_count?: Count;
+}
+
+export interface StudyFigures {
   details_data?: { listen_date: string; study_time: Count; listen_time: Count }[];
+  /** Today, and the exam season. */
+  stat_data?: PeriodFigures;
+  all_data?: PeriodFigures;
   [field: string]: unknown;
 }
 
@@ -564,20 +575,31 @@ export const getCourseIndexStat = get(
   tikuRequest,
   '/app/CourseIndex/getIndexStat?subject_id={subId}&user_id={userId}',
 )<StudyFigures>;
-/** Times are in seconds. */
+/** The figures of an exam season; times are in seconds. */
+export interface SeasonFigures {
+  /** Null, also as a text, where there are scores in place of it. */
+  learned_knowledge_count?: Count | null;
+  test_average_score?: Count;
+  right_rate?: Count;
+  total_listen_time?: Count;
+  total_learn_time?: Count;
+  question_done_count?: Count;
+}
+
+export interface Suggestion {
+  title: string;
+  subTitle?: string;
+  content?: string;
+  /** It has a button. */
+  visible?: Flag;
+  buttonText?: string;
+  jumpType?: Id;
+}
+
 export const getCourseIndexCapabilityForStudyReport = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getCapabilityForStudyReport?subject_id={subId}&user_id={userId}',
-)<{
-  personal?: {
-    learned_knowledge_count?: Count | null;
-    test_average_score?: Count;
-    right_rate?: Count;
-    total_listen_time?: Count;
-    total_learn_time?: Count;
-    question_done_count?: Count;
-  };
-}>;
+)<{ personal?: SeasonFigures; suggestion?: Suggestion[] }>;
 
 // Study tasks
 

@@ -1,5 +1,5 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
-import type { LaterParams } from '../laterParams';
+import type { PageTitle } from '../../core/navigation';
 import type {
   CourseExercisesParams,
   CourseHomeworkParams,
@@ -11,7 +11,7 @@ import type {
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    StudyReportView: LaterParams | undefined;
+    StudyReportView: undefined;
     CourseExercises: CourseExercisesParams;
     CourseHomework: CourseHomeworkParams | WeakPointTestParams;
     FillWeaknessTestResults: WeakPointTestParams;
@@ -19,13 +19,17 @@ declare module '../../core/navigation/types' {
     FillWeaknessDetails: FillWeaknessDetailsParams;
     CourseStageTest: CourseStageTestParams;
     CourseStageTestResults: CourseStageTestParams;
-    MySchedule: LaterParams | undefined;
-    CourseTableDetail: LaterParams | undefined;
+    MySchedule: { sensorsdataparams?: PageTitle } | undefined;
+    CourseTableDetail: { subject?: string } | undefined;
   }
 }
 
 export const studyRoutes = {
-  StudyReportView: {},
+  StudyReportView: {
+    load: async () => (await import('./report/StudyReportView')).StudyReportView,
+    title: '学习报告',
+    header: 'centred',
+  },
   CourseExercises: {
     load: async () => (await import('./pointPractice/CourseExercises')).CourseExercises,
     header: 'own',
@@ -65,6 +69,13 @@ export const studyRoutes = {
     header: 'own',
     swipeBack: false,
   },
-  MySchedule: { title: '我的课表' },
-  CourseTableDetail: { title: '我的课程表', header: 'centred' },
+  MySchedule: {
+    load: async () => (await import('./timetables/MySchedule')).MySchedule,
+    title: '我的课表',
+  },
+  CourseTableDetail: {
+    load: async () => (await import('./timetables/CourseTableDetail')).CourseTableDetail,
+    title: '我的课程表',
+    header: 'centred',
+  },
 } satisfies RouteTable;
