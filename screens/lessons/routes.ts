@@ -1,5 +1,6 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
+import type { PlayerParams } from './fullPage/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
@@ -7,7 +8,7 @@ declare module '../../core/navigation/types' {
     webview: LaterParams | undefined;
     LiveWebview: LaterParams | undefined;
     VideoPlayer: LaterParams | undefined;
-    Player: LaterParams | undefined;
+    Player: PlayerParams;
     SpecialCourseList: LaterParams | undefined;
     SpecialCourseDetails: LaterParams | undefined;
     PublicDetails: LaterParams | undefined;
@@ -20,7 +21,12 @@ export const lessonsRoutes = {
   webview: {},
   LiveWebview: {},
   VideoPlayer: { swipeBack: false },
-  Player: {},
+  Player: {
+    load: async () => (await import('./fullPage/Player')).Player,
+    header: 'own',
+    foot: 'own',
+    background: '#F8F8F8',
+  },
   SpecialCourseList: {},
   SpecialCourseDetails: {},
   PublicDetails: {},

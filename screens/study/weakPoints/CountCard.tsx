@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
 import { Label } from '../../../components/Label';
-import { StepSlider } from '../../../components/slider/StepSlider';
+import { StepSlider } from '../../../components/StepSlider';
 import { colors, font, size } from '../../../components/theme';
 import type { WeakPoint } from '../../../services/tikuReading';
 import { stripColors } from './PointHead';

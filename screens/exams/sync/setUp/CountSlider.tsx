@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../../components/Label';
-import { StepSlider } from '../../../../components/slider/StepSlider';
+import { StepSlider } from '../../../../components/StepSlider';
 import { colors, font } from '../../../../components/theme';
 import { counts } from './choices';
 

@@ -1,4 +1,4 @@
-import { splitLearnTime } from '../core/dates';
+import { splitLearnTime } from '../../core/dates';
 
 /** "01:05", or "01:00:05" from an hour on. */
 export function timeText(seconds: number) {
