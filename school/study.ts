@@ -1,6 +1,6 @@
 import { type Asked, Refusal } from './asked.ts';
 import type { DailyBook } from './dailyPractice.ts';
-import { findQuestion, type Point, type Question } from './questions.ts';
+import { findPoint, findQuestion, type Point, type Question } from './questions.ts';
 import type { TaskBook } from './tasks.ts';
 
 /** An answer to a question: `1` right, `2` wrong, empty while a subjective one is not judged. */
@@ -110,6 +110,12 @@ export function questionAsked(asked: Asked, field: string) {
   const question = findQuestion(asked.number(field));
   if (!question) throw new Refusal('没有这道试题');
   return question;
+}
+
+export function pointAsked(asked: Asked) {
+  const point = findPoint(asked.number('knowledge_id'));
+  if (!point) throw new Refusal('没有这个知识点');
+  return point;
 }
 
 const isSubjective = (question: Question) => question.options.length === 0;

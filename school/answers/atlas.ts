@@ -1,7 +1,16 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { errorTags } from '../data/errorTags.ts';
 import { mastery, percent } from '../mastery.ts';
-import { chaptersOf, findChapter, findPoint, findQuestion, kinds, type Question, questionsOf } from '../questions.ts';
+import {
+  chaptersOf,
+  findChapter,
+  findPoint,
+  findQuestion,
+  kinds,
+  pointsOf,
+  type Question,
+  questionsOf,
+} from '../questions.ts';
 import { knowledgeSet, recordOf } from '../sets.ts';
 import { judge, questionAsked, recordTry, type Study, studyOf } from '../study.ts';
 import { summary } from '../timedTests.ts';
@@ -47,8 +56,6 @@ function capability(study: Study, asked: Asked) {
     question_done_count: done.length,
   };
 }
-
-const pointsOf = (subject: number) => (chaptersOf[subject] ?? []).flatMap(({ points }) => points);
 
 const levels: [name: string, holds: (level: number) => boolean][] = [
   ['简单', (level) => level < 3],

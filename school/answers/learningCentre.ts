@@ -84,7 +84,7 @@ function viewRecord(asked: Asked, open: Course[]) {
   if (!last) return null;
   const { course, shift, stage, lesson } = placeAsked(asked, last.id);
   return {
-    ...lessonFor(asked, course, lesson),
+    ...lessonFor(asked, lesson),
     course_id: course.id,
     course_name: course.name,
     shift_id: shift.id,
