@@ -1,4 +1,6 @@
 import { homeworkOf } from './courses/lessons.ts';
+import { minutesBefore } from './data/studyReport.ts';
+import { newTimes } from './days.ts';
 import { type Chapter, chaptersOf, findChapter, type Question, questionsOf } from './questions.ts';
 import { specialPlaces } from './special.ts';
 import { entryOf, type Given, newStudy, recordTry, type Study } from './study.ts';
@@ -100,6 +102,6 @@ export function earlierStudy() {
   for (const [place, test] of tests.entries()) take(study, test, place);
   study.current = undefined;
   study.lastChapter = second.id;
-  study.seconds = 43_260;
+  study.times = newTimes(minutesBefore.practice);
   return study;
 }

@@ -83,3 +83,16 @@ test('the practice of a point that a lesson explains goes on where it was left, 
   expect(itemsOf(set)[1]).toMatchObject({ test_ans: second.test_answer, test_result: '1', test_collect: '1' });
   expect((await chapter()).last_test).toBe('');
 });
+
+test('the study report counts what was done today', async () => {
+  const stat = async () => (await ask(`${bank}/CourseIndex/getIndexStat`, me)).data;
+  expect(await stat()).toMatchObject({ stat_data: { today_time: 0, today_count: 0 }, details_data: { length: 8 } });
+  const watched = { user_id: 10003, subject_id: 31, course_id: 5100, stage_id: 5111, lesson_id: 5101 };
+  await ask('/course/app/VideoPlayRecord/saveRecord', { save: [{ ...watched, play_time: 120 }] });
+  const set = (await ask(`${bank}/ChapterTest/chapterTest`, { ...me, chapter_id: 3101 })).data;
+  const save = answersTo(itemsOf(set)).slice(0, 4);
+  await ask(`${bank}/ChapterTest/chapterTestSave`, { ...me, chapter_id: 3101, chaptertestid: set.testid, save });
+  const { stat_data, details_data } = await stat();
+  expect(stat_data).toMatchObject({ today_time: 2, today_count: 4, today_error_count: 0 });
+  expect(details_data.at(-1)).toMatchObject({ listen_time: 2 });
+});

@@ -1,5 +1,6 @@
 import { type Asked, Refusal } from './asked.ts';
 import type { DailyBook } from './dailyPractice.ts';
+import { newTimes } from './days.ts';
 import { findPoint, findQuestion, type Point, type Question } from './questions.ts';
 import type { TaskBook } from './tasks.ts';
 
@@ -75,7 +76,8 @@ export function newStudy() {
     book: { times: 100000, showKnowledge: true },
     /** When the chapter list was entered; what was answered since then makes the period's report. */
     periodStart: Number.POSITIVE_INFINITY,
-    seconds: 0,
+    /** How long he has practised, by day. */
+    times: newTimes(),
   };
 }
 

@@ -1,5 +1,6 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { errorTags } from '../data/errorTags.ts';
+import { totalTime } from '../days.ts';
 import { mastery, percent } from '../mastery.ts';
 import {
   chaptersOf,
@@ -37,7 +38,8 @@ function rightRate(study: Study, questions: Question[]) {
   return percent(right.length, questions.length);
 }
 
-function capability(study: Study, asked: Asked) {
+/** How a student does in a subject. */
+export function capability(study: Study, asked: Asked) {
   const subject = asked.number('subject_id');
   const done = questionsDone(study, asked);
   const rates = study.tests
@@ -47,7 +49,7 @@ function capability(study: Study, asked: Asked) {
   const notesOn = (find: (id: number) => { chapter: { subject: number } } | undefined, type: number) =>
     study.notes.filter((note) => note.type === type && find(note.about)?.chapter.subject === subject).length;
   return {
-    total_learn_time: study.seconds,
+    total_learn_time: totalTime(study.times),
     test_average_score: Math.round(rates.reduce((sum, rate) => sum + rate, 0) / (rates.length || 1)),
     question_note_count: notesOn(findQuestion, 1),
     knowledge_note_count: notesOn(findPoint, 2),

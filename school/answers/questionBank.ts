@@ -17,6 +17,7 @@ import { questionOfTheDay } from './questionOfTheDay.ts';
 import { reports } from './reports.ts';
 import { specialPractice } from './specialPractice.ts';
 import { stageTests } from './stageTests.ts';
+import { studyReport } from './studyReport.ts';
 import { taskPractice } from './taskPractice.ts';
 import { taskReports } from './taskReports.ts';
 import { tasks } from './tasks.ts';
@@ -73,4 +74,5 @@ export const questionBank: Answers = {
   ...atlas,
   ...lessonQuiz,
   ...lessonPractice,
+  ...studyReport,
 };
