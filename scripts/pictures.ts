@@ -19,6 +19,7 @@ import { carriedLessons, lessons } from './pictures/lessons.ts';
 import { smallPng } from './pictures/png.ts';
 import { samples } from './pictures/samples.ts';
 import { signIn } from './pictures/signIn.ts';
+import { study } from './pictures/study.ts';
 import { tasks } from './pictures/tasks.ts';
 
 const root = fileURLToPath(new URL('../', import.meta.url));
@@ -48,6 +49,7 @@ const served = {
   ...samples,
   ...learning,
   ...lessons,
+  ...study,
 };
 
 for (const [name, picture] of Object.entries(appIcons)) draw(`app/assets/images/${name}.png`, picture, 1);
