@@ -26,8 +26,6 @@ export const newLearning = () => ({
   /** What he wrote about lessons, and the lessons whose exit paper he has handed in. */
   appraisals: [] as { lesson: number; text: string; time: number }[],
   papers: new Set<number>(),
-  /** The promotions whose coupon he has. */
-  promotions: new Set<number>(),
   /** The majors in which he has seen the first-run pop-up. */
   welcomed: new Set<number>(),
   /** What he filled in to sign an agreement, and the notices accepted. */
