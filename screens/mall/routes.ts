@@ -10,6 +10,7 @@ declare module '../../core/navigation/types' {
 }
 
 export const mallRoutes = {
+  ShoppingMall: { load: async () => (await import('./tab/ShoppingMall')).ShoppingMall },
   newGoodsDetail: {
     load: async () => (await import('./goods/NewGoodsDetail')).NewGoodsDetail,
     title: '商品描述',

@@ -41,7 +41,7 @@ export function OfferViews({ goods, offers, onConsult }: OfferViewsProps) {
         {stage === 'banner' && <CouponBanner offers={offers} />}
         {advert?.img_url && stage !== 'advert' ? (
           <PressArea accessibilityLabel="查看活动" element="商品广告" onPress={leadOn}>
-            <Image resizeMode="stretch" source={{ uri: advert.img_url }} style={styles.strip} />
+            <Image resizeMode="cover" source={{ uri: advert.img_url }} style={styles.strip} />
           </PressArea>
         ) : null}
       </View>

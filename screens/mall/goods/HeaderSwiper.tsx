@@ -37,7 +37,7 @@ export function HeaderSwiper({ images }: { images: GoodsImage[] | null | undefin
           </View>
         ))}
       </ScrollView>
-      <Label style={styles.count}>
+      <Label style={[styles.count, items[shown]?.type === 'video' && styles.aboveControls]}>
         {shown + 1}/{items.length}
       </Label>
     </View>
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%', backgroundColor: colors.line },
   video: { width: '100%', height: '100%' },
   play: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  aboveControls: { bottom: size(50) },
   count: {
     position: 'absolute',
     right: size(15),

@@ -22,7 +22,7 @@ const countKey = 'fillWeaknessTestCount';
 /** One weak point: what it is about, and the way into a test. */
 export function FillWeaknessDetails() {
   const params = useParams<'FillWeaknessDetails'>();
-  const { loaded, failedIsEmpty } = useWeakPoints(params);
+  const loaded = useWeakPoints(params);
   const [isFull, setFull] = useState(false);
   const point = findPoint(params, params.knowledgeId, loaded.data?.knowledge_info);
   return (
@@ -30,7 +30,7 @@ export function FillWeaknessDetails() {
       {!isFull && <StackHeader backColor="#777777" centred title="补短板" />}
       <WhenLoaded
         empty={<DefContents msg="暂无知识点数据" />}
-        failedIsEmpty={failedIsEmpty}
+        failedIsEmpty="refused"
         isEmpty={() => !point}
         loaded={loaded}
       >

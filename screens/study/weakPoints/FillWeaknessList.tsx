@@ -16,9 +16,10 @@ export function FillWeaknessList() {
   const params = useParams<'FillWeaknessList'>();
   return (
     <WhenLoaded
-      {...useWeakPoints(params)}
       empty={<DefContents msg="暂无知识点数据" />}
+      failedIsEmpty="refused"
       isEmpty={({ knowledge_info }) => !entries(knowledge_info)}
+      loaded={useWeakPoints(params)}
     >
       {(points) => (
         <ScrollView contentContainerStyle={styles.page}>

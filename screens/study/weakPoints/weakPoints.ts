@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
@@ -19,12 +18,8 @@ function load(source: FillWeaknessListParams) {
     : getEveryDayShortBoardKnowledge({ chaptertestId: source.testId, userId });
 }
 
-/** The points of a lesson or of a day, anew after each test; a refusal reads as none. */
-export function useWeakPoints(source: FillWeaknessListParams) {
-  const [failedIsEmpty, setRefused] = useState(false);
-  const loaded = useLoaded(() => load(source), [], { onReturn: true, onFailure: (reply) => setRefused(!!reply) });
-  return { loaded, failedIsEmpty };
-}
+/** The points of a lesson or of a day, anew after each test. */
+export const useWeakPoints = (source: FillWeaknessListParams) => useLoaded(() => load(source), [], { onReturn: true });
 
 export const findPoint = (source: FillWeaknessListParams, id: Id, points: readonly WeakPoint[] | undefined) =>
   points?.find((point) => sameId(pointId(source, point), id));
