@@ -1,26 +1,48 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
-import type { LaterParams } from '../laterParams';
+import type { Id } from '../../services/records';
 import type { PlayerParams } from './fullPage/params';
+import type { NewPlayerParams, VideoPlayerParams } from './lesson/params';
+import type { WebviewParams } from './rooms/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    NewPlayer: LaterParams | undefined;
-    webview: LaterParams | undefined;
-    LiveWebview: LaterParams | undefined;
-    VideoPlayer: LaterParams | undefined;
+    NewPlayer: NewPlayerParams;
+    webview: WebviewParams;
+    LiveWebview: WebviewParams;
+    VideoPlayer: VideoPlayerParams;
     Player: PlayerParams;
-    SpecialCourseList: LaterParams | undefined;
-    SpecialCourseDetails: LaterParams | undefined;
-    PublicDetails: LaterParams | undefined;
-    PublicReservation: LaterParams | undefined;
+    SpecialCourseList: undefined;
+    /** `title`: for the header, which stands before the course is here. */
+    SpecialCourseDetails: { specialId: Id; title?: string };
+    /** The public lessons of the major, or the live lessons to come of the current subject. */
+    PublicDetails: { sourcePage: 'xueIndex' | 'liveIndex' };
+    PublicReservation: { lessonId: Id };
   }
 }
 
 export const lessonsRoutes = {
-  NewPlayer: {},
-  webview: {},
-  LiveWebview: {},
-  VideoPlayer: { swipeBack: false },
+  NewPlayer: {
+    load: async () => (await import('./lesson/NewPlayer')).NewPlayer,
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
+  webview: {
+    load: async () => (await import('./rooms/WebviewPage')).WebviewPage,
+    header: 'own',
+    swipeBack: false,
+  },
+  LiveWebview: {
+    load: async () => (await import('./rooms/LiveWebview')).LiveWebview,
+    header: 'own',
+    swipeBack: false,
+  },
+  VideoPlayer: {
+    load: async () => (await import('./lesson/VideoPlayer')).VideoPlayer,
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
   Player: {
     load: async () => (await import('./fullPage/Player')).Player,
     header: 'own',

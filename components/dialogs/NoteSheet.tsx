@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Label } from '../Label';
+import { PressArea } from '../PressArea';
+import { colors, font, size } from '../theme';
+import { Sheet } from './Sheet';
+
+interface NoteSheetProps {
+  title: string;
+  /** What it begins with. */
+  note?: string;
+  placeholder: string;
+  maxLength?: number;
+  onCancel(): void;
+  onSave(text: string): void;
+  isSaving: boolean;
+}
+
+/** Where the student writes a few lines. */
+export function NoteSheet({ title, note = '', placeholder, maxLength, onCancel, onSave, isSaving }: NoteSheetProps) {
+  const [text, setText] = useState(note);
+  return (
+    <Sheet onBack={onCancel} style={styles.sheet}>
+      <View style={styles.head}>
+        <PressArea onPress={onCancel} style={styles.button}>
+          <Label style={styles.cancel}>取消</Label>
+        </PressArea>
+        <Label style={styles.title}>{title}</Label>
+        <PressArea disabled={isSaving} onPress={() => onSave(text)} style={styles.button}>
+          <Label style={styles.save}>添加</Label>
+        </PressArea>
+      </View>
+      <TextInput
+        accessibilityLabel={title}
+        allowFontScaling={false}
+        maxLength={maxLength}
+        multiline
+        onChangeText={setText}
+        placeholder={placeholder}
+        placeholderTextColor={colors.textFaint}
+        style={styles.input}
+        value={text}
+      />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: size(15) },
+  head: { height: size(50), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  button: { minWidth: 48, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  cancel: { fontSize: font(14), color: colors.textFaint },
+  title: { fontSize: font(16), color: colors.text },
+  save: { fontSize: font(14), color: colors.brand },
+  input: {
+    height: size(150),
+    marginBottom: size(15),
+    borderRadius: 8,
+    padding: size(12),
+    fontSize: font(14),
+    lineHeight: 25,
+    color: colors.text,
+    backgroundColor: '#EEEEEE',
+    textAlignVertical: 'top',
+  },
+});
