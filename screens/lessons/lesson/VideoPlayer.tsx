@@ -2,14 +2,13 @@ import { useRef } from 'react';
 import { timeToSeconds } from '../../../core/dates';
 import { showToast } from '../../../core/messages';
 import { back, push, useParams } from '../../../core/navigation';
-import { dispatch, getState, useSelector } from '../../../core/store';
+import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import type { VideoHandle } from '../../../player/videoProps';
 import type { KnowledgePoint } from '../../../services/course';
 import { useExitPaper } from '../exitPaper/useExitPaper';
 import { NewCourseMarketing } from '../parts/NewCourseMarketing';
 import { LessonPage } from './LessonPage';
-import type { VideoPlayerParams } from './params';
 import { useQuiz } from './quiz/useQuiz';
 import { useCourseTabs } from './useCourseTabs';
 import { useLessonDetails } from './useLessonDetails';
@@ -23,21 +22,8 @@ const officeMajor = 17;
 const leave = () => void dispatch(back());
 
 /** The practice lies over the lesson, which then plays on. */
-const openPractice = (point: KnowledgePoint, { lessonId }: VideoPlayerParams) =>
-  dispatch(
-    push('CourseExercises', {
-      typeid: '6',
-      typeName: 'zj',
-      originalPage: '课程页面',
-      examName: '',
-      chapterName: point.knowledge_name,
-      chapterid: point.chapter_id,
-      sectionid: point.knowledge_id,
-      userid: getState().app.user.id,
-      lessonId,
-      subid: getState().app.currentMajor.subjectId,
-    }),
-  );
+const openPractice = ({ knowledge_name, chapter_id, knowledge_id }: KnowledgePoint) =>
+  dispatch(push('CourseExercises', { chapterName: knowledge_name, chapterid: chapter_id, sectionid: knowledge_id }));
 
 /** A lesson of a course: its video, which goes on where the student has stopped, and all that goes with it. */
 export function VideoPlayer() {
@@ -67,7 +53,7 @@ export function VideoPlayer() {
     practisePoint(point) {
       if (!(Number(point.total_count) > 0)) return showToast({ msg: '该知识点暂未配置题目!' });
       goForNow();
-      openPractice(point, lesson);
+      openPractice(point);
     },
   });
 

@@ -149,7 +149,7 @@ test('a knowledge point is practised over the lesson, which counts as entered an
   await open();
   await press('知识点');
   await press('存货');
-  expect(route()).toMatchObject({ name: 'CourseExercises', params: { sectionid: 2, lessonId: 5101 } });
+  expect(route()).toMatchObject({ name: 'CourseExercises', params: { sectionid: 2 } });
   expect(comings()).toEqual(['enter', 'out']);
   await act(async () => dispatch(back()));
   await act(settled);
