@@ -1,5 +1,6 @@
 import { lazy, Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FullScreen } from './FullScreen';
 import type { VideoProps } from './videoProps';
 
 const VideoBox = lazy(() => import('./VideoBox'));
@@ -9,11 +10,30 @@ const VideoBox = lazy(() => import('./VideoBox'));
  * all else meanwhile, see `onFullScreen`.
  */
 export function InlineVideo(props: VideoProps) {
-  const [attempt, setAttempt] = useState(0);
+  const { id = '', url, startTime, onFullScreen } = props;
+  // Stays as it is when another video follows.
+  const [isFull, setFull] = useState(false);
+  const toggleFS = () => {
+    setFull(!isFull);
+    onFullScreen?.(!isFull);
+  };
+  const video = `${id} ${url}`;
+  const first = { video, count: 0, startTime };
+  const [latest, setLatest] = useState(first);
+  const attempt = latest.video === video ? latest : first;
+  const retry = (time: number) => setLatest({ video, count: attempt.count + 1, startTime: time || attempt.startTime });
   return (
     <Suspense fallback={<View style={[styles.place, props.style]} />}>
-      {/* A player plays one address, once loaded or failed. */}
-      <VideoBox {...props} key={`${attempt} ${props.url}`} onRetry={() => setAttempt(attempt + 1)} />
+      {isFull && <FullScreen onLeave={toggleFS} />}
+      {/* A player plays one address, and only once where that fails. */}
+      <VideoBox
+        {...props}
+        isFull={isFull}
+        key={`${attempt.count} ${video}`}
+        onRetry={retry}
+        startTime={attempt.startTime}
+        toggleFS={toggleFS}
+      />
     </Suspense>
   );
 }

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { PlayerTheme } from './controls/theme';
 
 /** What a page asks of the video that it shows. Times are seconds. */
 export interface VideoHandle {
@@ -15,22 +16,26 @@ export interface VideoHandle {
 }
 
 export interface VideoProps {
-  /** Another address starts anew, with all that follows. */
+  /** Another address is another video: it starts anew, with all that follows. */
   url: string;
+  /** Tells videos apart that have the same address. */
+  id?: string | number;
   /** Stands in the bar at the top, which has a way back where the page gives one, and in full screen. */
   title?: string;
   /** It starts by itself. */
   autoPlay?: boolean;
-  /** Where it begins, in seconds. From the video's end it begins anew. */
+  /** Where the student had stopped, in seconds: it goes on from there, and says so. From its end it begins anew. */
   startTime?: number;
   /** Speeds, swipes for volume, brightness and position, and help: for a page that is about this video. */
   hasTools?: boolean;
-  /** Something of the page lies over it: it waits, and plays on afterwards. Another page over this one does the same. */
+  /** Something of the page lies over it: it waits, and plays on afterwards. So it does under another page. */
   isCovered?: boolean;
   /** It can't be made as large as the window. */
   inlineOnly?: boolean;
   /** Its size, outside full screen. */
   style?: StyleProp<ViewStyle>;
+  /** Colours that differ from the player's own. */
+  theme?: Partial<PlayerTheme>;
   /** The arrow in the bar at the top; in full screen it only leaves that. */
   onback?: () => void;
   onFullScreen?: (isFull: boolean) => void;
