@@ -6,7 +6,9 @@ const room = {
   path: 'https://live.example.com/room',
   routeName: '第6讲 固定资产的后续支出',
   lessonId: 5106,
+  courseId: 5100,
   classRoomId: 605106,
+  isOpen: 0,
   isPublic: 0,
   showPopup: 1,
 };
