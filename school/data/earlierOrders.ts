@@ -82,6 +82,8 @@ export const earlierOrders = (): Record<number, EarlierOrder[]> => ({
     { sku: '经济法冲刺班', days: 210, suspension: { status: '3', soft_name: '经济法冲刺班（新一季）' } },
     { sku: '财务管理冲刺班', days: 215, suspension: { status: '4', content: '已超过本季复学时间，请联系班主任。' } },
     { sku: '初级会计实务精讲班', days: 220, keepsOn: '本考季报名已结束，不能申请休学！' },
+    { sku: 61111, days: 420 },
+    { sku: '会计中级精讲班（上一季）', days: 430 },
   ],
   10006: [{ sku: 61311, days: 2, way: 'team' }],
 });
