@@ -116,9 +116,10 @@ export interface College {
   [field: string]: unknown;
 }
 
-/** The question types' names by alias id. */
+/** The question types' names by alias id; several may share one `test_type`. */
 export interface TestTypeName {
   id: Id;
+  test_type_id?: Id;
   alias_name: string;
 }
 

@@ -1,39 +1,26 @@
 import { StyleSheet } from 'react-native';
 import { picture } from '../../core/settings';
-import { sameId } from '../../models/ids';
 import { Gradient } from '../Gradient';
 import { IconFont } from '../IconFont';
 import { Label } from '../Label';
-import { type LiveState, liveLessonState, liveStates } from '../live/liveTime';
+import { lessonAction, type PublicLesson, reservations } from '../live/publicLesson';
 import { PressArea, reach } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { TopicCard } from '../topics/TopicCard';
 import { TopicStrip } from '../topics/TopicStrip';
 import { useNow } from '../useNow';
-import type { PublicLesson } from './records';
 
 const live = ['#FFD454', '#FFAA6D'] as const;
 const green = [colors.brand, colors.brand] as const;
 const pale = ['#EBFCF8', '#EBFCF8'] as const;
 
-const play = { label: '播放', button: '播放', fill: green };
-const reserved = { label: '已预约', button: '已预约', fill: pale };
-const open = { label: '预约中', button: '预约', fill: green };
-
-const looks: Partial<Record<LiveState, { label: string; button: string; fill: readonly [string, string] }>> = {
-  [liveStates.live]: { label: '直播中', button: '直播中', fill: live },
-  [liveStates.over]: { label: '查看回放', button: '回放', fill: green },
+const looks = {
+  reserve: { label: '预约中', button: '预约', fill: green },
+  cancel: { label: '已预约', button: '已预约', fill: pale },
+  live: { label: '直播中', button: '直播中', fill: live },
+  replay: { label: '查看回放', button: '回放', fill: green },
+  play: { label: '播放', button: '播放', fill: green },
 };
-
-function lookOf(lesson: PublicLesson, now: number) {
-  const state = liveLessonState(lesson, now);
-  if (state !== liveStates.toCome) return looks[state] ?? play;
-  if (sameId(lesson.subscribe_status, 1)) return reserved;
-  return sameId(lesson.subscribe_status, 2) ? open : play;
-}
-
-const reservations = ({ subscribe_count: count }: PublicLesson) =>
-  count == null || count === '0' ? undefined : `${count}人预约`;
 
 interface PublicListProps {
   publicCourseList: readonly PublicLesson[];
@@ -47,7 +34,7 @@ export function NewLivePublicList({ publicCourseList, goPublicReservation, goPub
   return (
     <TopicStrip onAll={goPublicList} title="精选专题">
       {publicCourseList.map((lesson) => {
-        const { label, button, fill } = lookOf(lesson, now);
+        const { label, button, fill } = looks[lessonAction(lesson, now, 'play')];
         return (
           <TopicCard
             button={

@@ -64,16 +64,3 @@ export interface ViewRecord extends CourseLesson {
   stage_name: string;
   subject_id: Id;
 }
-
-export interface PublicLesson {
-  lesson_id: Id;
-  course_name: string;
-  /** "100": in the live cloud. */
-  ishuantuo: Id;
-  start_time: string;
-  end_time: string;
-  /** 1 reserved, 2 not. */
-  subscribe_status?: Id | null;
-  subscribe_count?: Count | null;
-  entrance_image?: string | null;
-}

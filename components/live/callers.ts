@@ -1,12 +1,8 @@
-import type { RouteName } from '../../core/navigation';
 import { getState } from '../../core/store';
 import type { Id } from '../../services/records';
 
 /** What opens the lessons of a course, and what the player and the live room learn from it besides the lesson. */
 export interface Caller {
-  /** Where the live room leads back to. */
-  routerName: RouteName;
-  list: object | null;
   room: { courseId: Id; oldShiftId: Id; [field: string]: unknown };
   /** The player of a recording, and of a lesson that was never live. */
   replay: object;
@@ -43,7 +39,7 @@ export function lessonListAsCaller<Params extends Stage>(listparams: Params): Ca
     stageName,
   };
   const player = { ...room, stageId: stageid };
-  return { routerName: 'Livelist', list: listparams, room, replay: player, recorded: player };
+  return { room, replay: player, recorded: player };
 }
 
 /** What is read of the lesson that a student had last. */
@@ -69,8 +65,6 @@ export function learningCentreAsCaller(last: LastLesson): Caller {
   const forecast = `${getState().app.currentMajor.subjectName}直播预告`;
   const stageName = `${forecast}stage_name`;
   return {
-    routerName: 'SVipIndex',
-    list: null,
     room: { ...shift, isOpen: 0, courseIndexName: `${forecast}course_name`, stageName },
     replay: { ...player, courseIndexName: `${forecast}courseName`, stageName },
     recorded: { ...player, courseIndexName: last.course_name, stageName: last.stage_name },

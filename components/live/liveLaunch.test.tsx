@@ -9,6 +9,7 @@ import { lessonListAsCaller } from './callers';
 import type { CourseLesson } from './courseLesson';
 import { useLiveLaunch } from './liveLaunch';
 import { liveLessonState, livePart } from './liveTime';
+import { courseLive } from './playRecorded';
 
 jest.mock('../../services/course');
 registerRoutes(['LiveWebview', 'VideoPlayer']);
@@ -55,7 +56,7 @@ describe('entering a lesson', () => {
   const access = jest.mocked(getPublicLiveCloudUserAccess);
   const enter = async (entered = lesson) => {
     const { result } = await renderHook(useLiveLaunch, { wrapper: TestPage });
-    await act(async () => result.current.enter(entered, '直播课', caller));
+    await act(async () => result.current.enter(courseLive(entered, caller), '直播课'));
     return result;
   };
 
@@ -86,8 +87,7 @@ describe('entering a lesson', () => {
     access.mockResolvedValue({ ret: 200, data: { liveUrl: 'https://live/room?id=1' } });
     await enter({ ...lesson, is_new_live });
     expect(access).toHaveBeenCalledWith(expect.objectContaining({ nickname: '138*****005', course_id: 605106 }));
-    expect(route()).toMatchObject({ name: 'LiveWebview', params: { path, isLive: true, PageType: 'liveList' } });
-    expect(getState().app.coursePlayData).toMatchObject({ routerName: 'Livelist', payload: { path } });
+    expect(route()).toMatchObject({ name: 'LiveWebview', params: { path, playback: null, PageType: 'liveList' } });
   });
 
   test('a recording goes before the room', async () => {
@@ -118,7 +118,7 @@ describe('entering a lesson', () => {
       const { reply, answer } = laterReply<object>();
       access.mockReturnValue(reply);
       const result = await enter();
-      await act(async () => result.current.enter(lesson, '直播课', caller));
+      await act(async () => result.current.enter(courseLive(lesson, caller), '直播课'));
       expect(access).toHaveBeenCalledTimes(1);
       await act(async () => dispatch(back()));
       await act(async () => answer(late));

@@ -67,7 +67,6 @@ export const initialState: AppState = {
   isReloadImg: false,
   consultationId,
   isSavingPictures: null,
-  coursePlayData: null,
   isGlobalModal: [],
   orderSuspendData: null,
 };

@@ -68,7 +68,6 @@ export interface AppState {
   consultationId: Record<string, { type: 1; value: string }>;
   /** Asks for the save-picture dialog. */
   isSavingPictures: { isState: true; inxImg: string } | null;
-  coursePlayData: unknown;
   /** Global adverts closed or viewed in this run, the latest first. */
   isGlobalModal: Id[];
   orderSuspendData: unknown;

@@ -1,19 +1,22 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { Id } from '../../services/records';
 import type { LaterParams } from '../laterParams';
+import type { NewPlayerParams, VideoPlayerParams } from './lesson/params';
+import type { WebviewParams } from './rooms/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    NewPlayer: LaterParams | undefined;
-    webview: LaterParams | undefined;
-    LiveWebview: LaterParams | undefined;
-    VideoPlayer: LaterParams | undefined;
+    NewPlayer: NewPlayerParams;
+    webview: WebviewParams;
+    LiveWebview: WebviewParams;
+    VideoPlayer: VideoPlayerParams;
     Player: LaterParams | undefined;
     SpecialCourseList: undefined;
     /** `title`: for the header, which stands before the course is here. */
     SpecialCourseDetails: { specialId: Id; title?: string };
-    PublicDetails: LaterParams | undefined;
-    PublicReservation: LaterParams | undefined;
+    /** The public lessons of the major, or the live lessons to come of the current subject. */
+    PublicDetails: { sourcePage: 'xueIndex' | 'liveIndex' };
+    PublicReservation: { lessonId: Id };
   }
 }
 

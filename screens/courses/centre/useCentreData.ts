@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useExpiryReminder } from '../../../components/adverts/useExpiryReminder';
-import type { Course, PublicLesson, ViewRecord } from '../../../components/courseHome/records';
+import type { Course, ViewRecord } from '../../../components/courseHome/records';
+import type { PublicLesson } from '../../../components/live/publicLesson';
 import { type Loaded, useLoaded } from '../../../components/loading/useLoaded';
 import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';

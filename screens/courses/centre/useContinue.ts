@@ -2,7 +2,7 @@ import type { ViewRecord } from '../../../components/courseHome/records';
 import { learningCentreAsCaller } from '../../../components/live/callers';
 import { useLiveLaunch } from '../../../components/live/liveLaunch';
 import { isInLiveCloud, livePart } from '../../../components/live/liveTime';
-import { playRecorded } from '../../../components/live/playRecorded';
+import { courseLive, playRecorded } from '../../../components/live/playRecorded';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { showToast } from '../../../core/messages';
 import { routerNavigateLogin } from '../../../core/pages';
@@ -26,7 +26,7 @@ export function useContinue() {
     if (Number(record.ishuantuo) === 0) return playRecorded(record, caller);
     const part = livePart(record);
     if (!part) showToast({ msg: '当前直播暂未开始！' });
-    else if (isInLiveCloud(record)) enter(record, part, caller);
+    else if (isInLiveCloud(record)) enter(courseLive(record, caller), part);
   }
 
   return (record: ViewRecord) => {

@@ -3,7 +3,7 @@ import { lessonListAsCaller } from '../../../../components/live/callers';
 import { isRecorded } from '../../../../components/live/courseLesson';
 import { useLiveLaunch } from '../../../../components/live/liveLaunch';
 import { isInLiveCloud, livePart } from '../../../../components/live/liveTime';
-import { playRecorded } from '../../../../components/live/playRecorded';
+import { courseLive, playRecorded } from '../../../../components/live/playRecorded';
 import { showToast, tellFailure } from '../../../../core/messages';
 import { setParams, useParams, useRoute } from '../../../../core/navigation';
 import { dispatch, getState } from '../../../../core/store';
@@ -46,7 +46,7 @@ export function usePlay(): (lesson: Lesson) => void {
     if (!isInLiveCloud(lesson)) return;
     countStart(part, lesson, listparams);
     const caller = lessonListAsCaller({ ...listparams, isLive: 1 });
-    enter(lesson, part, caller, { onAnswer: () => markAs(1), onFailure: tellWhy });
+    enter(courseLive(lesson, caller), part, { onAnswer: () => markAs(1), onFailure: tellWhy });
   }
 
   return (lesson) => {
