@@ -1,6 +1,7 @@
 import { showToast } from '../../core/messages';
 import { appConfig } from '../../core/settings';
 import { wechat } from '../../platform/wechat';
+import { autoLoginPath } from './autoLogin';
 
 interface MiniProgramPage {
   /** Its path, with what it needs to know. */
@@ -27,7 +28,7 @@ export async function shareMiniProgramPage({ page, title, thumbnail }: MiniProgr
     const { errCode, errStr } = await wechat.shareMiniProgram({
       userName: appConfig.miniProgram,
       type: 0,
-      path: `/core/core-auto-login/core-auto-login?targetPageUrl=${encodeURIComponent(page)}`,
+      path: autoLoginPath(page),
       title,
       thumbnail,
       webpageUrl: thumbnail,
