@@ -69,9 +69,14 @@ export const askToUpgrade = (page: string) =>
     onConfirm: () => handleCustomerService(page),
   });
 
-/** Opens the questions to the teachers, if the user may use them in the current subject. */
-export function openAnswers(isAllowed: boolean, page: string) {
-  if (!isSignedIn(getState().app)) askToSignIn();
-  else if (isAllowed) dispatch(push('AnswerList', { index: null }));
+/** Opens the questions to the teachers, if the user may use them in the current subject, whether signed in or not. */
+export function enterAnswers(isAllowed: boolean, page: string) {
+  if (isAllowed) dispatch(push('AnswerList', { index: null }));
   else askToUpgrade(page);
+}
+
+/** The same for who is signed in. */
+export function openAnswers(isAllowed: boolean, page: string) {
+  if (isSignedIn(getState().app)) enterAnswers(isAllowed, page);
+  else askToSignIn();
 }

@@ -1,21 +1,28 @@
 import { useEffect, useState } from 'react';
 import { useFront } from '../core/navigation';
 
-const minute = 60_000;
+export const [second, minute] = [1000, 60_000];
 
-/** The time in ms: it goes on with each full minute while the page is in front, and when it comes there. */
-export function useNow() {
+/** The time goes on a moment late: what ends with a minute is over by then. */
+const moment = 20;
+
+/**
+ * The time in ms: it goes on with each full minute, or second, while the page is in front, and when it comes there; once
+ * it has passed `until`, only then.
+ */
+export function useNow(every = minute, until = Number.POSITIVE_INFINITY) {
   const front = useFront();
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
     if (!front) return;
     let timer: ReturnType<typeof setTimeout>;
     const tick = () => {
-      setNow(Date.now());
-      timer = setTimeout(tick, minute - (Date.now() % minute));
+      const time = Date.now();
+      setNow(time);
+      if (time <= until) timer = setTimeout(tick, every - (time % every) + moment);
     };
     tick();
     return () => clearTimeout(timer);
-  }, [front]);
+  }, [front, every, until]);
   return now;
 }

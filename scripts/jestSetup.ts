@@ -10,3 +10,5 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (entry: string) => void secrets.delete(entry),
   };
 });
+// It asks for its native part as soon as it is loaded.
+jest.mock('react-native-pdf-renderer', () => jest.requireActual('react-native-pdf-renderer/dist/mock'));

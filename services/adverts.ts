@@ -1,6 +1,8 @@
 import { adverRequest } from '../core/requests';
 import { post } from './build';
-import type { Count, Id, Outcome } from './records';
+import type { DocumentCategory } from './gateway/articles';
+import type { GoodsItem } from './gateway/shop';
+import type { Count, Flag, Id, Outcome } from './records';
 
 // `power_id` is 6 for a normal user, 7 for a VIP, 8 for a visitor; `client_id` 2 is iOS, 1 Android. Before any sign-in
 // the message centre sends the device's id as `user_id`.
@@ -15,10 +17,18 @@ export const GetNewAdvShow = post<'user_id' | 'pk_id' | 'major_id' | 'power_id' 
   adverRequest,
   '/?service=NApp.Advmsg.GetNewAdvShow',
 )<Record<string, unknown>>;
+/** What goes with a lesson's video. */
+export interface CourseOffers {
+  goods?: { has_goods?: Flag; data?: GoodsItem[] | null };
+  /** Its documents. */
+  categories?: { has_download?: Flag; data?: DocumentCategory[] | null };
+}
+
+/** `is_open` is 0 for a lesson of a course, 1 for a public lesson, 2 for one of a special course. */
 export const getNewCourse = post<'major_id' | 'course_id' | 'shift_id' | 'is_open' | 'client_id'>(
   adverRequest,
   '/?service=NApp.Advmsg.getNewCourse',
-)<{ goods?: { has_goods?: unknown; data?: unknown }; categories?: unknown }>;
+)<CourseOffers>;
 export const getNewAdvTogether = post<'major_id' | 'soft_id' | 'client_id'>(
   adverRequest,
   '/?service=NApp.Advmsg.getNewAdvTogether',

@@ -43,10 +43,30 @@ export const getPreschoolGuide = get(courseRequest, '/app/v4/getGuide')<{
   desc: string;
 }>;
 export const getHelperData = get(courseRequest, '/app/v4/getHelper?major_id={majorId}')<HelperVideo[]>;
+
+/** A knowledge point of a lesson. */
+export interface KnowledgePoint {
+  chapter_id: Id;
+  knowledge_id: Id;
+  knowledge_name: string;
+  /** Where it stands in the video, as HH:MM:SS; empty where that isn't known. */
+  start_time?: string | null;
+  end_time?: string | null;
+  /** In seconds. */
+  duration?: Count | null;
+  /** Its questions, and those answered. */
+  total_count?: Count | null;
+  done_count?: Count | null;
+  /** How difficult it is, how often it is examined, and how important it is. */
+  level?: Count | null;
+  exam_rate?: Count | null;
+  knowledge_weight?: Count | null;
+}
+
 export const lessonKnowledgeGetById = get(
   courseRequest,
   '/app/lessonKnowledge/getById?lesson_id={lessonId}&id={userId}',
-)<Listed[]>;
+)<KnowledgePoint[]>;
 export const courseAppraiseGetList = get(
   courseRequest,
   '/app/courseAppraise/getListNew?id={userId}&course_id={courseId}',

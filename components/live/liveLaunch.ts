@@ -19,7 +19,7 @@ export interface LiveLesson {
   /** The page of the room, at the address that the live cloud gives. */
   address: (liveUrl: string) => string;
   /** What the room is told, besides what holds for all of them. */
-  room: Partial<NonNullable<RouteParams['LiveWebview']>>;
+  room: Partial<RouteParams['LiveWebview']>;
   playReplay: (url: string, access: LiveCloudAccess, part: LivePart) => void;
   onRoom?: (part: LivePart) => void;
   /** Said where the live cloud has neither a room nor a recording. */

@@ -14,8 +14,8 @@ export type PublicCaller<Lesson extends PublicLesson = PublicLesson> = (lesson: 
   query: Record<string, Id | null | undefined>;
   /** The room's address, where it is made in another way. */
   address?: (liveUrl: string) => string;
-  room: Partial<NonNullable<RouteParams['LiveWebview']>>;
-  player: Partial<NonNullable<RouteParams['NewPlayer']>>;
+  room: Partial<RouteParams['LiveWebview']>;
+  player: Pick<RouteParams['NewPlayer'], 'pageType' | 'sourcePage' | 'courseId' | 'publicClass'>;
   /** Counts that the room was opened. */
   count?: (part: LivePart) => void;
 };

@@ -59,11 +59,39 @@ export const getSpecialCourseDetail = get(
 
 // Lessons
 
+/** The mini program of the teacher who guides the students of a major. */
+export interface LearningGuide {
+  major_id: Id;
+  /** Its user name, its type and a page in it, joined by ",". */
+  mini_link?: string | null;
+}
+
+/** What a lesson's page tells about it. */
+export interface LessonDetail {
+  name: string;
+  /** Dates and times. */
+  start_time: string;
+  end_time: string;
+  teacher?: { id: Id; teacher_name: string; face_url?: string | null; content?: string | null } | null;
+  learn_guide_teacher_all?: LearningGuide[] | null;
+}
+
+/** What a student wrote about a lesson, and the teacher's answer. */
+export interface Appraisal {
+  image_icon?: string | null;
+  user_nicename?: string | null;
+  add_time: string;
+  content: string;
+  reply_info?: string | null;
+  /** The teacher's name. */
+  nickname?: string | null;
+}
+
 /** `isPublic` 1 for a public lesson, 0 for a lesson of a course. */
 export const getLessonDetailVideo = get(
   answerRequest,
   '/course/app/lessonDetail/getVideo?lesson_id={lessonId}&is_public={isPublic}',
-);
+)<LessonDetail>;
 export const getCheckDownloadPermission = get(
   answerRequest,
   '/course/app/v5/checkDownloadPermission?id={userId}&major_id={majorId}&subject_id={subjectId}&course_id={courseId}',
@@ -71,7 +99,7 @@ export const getCheckDownloadPermission = get(
 export const getLessonAppraiseList = get(
   answerRequest,
   '/course/app/lessonAppraise/getList?user_id={userId}&teacher_id={teacherId}&lesson_id={lessonId}',
-)<Listed[]>;
+)<Appraisal[]>;
 export const addLessonAppraise = post<'lesson_id' | 'user_id' | 'content'>(
   answerRequest,
   '/course/app/lessonAppraise/add',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showToast, tellFailure } from '../../../core/messages';
+import { NoteSheet } from '../../dialogs/NoteSheet';
 import { IconFont } from '../../IconFont';
 import type { IconName } from '../../iconNames';
 import { Label } from '../../Label';
@@ -10,7 +11,6 @@ import { useSubmission } from '../../useSubmission';
 import { HeadedCard } from '../analysis/HeadedCard';
 import type { QuestionViewProps } from '../viewProps';
 import { DeleteNoteDialog } from './DeleteNoteDialog';
-import { NoteSheet } from './NoteSheet';
 import { deleteNote, type NoteSubject, saveNote } from './savedNotes';
 
 interface NotesComponentProps extends NoteSubject, Pick<QuestionViewProps, 'setup'> {
@@ -92,6 +92,8 @@ export function NotesComponent({ note, onNote, framed, setup, ...subject }: Note
       )}
       {open?.window === 'sheet' && (
         <NoteSheet
+          maxLength={300}
+          placeholder="请输入内容（不超过300字）"
           isSaving={isSending}
           note={note ?? ''}
           onCancel={close}

@@ -1,20 +1,23 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { Sheet } from '../../dialogs/Sheet';
-import { Label } from '../../Label';
-import { PressArea } from '../../PressArea';
-import { colors, font, size } from '../../theme';
+import { Label } from '../Label';
+import { PressArea } from '../PressArea';
+import { colors, font, size } from '../theme';
+import { Sheet } from './Sheet';
 
 interface NoteSheetProps {
   title: string;
-  note: string;
+  /** What it begins with. */
+  note?: string;
+  placeholder: string;
+  maxLength?: number;
   onCancel(): void;
   onSave(text: string): void;
   isSaving: boolean;
 }
 
-/** Where a note is written. */
-export function NoteSheet({ title, note, onCancel, onSave, isSaving }: NoteSheetProps) {
+/** Where the student writes a few lines. */
+export function NoteSheet({ title, note = '', placeholder, maxLength, onCancel, onSave, isSaving }: NoteSheetProps) {
   const [text, setText] = useState(note);
   return (
     <Sheet onBack={onCancel} style={styles.sheet}>
@@ -30,10 +33,10 @@ export function NoteSheet({ title, note, onCancel, onSave, isSaving }: NoteSheet
       <TextInput
         accessibilityLabel={title}
         allowFontScaling={false}
-        maxLength={300}
+        maxLength={maxLength}
         multiline
         onChangeText={setText}
-        placeholder="请输入内容（不超过300字）"
+        placeholder={placeholder}
         placeholderTextColor={colors.textFaint}
         style={styles.input}
         value={text}

@@ -1,0 +1,18 @@
+import PdfRendererView from 'react-native-pdf-renderer';
+import { colors } from '../theme';
+
+export interface PdfPagesProps {
+  /** See `documentFile`. */
+  file: string;
+  onFailure: () => void;
+}
+
+/** The pages of a document, one below the other; two fingers enlarge them. */
+export const PdfPages = ({ file, onFailure }: PdfPagesProps) => (
+  <PdfRendererView
+    distanceBetweenPages={2}
+    onError={onFailure}
+    source={file}
+    style={{ backgroundColor: colors.page }}
+  />
+);

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { documentFile } from '../../platform/documentFile';
+import { DefContents } from '../defaultPages';
+import { useLoaded } from '../loading/useLoaded';
+import { WhenLoaded } from '../loading/WhenLoaded';
+import { colors } from '../theme';
+import { PdfPages } from './PdfPages';
+
+interface PdfViewProps {
+  /** Of a server, or of a file of the phone. */
+  address: string;
+}
+
+/** Shows a PDF, over all the room that there is. */
+export function PdfView({ address }: PdfViewProps) {
+  const file = useLoaded(async () => ({ ret: 200, data: await documentFile(address) }), [address]);
+  const [unreadable, setUnreadable] = useState<string>();
+  return (
+    <View style={styles.view}>
+      <WhenLoaded
+        empty={<DefContents msg="课件加载失败，请重试！" />}
+        failedIsEmpty
+        isEmpty={(found) => found === unreadable}
+        loaded={file}
+        loading={<ActivityIndicator accessibilityLabel="正在加载..." color={colors.brand} style={styles.view} />}
+      >
+        {(found) => <PdfPages file={found} onFailure={() => setUnreadable(found)} />}
+      </WhenLoaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ view: { flex: 1 } });

@@ -1,0 +1,55 @@
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { entries } from '../../models/replies';
+import type { GoodsItem } from '../../services/gateway/shop';
+import { DashedView } from '../defaultPages';
+import { Label } from '../Label';
+import { colors, font, size } from '../theme';
+import { GoodsCard } from './GoodsCard';
+
+type Goods = GoodsItem[] | null;
+
+interface NewMallGoodsListProps {
+  goodsList?: Goods;
+  goodsBook?: Goods;
+  /** Below a divider. */
+  moreGoods?: Goods;
+  /** Tells where the books lie. */
+  onLayoutOffset?: (event: LayoutChangeEvent) => void;
+  goCommodityDetails: (goods: GoodsItem) => void;
+}
+
+/** Cards of goods, then those of books, and under a divider those of more goods. */
+export function NewMallGoodsList({
+  goodsList,
+  goodsBook,
+  moreGoods,
+  onLayoutOffset,
+  goCommodityDetails,
+}: NewMallGoodsListProps) {
+  const cards = (list: Goods | undefined) =>
+    entries(list)?.map((goods) => <GoodsCard goods={goods} key={goods.id} onPress={goCommodityDetails} />);
+  return (
+    <View style={styles.list}>
+      {cards(goodsList)}
+      {entries(goodsBook) && (
+        <View onLayout={onLayoutOffset} style={styles.list}>
+          {cards(goodsBook)}
+        </View>
+      )}
+      {entries(moreGoods) && (
+        <View style={styles.divider}>
+          <DashedView width={128} />
+          <Label style={styles.more}>更多课程</Label>
+          <DashedView width={128} />
+        </View>
+      )}
+      {cards(moreGoods)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: size(10) },
+  divider: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: size(6) },
+  more: { fontSize: font(12), color: colors.textFaint },
+});

@@ -1,0 +1,55 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Gradient } from '../Gradient';
+import { IconFont } from '../IconFont';
+import { Label } from '../Label';
+import { PressArea, type PressAreaProps, reach } from '../PressArea';
+import { colors, font, size } from '../theme';
+
+/** How a button of a public lesson looks; a page has a table of these by what they do. */
+export interface ButtonLook {
+  text: string;
+  /** One colour, or two from corner to corner. */
+  fill?: string | readonly [string, string];
+  color?: string;
+  border?: string;
+  /** The mark of what is live stands before the text. */
+  isLive?: true;
+}
+
+const liveColors = ['#FFD454', '#FFAA6D'] as const;
+
+export const buttonLooks = {
+  live: { text: '直播中', fill: liveColors, isLive: true },
+  /** What nobody can play now. */
+  grey: { color: colors.textFaint, border: '#CCCCCC', fill: colors.card },
+  green: { color: colors.brand, border: colors.brand, fill: colors.card },
+} as const;
+
+interface Props extends Pick<PressAreaProps, 'onPress'> {
+  look: ButtonLook;
+  width?: number;
+  height?: number;
+  fontSize?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The button of a public lesson. */
+export function LessonButton({ look, width = 60, height = 24, fontSize = 12, style, onPress }: Props) {
+  const { text, fill = colors.brand, color = '#FFFFFF', border, isLive } = look;
+  const shape = { width: size(width), height: size(height), borderRadius: size(height / 2) };
+  return (
+    <PressArea hitSlop={reach(size(height))} onPress={onPress}>
+      <Gradient
+        colors={typeof fill === 'string' ? [fill, fill] : fill}
+        style={[styles.button, shape, border && { borderWidth: 1, borderColor: border }, style]}
+      >
+        {isLive && <IconFont color={color} name="zu1561" size={fontSize - 2} />}
+        <Label style={{ fontSize: font(fontSize), color }}>{text}</Label>
+      </Gradient>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', gap: size(2), alignItems: 'center', justifyContent: 'center' },
+});

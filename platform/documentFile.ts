@@ -1,0 +1,20 @@
+import { File, Paths } from 'expo-file-system';
+
+/** By the addresses from which they came, while the client runs; the next run writes over them. */
+const copies = new Map<string, Promise<string>>();
+let count = 0;
+
+async function fetchCopy(address: string) {
+  count += 1;
+  const copy = new File(Paths.cache, `document-${count}.pdf`);
+  return (await File.downloadFileAsync(address, copy, { idempotent: true })).uri;
+}
+
+/** The file of the phone that holds a document; one of a server is fetched first. Rejects where that fails. */
+export function documentFile(address: string) {
+  if (address.startsWith('file:')) return Promise.resolve(address);
+  const copy = copies.get(address) ?? fetchCopy(address);
+  copies.set(address, copy);
+  copy.catch(() => copies.delete(address));
+  return copy;
+}

@@ -1,0 +1,6 @@
+/** The browser shows a document from where it is. Rejects where there is none. */
+export async function documentFile(address: string) {
+  const { ok, status } = await fetch(address, { method: 'HEAD' });
+  if (!ok) throw new Error(`HTTP ${status}`);
+  return address;
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import type { AdvJumpItem } from '../../../components/adverts/jump';
+import { GoodsSheet } from '../../../components/goods/GoodsSheet';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { enterAnswers } from '../../../components/prompts';
+import { colors, font, size } from '../../../components/theme';
+import { picture } from '../../../core/settings';
+import type { LearningGuide } from '../../../services/gateway/courses';
+import { consult, guideLink } from './consultation';
+import { type LessonPlace, useLessonGoods } from './lessonOffers';
+
+interface NewCourseMarketingProps extends LessonPlace {
+  /** The advert for questions. */
+  newAdvData?: AdvJumpItem | null;
+  /** "publicReservation" on the page of a public lesson. */
+  sourcePage?: string;
+  /** Of the lesson's details. */
+  learnGuideTeacher?: LearningGuide[] | null;
+}
+
+/**
+ * The bar at the foot of a lesson's page, for questions and goods; nothing where there are neither. All that it opens
+ * lies over the page, or takes the student to WeChat.
+ */
+export function NewCourseMarketing({ newAdvData, sourcePage, learnGuideTeacher, ...place }: NewCourseMarketingProps) {
+  const [isOpen, setOpen] = useState(false);
+  const goods = useLessonGoods(place);
+  const hasGuide = Boolean(guideLink(learnGuideTeacher));
+  if (!hasGuide && !goods) return null;
+  const ask = () =>
+    consult({
+      advert: newAdvData,
+      guides: learnGuideTeacher,
+      sourcePage,
+      answers: (isAllowed) => enterAnswers(isAllowed, '我的课程'),
+    });
+  return (
+    <View style={styles.bar}>
+      {(hasGuide || newAdvData) && (
+        <BarButton name={newAdvData?.title || '保过咨询'} onPress={ask} path="/rn/app/course/consult.png" />
+      )}
+      {goods && (
+        <>
+          <BarButton name="优惠课程" onPress={() => setOpen(true)} path="/rn/app/course/discount.png" />
+          <GoodsSheet goods={goods} onClose={() => setOpen(false)} originalPage="录播商品活动" visible={isOpen} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const BarButton = ({ name, path, onPress }: { name: string; path: string; onPress: () => void }) => (
+  <PressArea onPress={onPress} style={styles.button}>
+    <Image source={{ uri: picture(path) }} style={styles.picture} />
+    <Label numberOfLines={1} style={styles.name}>
+      {name}
+    </Label>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    height: size(49),
+    flexDirection: 'row',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+    backgroundColor: colors.card,
+  },
+  button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(6) },
+  picture: { width: size(22), height: size(22) },
+  name: { flexShrink: 1, fontSize: font(14), color: colors.text },
+});

@@ -1,0 +1,33 @@
+import { type AdvJumpItem, clickAdvData } from '../../../components/adverts/jump';
+import { newRoutePushMiniProgram } from '../../../components/customerService';
+import { getState } from '../../../core/store';
+import { sameId } from '../../../models/ids';
+import { entries } from '../../../models/replies';
+import type { LearningGuide } from '../../../services/gateway/courses';
+
+/** The mini program of the major's learning guide; those of major 2 serve the majors without one. */
+export function guideLink(guides: LearningGuide[] | null | undefined) {
+  const { majorId } = getState().app.currentMajor;
+  const all = entries(guides) ?? [];
+  const guide =
+    all.find(({ major_id }) => sameId(major_id, majorId)) ?? all.find(({ major_id }) => sameId(major_id, 2));
+  return guide?.mini_link || null;
+}
+
+/** How analytics calls a lesson's page. */
+const pageOf = (sourcePage?: string) => (sourcePage === 'publicReservation' ? 'publicCourseView' : 'liveCourseView');
+
+interface Consultation {
+  advert?: AdvJumpItem | null;
+  guides?: LearningGuide[] | null;
+  sourcePage?: string;
+  /** The advert leads to the questions to the teachers, which the user may use or not. */
+  answers: (isAllowed: boolean) => void;
+}
+
+/** Opens what answers a student's questions beside a lesson: the advert's place, or else the learning guide. */
+export function consult({ advert, guides, sourcePage, answers }: Consultation) {
+  const link = guideLink(guides);
+  if (advert) clickAdvData(advert, pageOf(sourcePage), answers);
+  else if (link) void newRoutePushMiniProgram(link.split(','));
+}

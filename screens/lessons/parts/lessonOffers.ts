@@ -1,0 +1,32 @@
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { getState } from '../../../core/store';
+import { clientId } from '../../../models/app/clientId';
+import { isGranted } from '../../../models/app/rights';
+import { entries } from '../../../models/replies';
+import { getNewCourse } from '../../../services/adverts';
+import type { Count, Id } from '../../../services/records';
+
+/** Which lesson's goods and documents are asked for. */
+export interface LessonPlace {
+  courseId?: Id | null;
+  oldShiftId?: Id | null;
+  /** 0 a lesson of a course, 1 a public one, 2 one of a special course. */
+  isOpen?: Count;
+}
+
+/** Goods and documents that go with a lesson. */
+export const askForOffers = ({ courseId, oldShiftId, isOpen }: LessonPlace) =>
+  getNewCourse({
+    major_id: getState().app.currentMajor.majorId,
+    course_id: courseId,
+    shift_id: oldShiftId,
+    is_open: isOpen,
+    client_id: String(clientId()),
+  });
+
+/** The goods that go with a lesson; null until they are here, and without any. */
+export function useLessonGoods(place: LessonPlace) {
+  const offers = useLoaded(() => askForOffers(place), [place.courseId, place.oldShiftId, place.isOpen]);
+  const goods = offers.data?.goods;
+  return goods && isGranted(goods.has_goods) ? entries(goods.data) : null;
+}
