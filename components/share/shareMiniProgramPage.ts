@@ -1,7 +1,6 @@
 import { showToast } from '../../core/messages';
 import { appConfig } from '../../core/settings';
 import { wechat } from '../../platform/wechat';
-import { autoLoginPath } from './autoLogin';
 
 interface MiniProgramPage {
   /** Its path, with what it needs to know. */
@@ -28,7 +27,7 @@ export async function shareMiniProgramPage({ page, title, thumbnail }: MiniProgr
     const { errCode, errStr } = await wechat.shareMiniProgram({
       userName: appConfig.miniProgram,
       type: 0,
-      path: autoLoginPath(page),
+      path: `/core/core-auto-login/core-auto-login?targetPageUrl=${encodeURIComponent(page)}`,
       title,
       thumbnail,
       webpageUrl: thumbnail,

@@ -1,12 +1,17 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
-import { type LessonAction, type PublicLesson, reservations } from '../../../components/live/publicLesson';
+import { type ButtonLook, buttonLooks, LessonButton } from '../../../components/live/LessonButton';
+import {
+  type LessonAction,
+  lessonAction,
+  type PublicLesson,
+  reservations,
+} from '../../../components/live/publicLesson';
 import { colors, font, size } from '../../../components/theme';
 import { useNow } from '../../../components/useNow';
 import { currencyDate } from '../../../core/dates';
 import { picture } from '../../../core/settings';
 import { os } from '../../../platform/os';
-import { LessonButton } from './LessonButton';
 import type { CourseTeacher } from './records';
 
 export const SpecialCourseIntroduce = ({ specialContent }: { specialContent: string }) => (
@@ -29,6 +34,16 @@ export const SpecialCourseTeacherList = ({ teacherList }: { teacherList: readonl
   </View>
 );
 
+const green = { color: colors.brand, fill: '#DDF9F2' };
+
+const looks: Record<LessonAction, ButtonLook> = {
+  reserve: { text: '预约', color: '#FF8A42', fill: '#FFF1D6' },
+  cancel: { text: '已预约', color: colors.textFaint, fill: colors.line },
+  live: buttonLooks.live,
+  replay: { text: '回放', ...green },
+  play: { text: '播放', ...green },
+};
+
 interface CatalogueProps {
   courseList: readonly PublicLesson[];
   goPaly: (action: LessonAction, lesson: PublicLesson) => void;
@@ -39,28 +54,31 @@ export function SpecialCourseList({ courseList, goPaly }: CatalogueProps) {
   const now = useNow();
   return (
     <View style={styles.lessons}>
-      {courseList.map((lesson) => (
-        <View key={lesson.lesson_id} style={styles.lesson}>
-          <Image resizeMode="stretch" source={{ uri: picture('/rn/app/course/timeline.png') }} style={styles.line} />
-          <View style={styles.about}>
-            <View style={styles.head}>
-              <Label style={styles.time}>{currencyDate(lesson.start_time, 8)}</Label>
-              <Label style={styles.faint}>{reservations(lesson)}</Label>
-            </View>
-            <View style={styles.box}>
-              <View style={styles.about}>
-                <Label numberOfLines={2} style={styles.name}>
-                  {lesson.course_name}
-                </Label>
-                <Label numberOfLines={1} style={styles.faint}>
-                  授课老师: {lesson.teacher_name}
-                </Label>
+      {courseList.map((lesson) => {
+        const action = lessonAction(lesson, now, 'play');
+        return (
+          <View key={lesson.lesson_id} style={styles.lesson}>
+            <Image resizeMode="stretch" source={{ uri: picture('/rn/app/course/timeline.png') }} style={styles.line} />
+            <View style={styles.about}>
+              <View style={styles.head}>
+                <Label style={styles.time}>{currencyDate(lesson.start_time, 8)}</Label>
+                <Label style={styles.faint}>{reservations(lesson)}</Label>
               </View>
-              <LessonButton lesson={lesson} now={now} onPress={(action) => goPaly(action, lesson)} />
+              <View style={styles.box}>
+                <View style={styles.about}>
+                  <Label numberOfLines={2} style={styles.name}>
+                    {lesson.course_name}
+                  </Label>
+                  <Label numberOfLines={1} style={styles.faint}>
+                    授课老师: {lesson.teacher_name}
+                  </Label>
+                </View>
+                <LessonButton look={looks[action]} onPress={() => goPaly(action, lesson)} />
+              </View>
             </View>
           </View>
-        </View>
-      ))}
+        );
+      })}
     </View>
   );
 }

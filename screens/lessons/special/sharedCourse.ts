@@ -1,4 +1,4 @@
-import { autoLoginAddress } from '../../../components/share/autoLogin';
+import { schoolPage } from '../../../components/share/schoolPage';
 import type { SharedWebPage } from '../../../components/share/share';
 import { picture } from '../../../core/settings';
 import { getState } from '../../../core/store';
@@ -13,6 +13,6 @@ export function sharedCourse(specialId: Id, course: SpecialCourse | undefined): 
     title: course?.special_title || '专题课',
     description: course?.special_desc || '专题课',
     thumbnail: picture('/rn/app/course/specialCourseShare.png'),
-    url: autoLoginAddress(`${page}?specialId=${specialId}&majorId=${majorId}&isSyncMajor=true`),
+    url: schoolPage(`${page}?specialId=${specialId}&majorId=${majorId}&isSyncMajor=true`),
   };
 }
