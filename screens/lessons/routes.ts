@@ -1,6 +1,6 @@
 import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import type { Id } from '../../services/records';
-import type { LaterParams } from '../laterParams';
+import type { PlayerParams } from './fullPage/params';
 import type { NewPlayerParams, VideoPlayerParams } from './lesson/params';
 import type { WebviewParams } from './rooms/params';
 
@@ -10,7 +10,7 @@ declare module '../../core/navigation/types' {
     webview: WebviewParams;
     LiveWebview: WebviewParams;
     VideoPlayer: VideoPlayerParams;
-    Player: LaterParams | undefined;
+    Player: PlayerParams;
     SpecialCourseList: undefined;
     /** `title`: for the header, which stands before the course is here. */
     SpecialCourseDetails: { specialId: Id; title?: string };
@@ -21,10 +21,28 @@ declare module '../../core/navigation/types' {
 }
 
 export const lessonsRoutes = {
-  NewPlayer: {},
-  webview: {},
-  LiveWebview: {},
-  VideoPlayer: { swipeBack: false },
+  NewPlayer: {
+    load: async () => (await import('./lesson/NewPlayer')).NewPlayer,
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
+  webview: {
+    load: async () => (await import('./rooms/WebviewPage')).WebviewPage,
+    header: 'own',
+    swipeBack: false,
+  },
+  LiveWebview: {
+    load: async () => (await import('./rooms/LiveWebview')).LiveWebview,
+    header: 'own',
+    swipeBack: false,
+  },
+  VideoPlayer: {
+    load: async () => (await import('./lesson/VideoPlayer')).VideoPlayer,
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
   Player: {},
   SpecialCourseList: {
     load: async () => (await import('./special/SpecialCourseList')).SpecialCourseList,
