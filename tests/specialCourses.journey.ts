@@ -11,7 +11,7 @@ const scroll = async (distance: number) => {
 };
 
 for (const os of ['android', 'ios'] as const) {
-  const back = () => (os === 'ios' ? phone.swipeBack() : phone.back());
+  const back = () => (os === 'ios' ? phone.goBack() : phone.back());
 
   test(`a special course leads to its live room, a replay and a recorded lesson, and back to its lessons (${os})`, async () => {
     phone = await startPhone({ os });
