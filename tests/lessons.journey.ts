@@ -37,6 +37,9 @@ async function openStage(stage: LessonListParams, userPhone = student) {
 }
 const closeTips = () => phone.page.getByLabel('我知道了', { exact: true }).click();
 
+/** The page of the live room. */
+const room = () => phone.page.locator('iframe');
+
 const shown = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 for (const os of ['android', 'ios'] as const) {
   test(`the list stays as it is below a report, and a test that was taken shows on the return (${os})`, async () => {
@@ -67,7 +70,7 @@ test('a chapter opens from its title, wherever in it the last lesson is', async 
   const title = shown('第一章 存货');
   await title.click();
   await shown('播放').nth(2).click();
-  await phone.see('VideoPlayer');
+  await phone.see('分享好友');
   await phone.back();
   await phone.see('已学习');
   await title.click();
@@ -130,7 +133,7 @@ for (const [who, userPhone] of [
     await phone.tap('已阅读并同意');
     await phone.tap('登录');
     if (who) await phone.tap('跳过');
-    await phone.see('VideoPlayer');
+    await phone.see('分享好友');
     await phone.back();
     await closeTips();
     await phone.see('入门三讲');
@@ -162,15 +165,15 @@ test('a live lesson before its time, during it and after it', async () => {
   await enter(4);
   await phone.tap('第二章 固定资产');
   await lesson();
-  await phone.see('LiveWebview');
+  await room().waitFor();
   await phone.back();
   await enter(-10);
   await lesson();
-  await phone.see('LiveWebview');
+  await room().waitFor();
   await phone.back();
   await enter(-96);
   await lesson();
-  await phone.see('VideoPlayer');
+  await phone.see('分享好友');
 });
 
 test('a live lesson that the school refuses, or answers late, opens nothing', async () => {
@@ -186,7 +189,7 @@ test('a live lesson that the school refuses, or answers late, opens nothing', as
   await phone.tap('直播中');
   await phone.back();
   await phone.page.waitForTimeout(2000);
-  assert.equal(await shown('LiveWebview').count(), 0);
+  assert.equal(await room().count(), 0);
 });
 
 test('the reminders of a stage, with and without the code of the WeChat account', async () => {
