@@ -37,6 +37,9 @@ async function openStage(stage: LessonListParams, userPhone = student) {
 }
 const closeTips = () => phone.page.getByLabel('我知道了', { exact: true }).click();
 
+/** The page of the live room. */
+const room = () => phone.page.locator('iframe');
+
 const shown = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 for (const os of ['android', 'ios'] as const) {
   test(`the list stays as it is below a report, and a test that was taken shows on the return (${os})`, async () => {
@@ -162,11 +165,11 @@ test('a live lesson before its time, during it and after it', async () => {
   await enter(4);
   await phone.tap('第二章 固定资产');
   await lesson();
-  await phone.see('LiveWebview');
+  await room().waitFor();
   await phone.back();
   await enter(-10);
   await lesson();
-  await phone.see('LiveWebview');
+  await room().waitFor();
   await phone.back();
   await enter(-96);
   await lesson();
@@ -186,7 +189,7 @@ test('a live lesson that the school refuses, or answers late, opens nothing', as
   await phone.tap('直播中');
   await phone.back();
   await phone.page.waitForTimeout(2000);
-  assert.equal(await shown('LiveWebview').count(), 0);
+  assert.equal(await room().count(), 0);
 });
 
 test('the reminders of a stage, with and without the code of the WeChat account', async () => {
