@@ -3,30 +3,13 @@ import { afterEach, test } from 'node:test';
 import type { LessonListParams } from '../screens/courses/lessons/params.ts';
 import { openRoute } from './support/openRoute.ts';
 import { type Phone, startPhone } from './support/phone.ts';
+import { stageOf } from './support/stageOf.ts';
 
 let phone: Phone;
 afterEach(() => phone.stop());
 
 const student = '13800000005';
 
-/** The list of a stage, as the learning centre opens it. */
-const stageOf = (course: number, stageid: number, stageName: string): LessonListParams => ({
-  courseIndexId: course,
-  courseIndexName: '中级会计实务VIP全程班',
-  lastCourseId: course,
-  softName: '会计中级VIP全程班',
-  softId: 301,
-  shiftid: course + 10,
-  courseid: course + 10,
-  headName: '精讲班',
-  stageid,
-  stageName,
-  oldShiftId: 90_010 + course,
-  isLive: 1,
-  xkID: '',
-  istype: 1,
-  isCourseType: '常规课程',
-});
 const basics = stageOf(5100, 5111, '基础精讲');
 const exercises = stageOf(5100, 5112, '习题强化');
 
