@@ -4,6 +4,7 @@ import { openForTests } from './asking';
 const { ask, tell, tellPaid, signIn } = openForTests();
 
 const user_id = 10001;
+let token = '';
 const gateway = (call: string, fields: object = {}) => ask(`/gateway/newpay/${call}`, { user_id, ...fields });
 const newest = async () => (await gateway('appSafe/order/orders')).data[0];
 
@@ -21,13 +22,13 @@ async function find(id: number) {
     data,
     confirm: async () => (await gateway('appSafe/order/confirm', { ...wanted, is_original_price: 0 })).data,
     place: (call: string, more: object = {}) =>
-      ask(`/order/${call}`, { userid: user_id, ...wanted, pay_channel: 1, sales_source: 22, ...more }),
+      ask(`/order/${call}`, { userid: user_id, token, ...wanted, pay_channel: 1, sales_source: 22, ...more }),
   };
 }
 
 beforeEach(async () => {
   await tell({ reset: true });
-  await signIn('13800000001');
+  token = await signIn('13800000001');
 });
 
 test('goods that are sent need an address; once paid they are listed, bought, and their coupon is used', async () => {
