@@ -45,6 +45,8 @@ test('goods that are sent need an address; once paid they are listed, bought, an
   expect(await ask('/order/orderNew', payment)).toMatchObject({ status: 3, total_price: '179.50' });
   expect((await find(603)).data.min_sku.sku_status).toBe(1);
   expect((await gateway('appSafe/coupons/getUserCoupons')).data).toMatchObject([{ coupon_status: 1 }]);
+  const [purchase] = (await gateway('appSafe/order/getPurchaseRecord', { goods_id: 603 })).data;
+  expect(purchase).toMatchObject({ user_phone: '138****0001', msg: '刚刚购买了课程' });
 
   const book = await find(622);
   expect(await book.confirm()).toMatchObject({ need_express: true, default_address: null });

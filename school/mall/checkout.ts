@@ -126,7 +126,9 @@ export function pay(school: School, order: Order) {
   if (held) held.end = 'used';
   const account = school.accounts.find(({ user }) => user.id === order.user);
   const sku = findSku(order.sku);
-  if (account && sku && order.way !== 'group') grant(account, sku);
+  if (!account || !sku) return;
+  school.sales.unshift({ goods: sku.goods.id, user: order.user, time: order.paid });
+  if (order.way !== 'group') grant(account, sku);
 }
 
 const allOrders = (school: School) => [...school.buyers.values()].flatMap(({ orders }) => orders);
