@@ -24,11 +24,24 @@ declare module '../../core/navigation/types' {
 }
 
 export const ordersRoutes = {
-  MyCourse: {},
-  OrderForms: { title: '我的订单', header: 'centred' },
-  OrderDetails: {},
+  MyCourse: { load: async () => (await import('./list/MyCourse')).MyCourse, title: '我的课程', header: 'own' },
+  OrderForms: {
+    load: async () => (await import('./list/OrderForms')).OrderForms,
+    title: '我的订单',
+    header: 'centred',
+  },
+  OrderDetails: {
+    load: async () => (await import('./order/OrderDetails')).OrderDetails,
+    title: '订单详情',
+    header: 'centred',
+    background: '#F9F9F9',
+  },
   OrderConfirm: { title: '订单确认' },
-  PayStatus: { title: '订单状态', header: 'centred' },
+  PayStatus: {
+    load: async () => (await import('./order/PayStatus')).PayStatus,
+    title: '订单状态',
+    header: 'centred',
+  },
   OrderLogistics: {},
   OrderInvoiceView: {},
   OrderInfoMailingView: {},

@@ -3,6 +3,7 @@ import { get, post } from '../build';
 import type { Count, Flag, Id, Outcome } from '../records';
 import type { CouponOffer, UserCoupon } from './coupons';
 import type { GoodsDetail, PurchaseRecord, TeamShare } from './goodsDetail';
+import type { ListedOrder, OrderDetail } from './orderRecords';
 
 type Listed = Record<string, unknown>;
 
@@ -81,8 +82,8 @@ export const getMultipleLogisticsInfo = post<'order_no' | 'source'>(
 
 // Orders
 
-export const getNewPayOrders = get(answerRequest, '/newpay/appSafe/order/orders?user_id={userId}')<Listed[]>;
-export const getNewPayOrdersDetail = get(answerRequest, '/newpay/appSafe/order/order?order_no={orderNo}');
+export const getNewPayOrders = get(answerRequest, '/newpay/appSafe/order/orders?user_id={userId}')<ListedOrder[]>;
+export const getNewPayOrdersDetail = get(answerRequest, '/newpay/appSafe/order/order?order_no={orderNo}')<OrderDetail>;
 export const getNewPayOrderConfirm = post<'goods_id' | 'sku_id' | 'user_id' | 'is_original_price'>(
   answerRequest,
   '/newpay/appSafe/order/confirm',
