@@ -36,7 +36,12 @@ export const ordersRoutes = {
     header: 'centred',
     background: '#F9F9F9',
   },
-  OrderConfirm: { title: '订单确认' },
+  OrderConfirm: {
+    load: async () => (await import('./confirm/OrderConfirm')).OrderConfirm,
+    title: '订单确认',
+    foot: 'own',
+    swipeBack: false,
+  },
   PayStatus: {
     load: async () => (await import('./order/PayStatus')).PayStatus,
     title: '订单状态',
