@@ -1,14 +1,16 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
+import type { PageTitle } from '../../core/navigation';
 import type { LaterParams } from '../laterParams';
 import type { OrderConfirmParams } from './confirm/params';
+import type { OrderDetailsParams, PlacedOrderParams } from './order/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    MyCourse: LaterParams | undefined;
-    OrderForms: LaterParams | undefined;
-    OrderDetails: LaterParams | undefined;
+    MyCourse: { originalPage?: string; sensorsdataparams?: PageTitle } | undefined;
+    OrderForms: undefined;
+    OrderDetails: OrderDetailsParams;
     OrderConfirm: OrderConfirmParams;
-    PayStatus: LaterParams | undefined;
+    PayStatus: PlacedOrderParams;
     OrderLogistics: LaterParams | undefined;
     OrderInvoiceView: LaterParams | undefined;
     OrderInfoMailingView: LaterParams | undefined;
@@ -22,11 +24,29 @@ declare module '../../core/navigation/types' {
 }
 
 export const ordersRoutes = {
-  MyCourse: {},
-  OrderForms: { title: '我的订单', header: 'centred' },
-  OrderDetails: {},
-  OrderConfirm: { title: '订单确认' },
-  PayStatus: { title: '订单状态', header: 'centred' },
+  MyCourse: { load: async () => (await import('./list/MyCourse')).MyCourse, title: '我的课程', header: 'own' },
+  OrderForms: {
+    load: async () => (await import('./list/OrderForms')).OrderForms,
+    title: '我的订单',
+    header: 'centred',
+  },
+  OrderDetails: {
+    load: async () => (await import('./order/OrderDetails')).OrderDetails,
+    title: '订单详情',
+    header: 'centred',
+    background: '#F9F9F9',
+  },
+  OrderConfirm: {
+    load: async () => (await import('./confirm/OrderConfirm')).OrderConfirm,
+    title: '订单确认',
+    foot: 'own',
+    swipeBack: false,
+  },
+  PayStatus: {
+    load: async () => (await import('./order/PayStatus')).PayStatus,
+    title: '订单状态',
+    header: 'centred',
+  },
   OrderLogistics: {},
   OrderInvoiceView: {},
   OrderInfoMailingView: {},

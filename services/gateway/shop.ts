@@ -3,6 +3,8 @@ import { get, post } from '../build';
 import type { Count, Flag, Id, Outcome } from '../records';
 import type { CouponOffer, UserCoupon } from './coupons';
 import type { GoodsDetail, PurchaseRecord, TeamShare } from './goodsDetail';
+import type { OrderConfirmation } from './orderConfirmation';
+import type { ListedOrder, OrderDetail } from './orderRecords';
 
 type Listed = Record<string, unknown>;
 
@@ -81,20 +83,12 @@ export const getMultipleLogisticsInfo = post<'order_no' | 'source'>(
 
 // Orders
 
-export const getNewPayOrders = get(answerRequest, '/newpay/appSafe/order/orders?user_id={userId}')<Listed[]>;
-export const getNewPayOrdersDetail = get(answerRequest, '/newpay/appSafe/order/order?order_no={orderNo}');
+export const getNewPayOrders = get(answerRequest, '/newpay/appSafe/order/orders?user_id={userId}')<ListedOrder[]>;
+export const getNewPayOrdersDetail = get(answerRequest, '/newpay/appSafe/order/order?order_no={orderNo}')<OrderDetail>;
 export const getNewPayOrderConfirm = post<'goods_id' | 'sku_id' | 'user_id' | 'is_original_price'>(
   answerRequest,
   '/newpay/appSafe/order/confirm',
-)<{
-  coupons?: Listed[];
-  cur_coupon?: unknown;
-  max_coupon?: unknown;
-  need_express?: Count;
-  default_address?: unknown;
-  market_type?: Count;
-  [field: string]: unknown;
-}>;
+)<OrderConfirmation>;
 export const getNewPayOrderRefundDetail = get(answerRequest, '/newpay/appSafe/order/refundDetail?order_no={orderNo}');
 /** `refund_type` 1 money back, 2 with a parcel back, which the other two fields describe. */
 export const newPayOrderSubmitRefund = post<

@@ -1,0 +1,51 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { GroupGoods } from '../../../components/groupBuy/GroupGoods';
+import { size } from '../../../components/theme';
+import type { OrderDetail } from '../../../services/gateway/orderRecords';
+import { contactCards, openGroup, stateCards } from './blocks';
+import { ContactView } from './ContactView';
+import { OpenedCourse } from './OpenedCourse';
+import { OrderInfo } from './OrderInfo';
+import { StateView } from './StateView';
+import { useGroupShare } from './useGroupShare';
+
+interface OrderPageProps {
+  order: OrderDetail;
+  reload: () => void;
+}
+
+export function OrderPage({ order, reload }: OrderPageProps) {
+  const group = openGroup(order);
+  const share = useGroupShare({
+    group,
+    title: group?.share_title,
+    description: group?.share_desc,
+    thumbnail: group?.share_image,
+  });
+  const wasEnded = useRef(false);
+  /** The school may take a moment to close a group whose time is up. */
+  function endGroup() {
+    if (wasEnded.current) return;
+    wasEnded.current = true;
+    reload();
+  }
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+        {group && <GroupGoods groupon={group} onEnd={endGroup} onOpenShareModal={share.open} />}
+        {stateCards(order).map((card) => (
+          <StateView card={card} key={card.title} onRefund={() => {}} onReload={reload} order={order} />
+        ))}
+        {contactCards(order).map((card) => (
+          <ContactView card={card} key={card.title} />
+        ))}
+        <OpenedCourse order={order} />
+        <OrderInfo order={order} />
+      </ScrollView>
+      {share.panel}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingVertical: size(15), gap: size(12), alignItems: 'center' } });
