@@ -1,14 +1,16 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
+import type { PageTitle } from '../../core/navigation';
 import type { LaterParams } from '../laterParams';
 import type { OrderConfirmParams } from './confirm/params';
+import type { OrderDetailsParams, PlacedOrderParams } from './order/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    MyCourse: LaterParams | undefined;
-    OrderForms: LaterParams | undefined;
-    OrderDetails: LaterParams | undefined;
+    MyCourse: { originalPage?: string; sensorsdataparams?: PageTitle } | undefined;
+    OrderForms: undefined;
+    OrderDetails: OrderDetailsParams;
     OrderConfirm: OrderConfirmParams;
-    PayStatus: LaterParams | undefined;
+    PayStatus: PlacedOrderParams;
     OrderLogistics: LaterParams | undefined;
     OrderInvoiceView: LaterParams | undefined;
     OrderInfoMailingView: LaterParams | undefined;
