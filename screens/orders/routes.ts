@@ -1,6 +1,7 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { PageTitle } from '../../core/navigation';
 import type { LaterParams } from '../laterParams';
+import type { AddressListParams, EditAddressParams } from './addresses/params';
 import type { OrderConfirmParams } from './confirm/params';
 import type { OrderDetailsParams, PlacedOrderParams } from './order/params';
 
@@ -18,8 +19,8 @@ declare module '../../core/navigation/types' {
     OrderRebuildView: LaterParams | undefined;
     OrderSuspendView: LaterParams | undefined;
     ReceAddress: LaterParams | undefined;
-    AddressList: LaterParams | undefined;
-    EditAddress: LaterParams | undefined;
+    AddressList: AddressListParams;
+    EditAddress: EditAddressParams;
   }
 }
 
