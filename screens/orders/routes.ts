@@ -18,7 +18,7 @@ declare module '../../core/navigation/types' {
     OrderInfoMailingConfirmView: LaterParams | undefined;
     OrderRebuildView: LaterParams | undefined;
     OrderSuspendView: LaterParams | undefined;
-    ReceAddress: LaterParams | undefined;
+    ReceAddress: OrderConfirmParams;
     AddressList: AddressListParams;
     EditAddress: EditAddressParams;
   }
@@ -36,7 +36,16 @@ export const ordersRoutes = {
   OrderInfoMailingConfirmView: {},
   OrderRebuildView: {},
   OrderSuspendView: {},
-  ReceAddress: { title: '收货地址', header: 'centred' },
-  AddressList: {},
-  EditAddress: { title: '编辑地址', header: 'centred' },
+  ReceAddress: {
+    load: async () => (await import('./addresses/ReceAddress')).ReceAddress,
+    title: '收货地址',
+    header: 'centred',
+  },
+  AddressList: { load: async () => (await import('./addresses/AddressList')).AddressList, header: 'own' },
+  EditAddress: {
+    load: async () => (await import('./addresses/EditAddress')).EditAddress,
+    title: '编辑地址',
+    header: 'centred',
+    swipeBack: false,
+  },
 } satisfies RouteTable;

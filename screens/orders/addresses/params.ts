@@ -15,7 +15,7 @@ export interface AddressListParams {
 }
 
 /** An address of the student's book; without an `item` it is a new one. */
-interface BookAddressParams {
+export interface BookAddressParams {
   pageType: 'AddressList';
   item?: Address;
   /** The new one becomes the default in any case. */
