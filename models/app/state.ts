@@ -1,5 +1,6 @@
 import type { UnreadCounts } from '../../services/adverts';
 import type { Account, Article } from '../../services/content';
+import type { Address } from '../../services/records';
 import type { College, CurrentMajor, ErrorTag, Id, Major, Teacher, TestTypeName, User } from './records';
 
 /** Adverts by their place on a page: a list of them, or a single one. */
@@ -52,7 +53,7 @@ export interface AppState {
   isRead: unknown;
   teacherCommentList: unknown[] | null;
   teacherCommentInfo: unknown;
-  receAddress: unknown;
+  receAddress: Partial<Address> | null;
   feedBackRecord: unknown[];
   feedBackType: unknown[];
   copyright: string;

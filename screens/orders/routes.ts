@@ -1,6 +1,7 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { PageTitle } from '../../core/navigation';
 import type { LaterParams } from '../laterParams';
+import type { AddressListParams, EditAddressParams } from './addresses/params';
 import type { OrderConfirmParams } from './confirm/params';
 import type { OrderDetailsParams, PlacedOrderParams } from './order/params';
 
@@ -17,9 +18,9 @@ declare module '../../core/navigation/types' {
     OrderInfoMailingConfirmView: LaterParams | undefined;
     OrderRebuildView: LaterParams | undefined;
     OrderSuspendView: LaterParams | undefined;
-    ReceAddress: LaterParams | undefined;
-    AddressList: LaterParams | undefined;
-    EditAddress: LaterParams | undefined;
+    ReceAddress: OrderConfirmParams;
+    AddressList: AddressListParams;
+    EditAddress: EditAddressParams;
   }
 }
 
@@ -53,7 +54,16 @@ export const ordersRoutes = {
   OrderInfoMailingConfirmView: {},
   OrderRebuildView: {},
   OrderSuspendView: {},
-  ReceAddress: { title: '收货地址', header: 'centred' },
-  AddressList: {},
-  EditAddress: { title: '编辑地址', header: 'centred' },
+  ReceAddress: {
+    load: async () => (await import('./addresses/ReceAddress')).ReceAddress,
+    title: '收货地址',
+    header: 'centred',
+  },
+  AddressList: { load: async () => (await import('./addresses/AddressList')).AddressList, header: 'own' },
+  EditAddress: {
+    load: async () => (await import('./addresses/EditAddress')).EditAddress,
+    title: '编辑地址',
+    header: 'centred',
+    swipeBack: false,
+  },
 } satisfies RouteTable;

@@ -1,6 +1,6 @@
 import { answerRequest } from '../../core/requests';
 import { get, post } from '../build';
-import type { Count, Flag, Id, Outcome } from '../records';
+import type { Address, Count, Flag, Id, Outcome } from '../records';
 import type { CouponOffer, UserCoupon } from './coupons';
 import type { GoodsDetail, PurchaseRecord, TeamShare } from './goodsDetail';
 import type { OrderConfirmation } from './orderConfirmation';
@@ -96,7 +96,7 @@ export const newPayOrderSubmitRefund = post<
 >(answerRequest, '/newpay/appSafe/order/submitRefund');
 /** The address stands in an inner `data`. */
 export const getOrderAddress = get(answerRequest, '/newpay/appSafe/order/getOrderAddress?order_no={orderNo}')<{
-  data?: Listed;
+  data?: Partial<Address> | null;
 }>;
 export const saveOrderAddress = post<
   'order_no' | 'username' | 'telnumber' | 'provincename' | 'cityname' | 'region' | 'detailinfo'
