@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { GroupGoods } from '../../../components/groupBuy/GroupGoods';
 import { size } from '../../../components/theme';
+import { delay } from '../../../core/delay';
 import type { OrderDetail } from '../../../services/gateway/orderRecords';
 import { contactCards, openGroup, stateCards } from './blocks';
 import { ContactView } from './ContactView';
@@ -15,6 +16,9 @@ interface OrderPageProps {
   reload: () => void;
 }
 
+/** How long the school may take to close a group whose time is up, in ms. */
+const moment = 1000;
+
 export function OrderPage({ order, reload }: OrderPageProps) {
   const group = openGroup(order);
   const share = useGroupShare({
@@ -24,11 +28,10 @@ export function OrderPage({ order, reload }: OrderPageProps) {
     thumbnail: group?.share_image,
   });
   const wasEnded = useRef(false);
-  /** The school may take a moment to close a group whose time is up. */
   function endGroup() {
     if (wasEnded.current) return;
     wasEnded.current = true;
-    reload();
+    void delay(moment).then(reload);
   }
   return (
     <>
