@@ -83,6 +83,6 @@ test('a group whose time is up is loaded anew once, even if it still counts as o
   }));
   await open(1);
   await screen.findByText('分享邀请拼团');
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  for (let turns = 0; turns < 5; turns += 1) await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(orderDetail).toHaveBeenCalledTimes(2);
 });
