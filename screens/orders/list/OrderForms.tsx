@@ -9,6 +9,7 @@ import { useSelector } from '../../../core/store';
 import { entries } from '../../../models/replies';
 import type { ListedOrder } from '../../../services/gateway/orderRecords';
 import { getNewPayOrders } from '../../../services/gateway/shop';
+import { OrderRefundModal } from '../afterSales/refund/OrderRefundModal';
 import { NoOrders } from './NoOrders';
 import { OrderCard } from './OrderCard';
 import { openers, openOrder } from './openers';
@@ -22,12 +23,13 @@ export function OrderForms() {
   useOnReturn(!!entries(orders.data), orders.reload);
   /** The order whose further buttons are shown. */
   const [unfolded, setUnfolded] = useState<string>();
+  const [refund, setRefund] = useState<ListedOrder>();
   const [rebuild, setRebuild] = useState<ListedOrder>();
 
   function press(order: ListedOrder, { action, isPaused }: OrderButton) {
     setUnfolded(undefined);
     if (isPaused && isSuspended(order)) showToast({ msg: '休学中，无法使用该功能！' });
-    else if (action === 'refund') return;
+    else if (action === 'refund') setRefund(order);
     else if (action === 'rebuild' && hasRebuild(order)) setRebuild(order);
     else openers[action](order);
   }
@@ -54,6 +56,13 @@ export function OrderForms() {
             )}
             showsVerticalScrollIndicator={false}
           />
+          {refund && (
+            <OrderRefundModal
+              clickRefundModal={() => setRefund(undefined)}
+              getOrderList={orders.reload}
+              nowData={refund}
+            />
+          )}
           {rebuild && <RebuildResult {...rebuild.rebuild_apply} onClose={() => setRebuild(undefined)} />}
         </>
       )}

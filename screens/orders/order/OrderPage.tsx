@@ -1,8 +1,10 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { GroupGoods } from '../../../components/groupBuy/GroupGoods';
 import { size } from '../../../components/theme';
+import { delay } from '../../../core/delay';
 import type { OrderDetail } from '../../../services/gateway/orderRecords';
+import { OrderRefundModal } from '../afterSales/refund/OrderRefundModal';
 import { contactCards, openGroup, stateCards } from './blocks';
 import { ContactView } from './ContactView';
 import { OpenedCourse } from './OpenedCourse';
@@ -15,6 +17,9 @@ interface OrderPageProps {
   reload: () => void;
 }
 
+/** How long the school may take to close a group whose time is up, in ms. */
+const moment = 1000;
+
 export function OrderPage({ order, reload }: OrderPageProps) {
   const group = openGroup(order);
   const share = useGroupShare({
@@ -23,19 +28,25 @@ export function OrderPage({ order, reload }: OrderPageProps) {
     description: group?.share_desc,
     thumbnail: group?.share_image,
   });
+  const [isRefundOpen, setRefundOpen] = useState(false);
   const wasEnded = useRef(false);
-  /** The school may take a moment to close a group whose time is up. */
   function endGroup() {
     if (wasEnded.current) return;
     wasEnded.current = true;
-    reload();
+    void delay(moment).then(reload);
   }
   return (
     <>
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         {group && <GroupGoods groupon={group} onEnd={endGroup} onOpenShareModal={share.open} />}
         {stateCards(order).map((card) => (
-          <StateView card={card} key={card.title} onRefund={() => {}} onReload={reload} order={order} />
+          <StateView
+            card={card}
+            key={card.title}
+            onRefund={() => setRefundOpen(true)}
+            onReload={reload}
+            order={order}
+          />
         ))}
         {contactCards(order).map((card) => (
           <ContactView card={card} key={card.title} />
@@ -44,6 +55,9 @@ export function OrderPage({ order, reload }: OrderPageProps) {
         <OrderInfo order={order} />
       </ScrollView>
       {share.panel}
+      {isRefundOpen && (
+        <OrderRefundModal clickRefundModal={() => setRefundOpen(false)} getOrderList={reload} nowData={order} />
+      )}
     </>
   );
 }
