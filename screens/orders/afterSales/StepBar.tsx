@@ -36,7 +36,7 @@ export const StepBar = ({ steps }: { steps: { name: string; state: StepState }[]
 const styles = StyleSheet.create({
   bar: { paddingVertical: size(16), borderRadius: size(8), flexDirection: 'row', backgroundColor: colors.card },
   step: { flex: 1, alignItems: 'center', gap: size(8) },
-  track: { height: size(22), flexDirection: 'row', alignItems: 'center', gap: size(6) },
+  track: { alignSelf: 'stretch', height: size(22), flexDirection: 'row', alignItems: 'center', gap: size(6) },
   line: { flex: 1, height: 1, backgroundColor: '#CCCCCC' },
   hidden: { opacity: 0 },
   ring: { width: size(18), height: size(18), borderWidth: 1, borderRadius: size(9), borderColor: '#CCCCCC' },

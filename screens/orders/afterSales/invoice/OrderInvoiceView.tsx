@@ -4,6 +4,7 @@ import { GradientButton } from '../../../../components/buttons';
 import { routePushConsultWeChat } from '../../../../components/customerService';
 import { DefContents, Loading } from '../../../../components/defaultPages';
 import { Label } from '../../../../components/Label';
+import { FailedPage } from '../../../../components/loading/FailedPage';
 import { type OnFailure, useLoaded } from '../../../../components/loading/useLoaded';
 import { PressArea } from '../../../../components/PressArea';
 import { StackHeader } from '../../../../components/shell/StackHeader';
@@ -29,7 +30,7 @@ const tellLost =
 /** 发票申请: asks for the invoice of an order, shows how far it is, and changes it until it is issued. */
 export function OrderInvoiceView() {
   const { orderNo, isListInvoice } = useParams<'OrderInvoiceView'>();
-  const { state, data } = useLoaded(() => orderGetInvoice({ orderNo }), [orderNo], {
+  const { state, data, isRefused, reload } = useLoaded(() => orderGetInvoice({ orderNo }), [orderNo], {
     onFailure: tellLost('获取发票申请数据失败---'),
   });
   const record = filterDicisEmpty(data) ? data : undefined;
@@ -69,6 +70,7 @@ export function OrderInvoiceView() {
           <InvoiceResult invoiceData={record} />
         </Body>
       );
+    if (isListInvoice && !record && state === 'failed' && !isRefused) return <FailedPage onRetry={reload} />;
     if (isListInvoice && !record)
       return <DefContents msg="暂无发票信息，请点击页面右上角按钮，联系客服咨询详情。" type="ptjc" />;
     return (

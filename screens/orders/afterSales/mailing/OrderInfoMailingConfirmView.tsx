@@ -83,6 +83,13 @@ const styles = StyleSheet.create({
   groups: { gap: size(18) },
   buttons: { marginVertical: size(12), flexDirection: 'row', gap: size(12) },
   send: { flex: 1, height: size(40) },
-  change: { flex: 1, height: size(40), borderWidth: 1, borderRadius: size(20), borderColor: colors.brand },
+  change: {
+    flex: 1,
+    height: size(40),
+    paddingHorizontal: 0,
+    borderWidth: 1,
+    borderRadius: size(20),
+    borderColor: colors.brand,
+  },
   changeText: { fontSize: font(16), color: colors.brand },
 });

@@ -15,5 +15,5 @@ export const SheetHead = ({ title, onClose }: { title: string; onClose: () => vo
 const styles = StyleSheet.create({
   head: { height: size(50), alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
-  close: { right: size(-10) },
+  close: { top: size(3), right: size(-10) },
 });
