@@ -8,6 +8,8 @@ interface MiniProgramPage {
   title: string;
   /** Address of the picture on the card. */
   thumbnail: string;
+  /** Opened where WeChat knows no mini programs; the picture unless given. */
+  webpageUrl?: string;
 }
 
 /** What WeChat answers when the user turns back. */
@@ -17,7 +19,12 @@ const cancelled = -2;
  * Shares a page of the school's mini program to a WeChat chat: whoever opens it is signed in there first. Says whether
  * it was sent.
  */
-export async function shareMiniProgramPage({ page, title, thumbnail }: MiniProgramPage): Promise<boolean> {
+export async function shareMiniProgramPage({
+  page,
+  title,
+  thumbnail,
+  webpageUrl = thumbnail,
+}: MiniProgramPage): Promise<boolean> {
   let reason = '请稍后重试';
   try {
     if (!(await wechat.isInstalled())) {
@@ -30,7 +37,7 @@ export async function shareMiniProgramPage({ page, title, thumbnail }: MiniProgr
       path: `/core/core-auto-login/core-auto-login?targetPageUrl=${encodeURIComponent(page)}`,
       title,
       thumbnail,
-      webpageUrl: thumbnail,
+      webpageUrl,
       scene: 0,
     });
     if (errCode === 0) {

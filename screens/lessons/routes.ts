@@ -1,4 +1,5 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
+import { colors } from '../../components/theme';
 import type { Id } from '../../services/records';
 import type { LaterParams } from '../laterParams';
 import type { NewPlayerParams, VideoPlayerParams } from './lesson/params';
@@ -28,6 +29,10 @@ export const lessonsRoutes = {
   Player: {},
   SpecialCourseList: {},
   SpecialCourseDetails: {},
-  PublicDetails: {},
-  PublicReservation: {},
+  PublicDetails: { header: 'own', load: async () => (await import('./public/days/PublicDetails')).PublicDetails },
+  PublicReservation: {
+    header: 'own',
+    background: colors.card,
+    load: async () => (await import('./public/lesson/PublicReservation')).PublicReservation,
+  },
 } satisfies RouteTable;
