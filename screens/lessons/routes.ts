@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../components/shell/routeRecord';
+import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import { colors } from '../../components/theme';
 import type { Id } from '../../services/records';
 import type { LaterParams } from '../laterParams';
@@ -27,8 +27,16 @@ export const lessonsRoutes = {
   LiveWebview: {},
   VideoPlayer: { swipeBack: false },
   Player: {},
-  SpecialCourseList: {},
-  SpecialCourseDetails: {},
+  SpecialCourseList: {
+    load: async () => (await import('./special/SpecialCourseList')).SpecialCourseList,
+    title: '专题课',
+    header: 'own',
+  },
+  SpecialCourseDetails: {
+    load: async () => (await import('./special/SpecialCourseDetails')).SpecialCourseDetails,
+    title: titleOf<'SpecialCourseDetails'>('title'),
+    header: 'own',
+  },
   PublicDetails: { header: 'own', load: async () => (await import('./public/days/PublicDetails')).PublicDetails },
   PublicReservation: {
     header: 'own',

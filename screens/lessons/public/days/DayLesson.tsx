@@ -7,16 +7,7 @@ import { currencyDate } from '../../../../core/dates';
 import { picture } from '../../../../core/settings';
 import type { DayAction } from './days';
 
-const { live, grey, green } = buttonLooks;
-
-const looks = {
-  reserve: { text: '预约', color: colors.brand, border: '#0ECD96', fill: colors.brandSoft },
-  cancel: { text: '已预约', ...grey },
-  wait: { text: '未开始', ...grey },
-  live,
-  replay: { text: '回放', ...green },
-  play: { text: '播放', ...green },
-} as const;
+const looks = { ...buttonLooks, wait: { ...buttonLooks.cancel, text: '未开始' } };
 
 const timeColors: Partial<Record<DayAction, string>> = {
   reserve: colors.text,
