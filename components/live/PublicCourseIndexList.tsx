@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   dot: { width: size(8), height: size(8), borderRadius: size(4) },
   start: { width: size(48), alignItems: 'center', gap: size(4) },
   time: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
-  dash: { width: size(16), height: 1, backgroundColor: colors.line },
+  dash: { width: size(16), height: 1, backgroundColor: '#CCCCCC' },
   texts: { flex: 1, gap: size(6) },
   name: { fontSize: font(14), color: colors.text },
   teacher: { flexDirection: 'row', alignItems: 'center', gap: size(6) },
