@@ -35,7 +35,7 @@ export function Webview({ path, type, width = '100%', height = '100%', handleMes
     [],
   );
   const page = <WebPage address={pageAddress(path)} onMessage={handleMessage} />;
-  if (type !== 'course') return <View style={{ width, height: free }}>{page}</View>;
+  if (type !== 'course') return <View style={{ width, height: free, flexShrink: 1 }}>{page}</View>;
   return (
     <View style={{ flex: 1 }}>
       <View style={{ width, height }}>{page}</View>

@@ -1,6 +1,6 @@
 import { rnSensorsAnalytics } from '../core/analytics';
 import { showToast } from '../core/messages';
-import { navigate } from '../core/navigation';
+import { push } from '../core/navigation';
 import { routerNavigateLogin } from '../core/pages';
 import { percentEncode } from '../core/requests/encode';
 import { appConfig } from '../core/settings';
@@ -49,7 +49,7 @@ function isContactLink(link: string) {
 
 /** Opens a contact link in WeChat and any other as a page; `pageType` is the kind of that page. */
 export function openWorkWeChatUrl(pageType: string, link: string, title: string) {
-  if (!isContactLink(link)) return dispatch(navigate('webview', { type: pageType, routeName: title, path: link }));
+  if (!isContactLink(link)) return dispatch(push('webview', { type: pageType, routeName: title, path: link }));
   const profile = encodeURIComponent(`${link}?customer_channel=WORK`);
   openLink(appConfig.weChatWorkProfileLink + profile).catch(() => showToast({ msg: noWeChat }));
 }
@@ -76,7 +76,7 @@ export function consultAddress(group?: Id | null) {
 
 export function routePushConsult(group?: Id | null, title?: string | null, page = '其它') {
   userConsult(page);
-  dispatch(navigate('webview', { type: 'zx', routeName: title || '咨询', path: consultAddress(group) }));
+  dispatch(push('webview', { type: 'zx', routeName: title || '咨询', path: consultAddress(group) }));
 }
 
 // The account that serves a major

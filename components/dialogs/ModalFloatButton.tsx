@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { os } from '../../platform/os';
 import { GradientButton } from '../buttons';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';
@@ -21,7 +23,7 @@ interface ModalFloatButtonProps {
   children?: ReactNode;
 }
 
-/** A card with its button floating below it. */
+/** A card with its button floating below it. What is too high for the screen scrolls within the card. */
 export function ModalFloatButton({
   isShow,
   modalTitle,
@@ -41,6 +43,7 @@ export function ModalFloatButton({
     setOpened(isShow);
   }
   const hide = () => setOpened(false);
+  const { top, bottom } = useSafeAreaInsets();
 
   const takeBack = useEffectEvent(() => onTips?.(false));
   useEffect(() => {
@@ -50,19 +53,36 @@ export function ModalFloatButton({
   }, [isTips]);
 
   return (
-    <Dialog dim={0.3} onBack={onClose ?? hide} visible={isOpened}>
-      <View accessibilityViewIsModal style={styles.window}>
-        <View style={styles.card}>
-          {!!modalTitle && (
-            <Label accessibilityRole="header" style={styles.title}>
-              {modalTitle}
-            </Label>
-          )}
-          {children}
-          {isShowCloseBtn && <CloseIcon onPress={onClose ?? hide} size={20} />}
+    <Dialog dim={0.3} onBack={onClose ?? hide} place="fill" visible={isOpened}>
+      {/* An iPhone makes room within the card. */}
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={os === 'android'}
+        keyboardVerticalOffset={-bottom}
+        style={[styles.place, { paddingTop: top, paddingBottom: bottom }]}
+      >
+        <View accessibilityViewIsModal style={styles.window}>
+          <View style={styles.card}>
+            {!!modalTitle && (
+              <Label accessibilityRole="header" style={styles.title}>
+                {modalTitle}
+              </Label>
+            )}
+            <ScrollView
+              alwaysBounceVertical={false}
+              automaticallyAdjustKeyboardInsets
+              contentContainerStyle={styles.content}
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+              style={styles.scroll}
+            >
+              {children}
+            </ScrollView>
+            {isShowCloseBtn && <CloseIcon onPress={onClose ?? hide} size={20} />}
+          </View>
+          <GradientButton btnText={butText} onClickBtn={onConfirm ?? hide} />
         </View>
-        <GradientButton btnText={butText} onClickBtn={onConfirm ?? hide} />
-      </View>
+      </KeyboardAvoidingView>
       {isTips && (
         <View accessibilityLiveRegion="polite" pointerEvents="none" style={styles.tip}>
           <Label style={styles.tipText}>{msg}</Label>
@@ -73,15 +93,25 @@ export function ModalFloatButton({
 }
 
 const styles = StyleSheet.create({
-  window: { alignSelf: 'stretch', padding: size(16), alignItems: 'center', gap: size(24) },
+  place: { flex: 1, justifyContent: 'center' },
+  window: { flexShrink: 1, padding: size(16), alignItems: 'center', gap: size(24) },
   card: {
+    flexShrink: 1,
     alignSelf: 'stretch',
     padding: size(16),
     borderRadius: size(8),
     backgroundColor: colors.card,
-    alignItems: 'center',
   },
+  scroll: { flexGrow: 0 },
+  content: { alignItems: 'center' },
   title: { marginBottom: size(12), fontSize: font(18), fontWeight: 'bold', color: colors.text, textAlign: 'center' },
-  tip: { position: 'absolute', top: '50%', borderRadius: 5, backgroundColor: 'rgba(0, 0, 0, 0.6)', padding: 10 },
+  tip: {
+    position: 'absolute',
+    top: '50%',
+    alignSelf: 'center',
+    borderRadius: 5,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    padding: 10,
+  },
   tipText: { fontSize: font(16), color: '#FFFFFF' },
 });

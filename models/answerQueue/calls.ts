@@ -1,5 +1,6 @@
 import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
+import { SubmitCourseModal } from '../../services/gateway/popups';
 import {
   ChapterTestSave,
   chapterSave,
@@ -16,6 +17,7 @@ import {
   userTaskSaveBaseChapterTask,
   wanExamSave,
 } from '../../services/tikuSaving';
+import type { Id } from '../app/records';
 import { sameId } from '../ids';
 
 type Send = (fields: never) => Promise<Reply>;
@@ -29,6 +31,12 @@ const answer = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, i
  * After a new start of the client, the student hears what has become of it.
  */
 const test = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, isTest: true });
+
+/** Some calls don't say whose answer they bring; the queue has to know it nevertheless. */
+const unsigned =
+  <Fields, Data>(send: (fields: Fields) => Promise<Reply<Data>>) =>
+  ({ user_id, ...fields }: Fields & { user_id?: Id }) =>
+    send(fields as Fields);
 
 type Result = number | string | undefined;
 
@@ -56,6 +64,8 @@ export const calls = {
   myCollectSaveCollectQuestion: answer(myCollectSaveCollectQuestion, 'question_id'),
   /** Where reciting a chapter has stopped. */
   readTestSave: answer(readTestSave, 'chapter_id'),
+  /** What a student was asked on leaving a lesson. */
+  SubmitCourseModal: answer(unsigned(SubmitCourseModal), 'papertest_id'),
 
   ChapterTestSave: test(ChapterTestSave, 'chaptertestid'),
   everyDayTestSave: test(everyDayTestSave, 'chaptertestid'),

@@ -23,8 +23,16 @@ declare module '../../core/navigation/types' {
 
 export const lessonsRoutes = {
   NewPlayer: {},
-  webview: {},
-  LiveWebview: {},
+  webview: {
+    load: async () => (await import('./rooms/WebviewPage')).WebviewPage,
+    header: 'own',
+    swipeBack: false,
+  },
+  LiveWebview: {
+    load: async () => (await import('./rooms/LiveWebview')).LiveWebview,
+    header: 'own',
+    swipeBack: false,
+  },
   VideoPlayer: { swipeBack: false },
   Player: {},
   SpecialCourseList: {

@@ -217,8 +217,26 @@ export const getJoinPromotion = get(
   answerRequest,
   '/newpay/appSafe/coupons/joinPromotion?user_id={userId}&promotion_id={promotionId}',
 )<Outcome>;
+
+export interface LiveCoupon {
+  id: Id;
+  promotion_id: Id;
+  /** What it is for; `platform` joins the phones on which that is sold by ",". */
+  secGoods?: { id: Id; platform: string }[] | null;
+}
+
+/** A coupon that a live room offers, with its pictures: before and after it was received, and small. */
+export interface LiveCouponCampaign {
+  id: Id;
+  /** Only the first counts. */
+  coupon?: LiveCoupon[] | null;
+  get_before_img: string;
+  get_after_img: string;
+  fixed_img: string;
+}
+
 /** The campaigns stand in an inner `data`. */
 export const getPromotionByRoomId = get(
   answerRequest,
   '/newpay/appSafe/coupons/getPromotionByRoomId?classroom_id={classroomId}',
-)<{ data?: Listed[] }>;
+)<{ data?: LiveCouponCampaign[] | null }>;

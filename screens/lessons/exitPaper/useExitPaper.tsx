@@ -1,16 +1,14 @@
-import type { ReactNode } from 'react';
+import { useState } from 'react';
+import { ModalFloatButton } from '../../../components/dialogs/ModalFloatButton';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { useSelector } from '../../../core/store';
+import { isGranted } from '../../../models/app/rights';
+import { getCourseModal } from '../../../services/gateway/popups';
 import type { Flag, Id } from '../../../services/records';
-
-/** What analytics is told of the lesson that is left. */
-export interface LeftLesson {
-  lessonId: Id;
-  videoData: { title: string };
-  softName?: string;
-  shiftId?: Id;
-  courseIndexName?: string;
-  courseIndexId?: Id;
-  stageName?: string;
-}
+import { CourseEvaluate } from './CourseEvaluate';
+import { type ExitPopupData, modalDataHandle } from './courseExitModal';
+import { countPaper, type LeftLesson, onConfirm } from './handIn';
+import { Questionnaire } from './Questionnaire';
 
 interface Leaving {
   lessonId: Id | undefined;
@@ -22,15 +20,60 @@ interface Leaving {
   onLeave: () => void;
 }
 
-interface ExitPaper {
-  /** Opens the paper, if there is one that the student has not had yet; false: the student may leave at once. */
-  offer: () => boolean;
-  isOpen: boolean;
-  /** To be drawn at the end of the page. */
-  window: ReactNode;
-}
+const nothing = async () => ({ ret: 200, data: undefined });
 
-/** The paper that a student is asked on leaving a lesson: its load, its window and what becomes of the answers. */
-export function useExitPaper(_leaving: Leaving): ExitPaper {
-  return { offer: () => false, isOpen: false, window: null };
+/**
+ * The paper that a student is asked once on leaving a lesson. `offer` opens it; false: there is none, and the student may
+ * leave at once. Draw `window` at the end of the page.
+ */
+export function useExitPaper({ lessonId, showPopup, lesson, onLeave }: Leaving) {
+  const userId = useSelector(({ app }) => app.user.id);
+  const isExpected = Number(showPopup) === 1 && !!lessonId && !!userId;
+  const { data } = useLoaded(
+    async () => (isExpected ? getCourseModal({ userId, lessonId }) : nothing()),
+    [isExpected, userId, lessonId],
+  );
+  const [paper, setPaper] = useState<ExitPopupData>();
+  const [isOpen, setOpen] = useState(false);
+  const [isIncomplete, setIncomplete] = useState(false);
+
+  function offer() {
+    if (paper || !data?.paper_info || !isGranted(data.is_first)) return isOpen;
+    setPaper(modalDataHandle(data));
+    setOpen(true);
+    return true;
+  }
+  function leave() {
+    setOpen(false);
+    onLeave();
+  }
+  function close() {
+    if (lesson && paper) countPaper(lesson, paper, false);
+    leave();
+  }
+  function handIn() {
+    if (paper && !onConfirm(lesson, paper)) setIncomplete(true);
+    else leave();
+  }
+
+  const window = (
+    <ModalFloatButton
+      butText="提交"
+      isShow={isOpen}
+      isTips={isIncomplete}
+      modalTitle={paper?.title}
+      msg="请选择完毕后提交!"
+      onClose={close}
+      onConfirm={handIn}
+      onTips={setIncomplete}
+    >
+      {paper?.paperType === 1 && (
+        <Questionnaire desc={paper.desc} onModifyData={(test) => setPaper({ ...paper, test })} popupData={paper.test} />
+      )}
+      {paper?.paperType === 2 && (
+        <CourseEvaluate desc={paper.desc} onModifyData={(test) => setPaper({ ...paper, test })} RateData={paper.test} />
+      )}
+    </ModalFloatButton>
+  );
+  return { offer, isOpen, window };
 }

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StackHeader } from '../../../components/shell/StackHeader';
+import { colors } from '../../../components/theme';
+import { Webview } from '../../../components/Webview';
+import { useBackButton, useParams } from '../../../core/navigation';
+import { lockPortrait } from '../../../platform/orientation';
+import { listenTo } from './pageMessages';
+import { useWatchEnd } from './useWatchEnd';
+
+/** An agreement, a chat, an advert's page: whatever isn't a lesson, below a header. */
+export function PlainPage() {
+  const page = useParams<'webview'>();
+  const countEnd = useWatchEnd(page);
+  useBackButton(() => {
+    countEnd();
+    return false;
+  });
+  // The page may have turned the phone.
+  useEffect(() => lockPortrait, []);
+  return (
+    <View style={styles.page}>
+      <StackHeader centred title={page.type === 'shop' ? 'Tarvel商城' : page.routeName} />
+      <Webview handleMessage={listenTo()} path={page.path} type={page.type} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.page } });

@@ -1,0 +1,37 @@
+import type { PageMessageEvent } from '../../../components/webPageProps';
+import { lockLandscape, lockPortrait } from '../../../platform/orientation';
+import type { Id } from '../../../services/records';
+
+/** What a page asks of the client, as JSON text. */
+export interface PageMessage {
+  type?: string;
+  /** "fullScree": 1 turns the phone on its side, anything else upright. */
+  status?: Id;
+  /** "activate": "activate" offers the coupon of a campaign, anything else takes it back. */
+  action?: string;
+  activityId?: Id;
+}
+
+/** What is done for a page, by the type of its message. */
+export type Services = Record<string, (message: PageMessage) => void>;
+
+/** Every page may turn the phone. */
+const turnPhone = ({ status }: PageMessage) => (Number(status) === 1 ? lockLandscape() : lockPortrait());
+
+/** Pages also post what is not meant for the client. */
+function read(data: string): PageMessage {
+  try {
+    return JSON.parse(data) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** Hears a page's messages; those of which nothing is known do nothing. */
+export function listenTo(services: Services = {}) {
+  const known = new Map(Object.entries({ fullScree: turnPhone, ...services }));
+  return ({ nativeEvent }: PageMessageEvent) => {
+    const message = read(nativeEvent.data);
+    known.get(String(message.type))?.(message);
+  };
+}
