@@ -1,47 +1,25 @@
-import { useEvent } from 'expo';
-import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useRef, useState } from 'react';
+import { VideoView } from 'expo-video';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Label } from '../components/Label';
 import { PressArea } from '../components/PressArea';
 import { font } from '../components/theme';
-import { useBackButton, useFront } from '../core/navigation';
+import { useBackButton } from '../core/navigation';
 import { lockLandscape, lockPortrait } from '../platform/orientation';
 import { ControlBar } from './ControlBar';
 import { failedEarly } from './earlyFailure';
 import { PlayButton } from './icons';
+import { useVideo } from './useVideo';
 import type { VideoProps } from './videoProps';
 
-function togglePlay(player: VideoPlayer) {
-  if (player.playing) return player.pause();
-  if (player.duration && player.duration - player.currentTime < 0.5) player.replay();
-  player.play();
-}
-
 /** The library that plays is large: this file is loaded with the first video. */
-export default function VideoBox({
-  url,
-  autoPlay,
-  inlineOnly,
-  style,
-  onFullScreen,
-  onRetry,
-}: VideoProps & { onRetry: () => void }) {
-  const player = useVideoPlayer(url, (made) => {
-    made.timeUpdateEventInterval = 0.5;
-  });
-  const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
-  const { status } = useEvent(player, 'statusChange', { status: player.status });
+export default function VideoBox(props: VideoProps & { onRetry: () => void }) {
+  const { inlineOnly, style, onFullScreen, onRetry, ref } = props;
+  const { player, isPlaying, status, play, pause, seekTo } = useVideo(props);
+  const togglePlay = isPlaying ? pause : play;
   const view = useRef<VideoView>(null);
   const [isMissing, setMissing] = useState(false);
   useEffect(() => setMissing(failedEarly(view.current)), []);
-  const isInFront = useFront();
-  useEffect(() => {
-    if (autoPlay) player.play();
-  }, [autoPlay, player]);
-  useEffect(() => {
-    if (!isInFront) player.pause();
-  }, [isInFront, player]);
 
   const [isFull, setFull] = useState(false);
   const window = useWindowDimensions();
@@ -58,6 +36,20 @@ export default function VideoBox({
     if (!isFull) return false;
     showFull(false);
   });
+
+  useImperativeHandle(ref, () => ({
+    get currentTime() {
+      return player.currentTime;
+    },
+    get duration() {
+      return player.duration || 0;
+    },
+    fullScreen: isFull,
+    seekTo,
+    play,
+    pause,
+    toggleFS: () => showFull(!isFull),
+  }));
 
   const [hasBar, setBar] = useState(true);
   return (
@@ -80,7 +72,7 @@ export default function VideoBox({
             {isPlaying ? (
               status === 'loading' && <ActivityIndicator color="#FFFFFF" />
             ) : (
-              <PlayButton onPress={() => togglePlay(player)} />
+              <PlayButton onPress={togglePlay} />
             )}
           </View>
         </>
@@ -91,7 +83,7 @@ export default function VideoBox({
           paused={!isPlaying}
           player={player}
           toggleFS={inlineOnly ? undefined : () => showFull(!isFull)}
-          togglePlay={() => togglePlay(player)}
+          togglePlay={togglePlay}
         />
       )}
     </View>

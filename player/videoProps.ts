@@ -1,12 +1,44 @@
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+/** What a page asks of the video that it shows. Times are seconds. */
+export interface VideoHandle {
+  readonly currentTime: number;
+  /** 0 until it has loaded. */
+  readonly duration: number;
+  readonly fullScreen: boolean;
+  seekTo(time: number): void;
+  play(): void;
+  pause(): void;
+  /** Enters or leaves full screen. */
+  toggleFS(): void;
+}
+
 export interface VideoProps {
+  /** Another address starts anew, with all that follows. */
   url: string;
+  /** Stands in the bar at the top, which has a way back where the page gives one, and in full screen. */
+  title?: string;
   /** It starts by itself. */
   autoPlay?: boolean;
+  /** Where it begins, in seconds. From the video's end it begins anew. */
+  startTime?: number;
+  /** Speeds, swipes for volume, brightness and position, and help: for a page that is about this video. */
+  hasTools?: boolean;
+  /** Something of the page lies over it: it waits, and plays on afterwards. Another page over this one does the same. */
+  isCovered?: boolean;
   /** It can't be made as large as the window. */
   inlineOnly?: boolean;
   /** Its size, outside full screen. */
   style?: StyleProp<ViewStyle>;
+  /** The arrow in the bar at the top; in full screen it only leaves that. */
+  onback?: () => void;
   onFullScreen?: (isFull: boolean) => void;
+  onLoad?: (duration: number) => void;
+  /** Twice a second while it plays, and after each jump. */
+  onProgress?: (currentTime: number) => void;
+  onEnd?: () => void;
+  /** Without it the video itself offers another try. */
+  onError?: () => void;
+  ref?: Ref<VideoHandle>;
 }

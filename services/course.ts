@@ -122,9 +122,9 @@ export const newCourseSavePop = post<'course_id' | 'user_id'>(courseRequest, '/a
 export interface PlayRecord {
   user_id: Id | undefined;
   subject_id: Id | null;
-  course_id: Id;
+  course_id?: Id;
   shift_id?: Id;
-  stage_id: Id;
+  stage_id?: Id;
   lesson_id: Id;
   lesson_name: string;
   play_time: number;

@@ -43,6 +43,20 @@ export interface PracticeTask {
   good_status?: Count;
 }
 
+/** A lecture to learn from: a teacher's own (`example_`), or a student's with a teacher's comment (`test_`). */
+export interface Demonstration {
+  example_title?: string;
+  example_demand?: string | null;
+  /** HTML, like the comment. */
+  example_material?: string;
+  test_title?: string;
+  test_demand?: string | null;
+  test_material?: string;
+  content?: string | null;
+  /** A picture. */
+  teaching_plan_url?: string | null;
+}
+
 export const DpAppgetExample = post<'subject_id'>(commentRequest, '/?s=JZApp.DpApp.getExample')<Examples>;
 export const jzAppDpAppGetExample = post<'subject_id' | 'search_str'>(
   commentRequest,

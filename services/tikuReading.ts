@@ -351,9 +351,27 @@ export const lessonKnowledgeChapterAllTest = get(
   tikuRequest,
   '/app/LessonKnowledge/chapterAllTest?chapter_id={chapterId}&knowledge_id={knowledgeId}&user_id={userId}',
 )<QuestionSet>;
-/** Questions with the same `popup_time` (HH:MM:SS of the video) come up together. */
+/** A question that comes up during a lesson. */
+export interface QuizQuestion {
+  id: Id;
+  lesson_id: Id;
+  /** When it comes up in the video, as HH:MM:SS; those of the same second come up together. */
+  popup_time?: string | null;
+  test_type: Count;
+  /** Rich texts, of which any may be missing; the options are plain. */
+  test_desc?: string | null;
+  test_title?: string | null;
+  test_op1?: string | null;
+  test_op2?: string | null;
+  test_op3?: string | null;
+  test_op4?: string | null;
+  test_op5?: string | null;
+  /** The right letters. */
+  test_answer: string;
+}
+
 export const getCourseTestModal = get(tikuRequest, '/app/QuestionPopup/getPopupQuestion?lesson_id={lessonId}')<
-  (Question & { popup_time: string })[]
+  QuizQuestion[]
 >;
 
 // Knowledge points and notes

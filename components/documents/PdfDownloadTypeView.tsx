@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { entries } from '../../models/replies';
 import type { DocumentCategory, DocumentType } from '../../services/gateway/articles';
 import { BlockHeader } from '../BlockHeader';
 import { DefContents } from '../defaultPages';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
 import { TabStrip } from '../TabStrip';
-import { colors, font, size } from '../theme';
+import { colors, size } from '../theme';
+import { DocumentCard } from './DocumentCard';
 
 interface PdfDownloadTypeViewProps {
   downloadData: readonly DocumentType[];
@@ -38,17 +37,11 @@ export function PdfDownloadTypeView({ downloadData, clickDownloadDetail }: PdfDo
             })}
           />
           {chosen.category.map((category) => (
-            <PressArea key={category.category_id} onPress={() => clickDownloadDetail(category)} style={styles.card}>
-              <Image resizeMode="stretch" source={{ uri: category.cover_img }} style={styles.cover} />
-              <View style={styles.texts}>
-                <Label numberOfLines={1} style={styles.name}>
-                  {category.category_name}
-                </Label>
-                <Label numberOfLines={1} style={styles.details}>
-                  {category.file_desc}
-                </Label>
-              </View>
-            </PressArea>
+            <DocumentCard
+              category={category}
+              key={category.category_id}
+              onPress={() => clickDownloadDetail(category)}
+            />
           ))}
         </>
       ) : (
@@ -63,17 +56,4 @@ const styles = StyleSheet.create({
   type: { minWidth: 40 },
   chosen: { fontWeight: 'bold', color: colors.brand },
   mark: { width: size(14) },
-  card: {
-    marginTop: size(8),
-    padding: size(12),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: size(12),
-    borderRadius: size(14),
-    backgroundColor: colors.card,
-  },
-  cover: { width: size(60), height: size(50), borderRadius: size(8), backgroundColor: colors.brandSoft },
-  texts: { flex: 1, gap: size(6) },
-  name: { fontSize: font(14), color: colors.text },
-  details: { fontSize: font(12), color: colors.textFaint },
 });

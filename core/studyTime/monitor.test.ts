@@ -73,6 +73,16 @@ test('a long stay is reported every 300 s and saved every 5 s; a visitor without
   expect(await local.get('routeTimetikuguestdefault')).toBeNull();
 });
 
+test('each report of a long lesson names it', async () => {
+  running = start();
+  const { open, reports, states } = running;
+  open('Livelist');
+  open('VideoPlayer', { lessonId: 12, courseType: '常规课程' });
+  await wait(301);
+  states('background');
+  expect(reports()).toMatchObject([{ lesson_id: 12 }, { lesson_id: 12 }]);
+});
+
 test('Android reports when it goes to the background, and counts from the return', async () => {
   running = start();
   const { open, reports, states } = running;

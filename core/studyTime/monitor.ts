@@ -49,9 +49,8 @@ export function createStudyMonitor(
   firstAppState?: string | null,
 ) {
   let appState = firstAppState;
-  let routeName: string | null = null;
-  /** The route left last; its parameters hold the lesson that a report names. */
-  let left: Route | undefined;
+  /** Where the time is spent; its parameters hold the lesson that a report names. */
+  let place: Route | undefined;
   let recording: Recording | null = null;
 
   const student = () => {
@@ -84,8 +83,8 @@ export function createStudyMonitor(
     save();
     const { kind, key, seconds } = recording;
     const { userId, subjectId } = student();
-    const { lessonId, courseType } = left?.params ?? {};
-    console.log(left?.routeName, reason, kind, clockText(seconds), today());
+    const { lessonId, courseType } = place?.params ?? {};
+    console.log(place?.routeName, reason, kind, clockText(seconds), today());
     void send({
       user_id: userId,
       subject_id: subjectId,
@@ -131,15 +130,13 @@ export function createStudyMonitor(
 
   return {
     onNavigation(before: NavigationState, after: NavigationState) {
-      const former = getActiveRoute(before);
+      place = getActiveRoute(before);
       const entered = getActiveRoute(after);
-      if (former?.routeName === entered?.routeName) return;
-      routeName = entered?.routeName ?? null;
-      left = former;
-      const leftKind = studyKindOf(former?.routeName);
-      const kind = studyKindOf(routeName);
+      const leftKind = studyKindOf(place?.routeName);
+      const kind = studyKindOf(entered?.routeName);
+      if (leftKind && leftKind !== kind) reportNow(`离开路由类型: ${leftKind}`);
+      place = entered;
       if (leftKind === kind) return;
-      if (leftKind) reportNow(`离开路由类型: ${leftKind}`);
       if (kind) record(kind);
       else stop();
     },
@@ -151,7 +148,7 @@ export function createStudyMonitor(
       }
       // An iPhone passes through "inactive" on its way out and goes on recording: time away does not count.
       if (appState === 'background' && recording) recording.since = Date.now();
-      const kind = studyKindOf(routeName);
+      const kind = studyKindOf(place?.routeName);
       if (appState === 'background' && next === 'active' && kind) record(kind);
       appState = next;
     },

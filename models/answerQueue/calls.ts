@@ -1,5 +1,6 @@
 import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
+import { type PlayRecord, saveRecord } from '../../services/course';
 import { SubmitCourseModal } from '../../services/gateway/popups';
 import {
   ChapterTestSave,
@@ -64,6 +65,8 @@ export const calls = {
   myCollectSaveCollectQuestion: answer(myCollectSaveCollectQuestion, 'question_id'),
   /** Where reciting a chapter has stopped. */
   readTestSave: answer(readTestSave, 'chapter_id'),
+  /** Where watching a lesson has stopped. */
+  saveRecord: answer((record: PlayRecord) => saveRecord({ save: [record] }), 'lesson_id'),
   /** What a student was asked on leaving a lesson. */
   SubmitCourseModal: answer(unsigned(SubmitCourseModal), 'papertest_id'),
 

@@ -1,3 +1,5 @@
+import type { Demonstration } from '../../services/teaching';
+
 export interface PlayedVideo {
   father?: number | '';
   child?: number | '';
@@ -23,7 +25,7 @@ export interface CourseListState {
   newDownList: unknown[];
   freeAnthologyList: unknown;
   nowFreeList: unknown;
-  exampledetails: unknown;
+  exampledetails: Demonstration | null;
   courseAdjustIndex: unknown;
   videoPlayMarketingModel: unknown;
   knowledgePointsData: unknown[] | '0' | null;

@@ -1,7 +1,7 @@
 import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import { colors } from '../../components/theme';
 import type { Id } from '../../services/records';
-import type { LaterParams } from '../laterParams';
+import type { PlayerParams } from './fullPage/params';
 import type { NewPlayerParams, VideoPlayerParams } from './lesson/params';
 import type { WebviewParams } from './rooms/params';
 
@@ -11,7 +11,7 @@ declare module '../../core/navigation/types' {
     webview: WebviewParams;
     LiveWebview: WebviewParams;
     VideoPlayer: VideoPlayerParams;
-    Player: LaterParams | undefined;
+    Player: PlayerParams;
     SpecialCourseList: undefined;
     /** `title`: for the header, which stands before the course is here. */
     SpecialCourseDetails: { specialId: Id; title?: string };
@@ -22,7 +22,12 @@ declare module '../../core/navigation/types' {
 }
 
 export const lessonsRoutes = {
-  NewPlayer: {},
+  NewPlayer: {
+    load: async () => (await import('./lesson/NewPlayer')).NewPlayer,
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
   webview: {
     load: async () => (await import('./rooms/WebviewPage')).WebviewPage,
     header: 'own',
@@ -33,7 +38,12 @@ export const lessonsRoutes = {
     header: 'own',
     swipeBack: false,
   },
-  VideoPlayer: { swipeBack: false },
+  VideoPlayer: {
+    load: async () => (await import('./lesson/VideoPlayer')).VideoPlayer,
+    header: 'own',
+    foot: 'own',
+    swipeBack: false,
+  },
   Player: {},
   SpecialCourseList: {
     load: async () => (await import('./special/SpecialCourseList')).SpecialCourseList,

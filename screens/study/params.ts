@@ -37,3 +37,19 @@ export type FillWeaknessListParams = { sensorsdataparams?: PageTitle } & (
   | { sourcePage: 'live'; lessonId: Id; lessonName: string; listparams: LessonListParams }
   | { sourcePage: 'FillWeaknessDailyPractice'; pageType: string; testId?: Id | null; listparams: object }
 );
+
+/** The questions of one knowledge point of a lesson, over the page where it was chosen. */
+export interface CourseExercisesParams {
+  typeid: '6';
+  typeName: 'zj';
+  originalPage: '课程页面';
+  examName: '';
+  /** The point's name. */
+  chapterName: string;
+  chapterid: Id;
+  /** The point. */
+  sectionid: Id;
+  userid?: Id;
+  lessonId: Id;
+  subid: Id | null;
+}

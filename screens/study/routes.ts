@@ -1,11 +1,16 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
-import type { CourseHomeworkParams, CourseStageTestParams, FillWeaknessListParams } from './params';
+import type {
+  CourseExercisesParams,
+  CourseHomeworkParams,
+  CourseStageTestParams,
+  FillWeaknessListParams,
+} from './params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
     StudyReportView: LaterParams | undefined;
-    CourseExercises: LaterParams | undefined;
+    CourseExercises: CourseExercisesParams;
     CourseHomework: CourseHomeworkParams;
     FillWeaknessTestResults: LaterParams | undefined;
     FillWeaknessList: FillWeaknessListParams;

@@ -5,9 +5,10 @@ import { useSelector } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
 import { getCourseModal } from '../../../services/gateway/popups';
 import type { Flag, Id } from '../../../services/records';
+import type { TrackedLesson } from '../lesson/visit/trackLesson';
 import { CourseEvaluate } from './CourseEvaluate';
 import { type ExitPopupData, modalDataHandle } from './courseExitModal';
-import { countPaper, type LeftLesson, onConfirm } from './handIn';
+import { countPaper, onConfirm } from './handIn';
 import { Questionnaire } from './Questionnaire';
 
 interface Leaving {
@@ -15,7 +16,7 @@ interface Leaving {
   /** The lesson's own word on whether it has a paper: 1 if so. */
   showPopup: Flag | undefined;
   /** The parameters of the lesson's page; without them nothing is counted. */
-  lesson?: LeftLesson;
+  lesson?: TrackedLesson;
   /** The student has handed the paper in or closed it, and goes on leaving. */
   onLeave: () => void;
 }

@@ -12,8 +12,9 @@ export interface VideoData {
 }
 
 /** What the pages of all lessons are told. */
-interface LessonParams {
+export interface LessonParams {
   videoData: VideoData;
+  lessonId?: Id;
   courseId?: Id;
   oldShiftId?: Id | null;
   isPublic?: Flag;
@@ -55,7 +56,6 @@ export interface VideoPlayerParams extends LessonParams {
 export interface NewPlayerParams extends LessonParams {
   pageType: 'publicCourseIndexList' | 'SpecialCourseDetails' | 'teacherDemo';
   sourcePage: 'publicReservation' | 'livePreview' | 'SpecialCourseDetails' | 'teacherDemo';
-  lessonId?: Id;
   publicClass?: string | null;
   subId?: Id | null;
   subName?: string;

@@ -1,0 +1,49 @@
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { entries, isRecord } from '../../../models/replies';
+import { getLessonDetailVideo } from '../../../services/gateway/courses';
+import type { Id } from '../../../services/records';
+import { CourseDetailsView } from '../parts/CourseDetailsView';
+import type { SharedLesson } from '../parts/lessonShare';
+import { useLessonAdverts } from '../rooms/useLessonAdverts';
+import type { LessonTab } from './LessonTabs';
+import { openAdvert } from './openAdvert';
+import type { LessonParams } from './params';
+
+interface Details {
+  lesson: LessonParams;
+  isPublic: NonNullable<LessonParams['isPublic']>;
+  shared: Partial<SharedLesson> & Pick<SharedLesson, 'position'>;
+  /** A public lesson has adverts of its own. */
+  publicLesson?: Id;
+}
+
+/** What the school tells of a lesson: a tab, and what the bar at the page's foot needs. */
+export function useLessonDetails({ lesson, isPublic, shared, publicLesson }: Details) {
+  const { lessonId, courseId, isLive, isLiveStatus, playback, classRoomId } = lesson;
+  const { state, data } = useLoaded(() => getLessonDetailVideo({ lessonId, isPublic }), [lessonId, isPublic]);
+  const { notice, kcnotice } = useLessonAdverts(publicLesson);
+  const detail = isRecord(data) ? data : null;
+  const tab: LessonTab = {
+    name: '详情',
+    isThere: !!detail || !!kcnotice,
+    body: (
+      <CourseDetailsView
+        classRoomId={classRoomId}
+        courseId={courseId}
+        goAdv={openAdvert}
+        isLive={isLive}
+        isLiveStatus={isLiveStatus ?? 0}
+        lessonDetail={detail}
+        lessonDetailInfo={kcnotice}
+        lessonId={lessonId}
+        playback={playback}
+        {...shared}
+      />
+    ),
+  };
+  return {
+    tab,
+    isPending: state === 'loading',
+    consultation: { newAdvData: notice, learnGuideTeacher: entries(detail?.learn_guide_teacher_all) },
+  };
+}
