@@ -64,8 +64,8 @@ const config: ExpoConfig = {
   android: {
     package: 'com.tarvel.client',
     versionCode: 1,
-    // Asked for by the generated project and the album's library, and of no use to the client.
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_MEDIA_VISUAL_USER_SELECTED'].map(
+    // Asked for by the generated project and by the libraries of the album and the brightness, and of no use to the client.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_MEDIA_VISUAL_USER_SELECTED', 'WRITE_SETTINGS'].map(
       (name) => `android.permission.${name}`,
     ),
     adaptiveIcon: { foregroundImage: './app/assets/images/adaptive-icon.png', backgroundColor: '#FFFFFF' },

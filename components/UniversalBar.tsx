@@ -1,9 +1,8 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useFront } from '../core/navigation';
 import { os } from '../platform/os';
-import { hiddenBar } from './shell/hiddenBar';
+import { useHiddenBar } from './shell/hiddenBar';
 
 interface UniversalBarProps {
   bgColor?: string;
@@ -24,12 +23,7 @@ export function UniversalBar({
   children,
 }: UniversalBarProps) {
   const { top } = useSafeAreaInsets();
-  const hides = useFront() && isBarHidden;
-  useEffect(() => {
-    if (!hides) return;
-    hiddenBar.set(true);
-    return () => hiddenBar.set(false);
-  }, [hides]);
+  useHiddenBar(isBarHidden);
   // Android tells the height only here, and there it is 0 where the window begins below the bar.
   const height = os === 'ios' || !barHeight ? barHeight : top;
   return (

@@ -8,6 +8,7 @@ import { dispatch, getState } from '../core/store';
 import type { Id } from '../models/app/records';
 import { openLink } from '../platform/links';
 import { wechat } from '../platform/wechat';
+import type { ServiceContact } from '../services/gateway/goodsDetail';
 
 const noWeChat = '未检出到微信, 请安装后使用！';
 
@@ -78,6 +79,24 @@ export function routePushConsult(group?: Id | null, title?: string | null, page 
   userConsult(page);
   dispatch(push('webview', { type: 'zx', routeName: title || '咨询', path: consultAddress(group) }));
 }
+
+/** Goods and orders say how customer service is reached for them. */
+type ContactRoad = (contact: ServiceContact & { value: string }, page: string) => unknown;
+
+const contactRoads: Record<number, ContactRoad> = {
+  1: ({ value, value_new, corporate_id }, page) =>
+    value_new ? routePushConsultWeChat(value_new, page, corporate_id) : routePushConsult(value, page),
+  2({ value }, page) {
+    if (!value) return;
+    userConsult(page);
+    openWorkWeChatUrl('goods', value, '咨询');
+  },
+  3: ({ value }) => value && newRoutePushMiniProgram(value.split(',')),
+  4: ({ value, corporate_id }, page) => value && routePushConsultWeChat(value, page, corporate_id),
+};
+
+export const contactService = (contact: ServiceContact | null | undefined, page: string) =>
+  contactRoads[Number(contact?.type)]?.({ ...contact, value: contact?.value ?? '' }, page);
 
 // The account that serves a major
 

@@ -15,7 +15,8 @@ export const placesLeft = ({ total, saled }: Goods) => Number(total ?? 0) - Numb
 
 const sevenDays = 7 * 24 * 3600_000;
 
-const endsSoon = ({ end_date }: Goods) => !!end_date && getTimeStamp(end_date) - Date.now() < sevenDays;
+/** Within seven days, or over. */
+export const endsSoon = ({ end_date }: Goods) => !!end_date && getTimeStamp(end_date) - Date.now() < sevenDays;
 
 /** What draws the eye to goods on sale, by their marketing type. */
 export function filterGoodsMarketName(marketType: Count, goods: Goods) {
@@ -45,4 +46,30 @@ export function filterGoodsBuyName(marketType: Count, goods?: Goods | null) {
   return Number(share_target_count) === Number(share_user_count)
     ? '立即免费领取'
     : `邀${share_target_count}人组队免费领`;
+}
+
+interface CouponValue {
+  type?: Count;
+  reduce_price?: Count;
+  meet_price?: Count;
+  rate?: Count;
+}
+
+/** A number of yuan, or of tenths of a price, without a remainder of the arithmetic. */
+const figure = (value: Count) => Number((Number(value) || 0).toFixed(2));
+
+/** What a coupon is worth, and under which condition. */
+export function couponLabel(
+  { type, reduce_price, meet_price, rate }: CouponValue,
+  { sign = '￥', most = reduce_price }: { sign?: '￥' | '¥'; most?: Count } = {},
+) {
+  const reduced = { sign, worth: String(figure(reduce_price)), unit: '' };
+  switch (Number(type ?? 1)) {
+    case 1:
+      return { ...reduced, condition: '无门槛券' };
+    case 2:
+      return { ...reduced, condition: `满${figure(meet_price)}元可用` };
+    case 3:
+      return { sign: '', worth: String(figure(10 * Number(rate))), unit: '折', condition: `最高折扣${figure(most)}元` };
+  }
 }

@@ -18,3 +18,6 @@ export function documentFile(address: string) {
   copy.catch(() => copies.delete(address));
   return copy;
 }
+
+/** What came can't be read, as when a network's sign-in page answers for the server: it is fetched anew next time. */
+export const forgetDocument = (address: string) => void copies.delete(address);

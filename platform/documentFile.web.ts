@@ -4,3 +4,6 @@ export async function documentFile(address: string) {
   if (!ok) throw new Error(`HTTP ${status}`);
   return address;
 }
+
+/** It keeps none. */
+export const forgetDocument = (_address: string) => {};

@@ -3,3 +3,6 @@ export const undoDrag = () => {};
 
 /** The style of a view that takes moves to the side. */
 export const sideways = {};
+
+/** The style of a view that takes moves in every direction. */
+export const allWays = {};

@@ -11,3 +11,6 @@ export function undoDrag() {
 
 /** Leaves only moves up and down to the browser, which would else hold back the others. */
 export const sideways = { touchAction: 'pan-y' };
+
+/** Leaves no moves to the browser. */
+export const allWays = { touchAction: 'none' };

@@ -1,91 +1,124 @@
 import { VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Label } from '../components/Label';
 import { PressArea } from '../components/PressArea';
 import { font } from '../components/theme';
-import { useBackButton } from '../core/navigation';
-import { lockLandscape, lockPortrait } from '../platform/orientation';
-import { ControlBar } from './ControlBar';
-import { failedEarly } from './earlyFailure';
-import { PlayButton } from './icons';
-import { useVideo } from './useVideo';
+import { PlayButton } from './controls/icons';
+import { Loading } from './controls/Loading';
+import { TopBar } from './controls/TopBar';
+import { playerTheme } from './controls/theme';
+import { timeText } from './controls/timeText';
+import { TimeBar } from './TimeBar';
+import { HelpDialog } from './tools/HelpDialog';
+import { RatePanel, usualRate } from './tools/RatePanel';
+import { SwipeArea } from './tools/SwipeArea';
+import { handleOf, setSpeed, useVideo } from './useVideo';
 import type { VideoProps } from './videoProps';
 
+/** How long the controls stay while nobody touches them, in ms. */
+const barTime = 5000;
+
+interface VideoBoxProps extends Omit<VideoProps, 'onFullScreen'> {
+  isFull: boolean;
+  toggleFS: () => void;
+  /** Tries again, from where it stopped. */
+  onRetry: (time: number) => void;
+}
+
 /** The library that plays is large: this file is loaded with the first video. */
-export default function VideoBox(props: VideoProps & { onRetry: () => void }) {
-  const { inlineOnly, style, onFullScreen, onRetry, ref } = props;
-  const { player, isPlaying, status, play, pause, seekTo } = useVideo(props);
-  const togglePlay = isPlaying ? pause : play;
+export default function VideoBox(props: VideoBoxProps) {
+  const { title, hasTools, inlineOnly, isFull, toggleFS, startTime, style, onback, onRetry, ref } = props;
+  const theme = { ...playerTheme, ...props.theme };
   const view = useRef<VideoView>(null);
-  const [isMissing, setMissing] = useState(false);
-  useEffect(() => setMissing(failedEarly(view.current)), []);
-
-  const [isFull, setFull] = useState(false);
+  const { player, isLoading, isPaused, hasFailed, play, pause, seekTo } = useVideo(props, view);
   const window = useWindowDimensions();
-  useEffect(() => {
-    if (!isFull) return;
-    lockLandscape();
-    return lockPortrait;
-  }, [isFull]);
-  function showFull(next: boolean) {
-    setFull(next);
-    onFullScreen?.(next);
+
+  const handle = handleOf(player, { fullScreen: isFull, seekTo, play, pause, toggleFS });
+  useImperativeHandle(ref, () => handle);
+
+  const [panel, setPanel] = useState<'rates' | 'help'>();
+  if (!isFull && panel === 'rates') setPanel(undefined);
+  const [currentRate, setRate] = useState(usualRate);
+  function chooseRate(rate: string) {
+    setRate(rate);
+    setPanel(undefined);
+    setSpeed(player, Number.parseFloat(rate));
   }
-  useBackButton(() => {
-    if (!isFull) return false;
-    showFull(false);
-  });
 
-  useImperativeHandle(ref, () => ({
-    get currentTime() {
-      return player.currentTime;
-    },
-    get duration() {
-      return player.duration || 0;
-    },
-    fullScreen: isFull,
-    seekTo,
-    play,
-    pause,
-    toggleFS: () => showFull(!isFull),
-  }));
+  const [hasBars, setBars] = useState(true);
+  const [isSeeking, setSeeking] = useState(false);
+  const [isResumed, setResumed] = useState(!!startTime);
+  const mayHide = hasBars && !isPaused && !isLoading && !isSeeking && !panel;
+  useEffect(() => {
+    if (!mayHide) return;
+    const timer = setTimeout(() => {
+      setBars(false);
+      setResumed(false);
+    }, barTime);
+    return () => clearTimeout(timer);
+  }, [mayHide]);
+  const showsBars = hasBars || isPaused;
 
-  const [hasBar, setBar] = useState(true);
+  const toggleBars = () => setBars(!hasBars);
+  const middle = (
+    <View pointerEvents="box-none" style={styles.middle}>
+      {isLoading ? (
+        <Loading theme={theme.progress} />
+      ) : (
+        showsBars && <PlayButton onPress={isPaused ? play : pause} paused={isPaused} theme={theme.play} />
+      )}
+    </View>
+  );
   return (
     <View style={[styles.box, style, isFull && [styles.full, { width: window.width, height: window.height }]]}>
-      {isFull && <StatusBar animated hidden />}
       <VideoView contentFit="contain" nativeControls={false} player={player} ref={view} style={styles.video} />
-      {isMissing || status === 'error' ? (
-        <PressArea onPress={onRetry} style={styles.middle}>
+      {hasFailed ? (
+        <PressArea onPress={() => onRetry(player.currentTime)} style={styles.middle}>
           <Label style={styles.failed}>视频加载失败，点击重试</Label>
         </PressArea>
+      ) : hasTools ? (
+        <SwipeArea onTap={toggleBars} video={handle}>
+          {middle}
+        </SwipeArea>
       ) : (
         <>
-          <Pressable
-            accessibilityLabel="视频"
-            onPress={() => setBar(!hasBar)}
-            style={StyleSheet.absoluteFill}
-            tabIndex={-1}
-          />
-          <View pointerEvents="box-none" style={styles.middle}>
-            {isPlaying ? (
-              status === 'loading' && <ActivityIndicator color="#FFFFFF" />
-            ) : (
-              <PlayButton onPress={togglePlay} />
-            )}
-          </View>
+          <Pressable accessibilityLabel="视频" onPress={toggleBars} style={StyleSheet.absoluteFill} tabIndex={-1} />
+          {middle}
         </>
       )}
-      {(hasBar || !isPlaying) && (
-        <ControlBar
-          fullscreen={isFull}
-          paused={!isPlaying}
-          player={player}
-          toggleFS={inlineOnly ? undefined : () => showFull(!isFull)}
-          togglePlay={togglePlay}
-        />
+      {(showsBars || hasFailed) && (isFull || onback) && (
+        <View style={styles.top}>
+          <TopBar
+            more={hasTools}
+            onback={isFull ? toggleFS : () => onback?.()}
+            onMorePress={() => setPanel('help')}
+            theme={theme}
+            title={title}
+          />
+        </View>
       )}
+      <View pointerEvents="box-none" style={styles.bottom}>
+        <TimeBar
+          currentRate={hasTools ? currentRate : undefined}
+          fullscreen={isFull}
+          inlineOnly={inlineOnly}
+          isHidden={!showsBars}
+          isRecord={isResumed && startTime ? timeText(startTime) : ''}
+          onHold={setSeeking}
+          paused={isPaused}
+          player={player}
+          seekTo={seekTo}
+          showViewModal={() => setPanel('rates')}
+          theme={theme}
+          toggleFS={toggleFS}
+          togglePlay={isPaused ? play : pause}
+        />
+      </View>
+      {panel === 'rates' && (
+        <RatePanel currentRate={currentRate} onChoose={chooseRate} onClose={() => setPanel(undefined)} />
+      )}
+      {hasTools && <HelpDialog onClose={() => setPanel(undefined)} visible={panel === 'help'} />}
     </View>
   );
 }
@@ -96,4 +129,6 @@ const styles = StyleSheet.create({
   video: { position: 'absolute', width: '100%', height: '100%' },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   failed: { fontSize: font(14), color: '#FFFFFF' },
+  top: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bottom: { position: 'absolute', bottom: 0, left: 0, right: 0 },
 });

@@ -1,8 +1,9 @@
 import type { VideoView } from 'expo-video';
 
-const expected = ['AbortError', 'NotSupportedError'];
+const expected = ['AbortError', 'NotSupportedError', 'NotAllowedError'];
 
-// The browser's player drops the promise of `play()`, which fails for a video that is left while it loads, or is missing.
+// The browser's player drops the promise of `play()`, which fails for a video that is left while it loads, is missing, or
+// may not start before the first tap.
 window.addEventListener('unhandledrejection', (event) => {
   if (event.reason instanceof DOMException && expected.includes(event.reason.name)) event.preventDefault();
 });

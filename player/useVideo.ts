@@ -1,81 +1,99 @@
 import { useEvent, useEventListener } from 'expo';
-import { useVideoPlayer } from 'expo-video';
-import { useEffect, useRef } from 'react';
+import { useVideoPlayer, type VideoPlayer, type VideoView } from 'expo-video';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useFront } from '../core/navigation';
 import { onAppState } from '../platform/appState';
-import type { VideoProps } from './videoProps';
+import { failedEarly } from './earlyFailure';
+import type { VideoHandle, VideoProps } from './videoProps';
 
-/** How near to its end a video counts as seen, in seconds. */
-const nearEnd = 0.5;
+/** So near to its end, in seconds, a video counts as seen. */
+const nearEnd = 1;
 
-/** Plays one address, once: another, or another try, takes a new view. */
-export function useVideo({
-  url,
-  autoPlay = false,
-  startTime = 0,
-  isCovered = false,
-  onLoad,
-  onProgress,
-  onEnd,
-  onError,
-}: VideoProps) {
+const isSeen = (time: number, { duration }: VideoPlayer) => duration > 0 && time > duration - nearEnd;
+
+const putAt = (player: VideoPlayer, time: number) => {
+  player.currentTime = time;
+};
+
+export const setSpeed = (player: VideoPlayer, speed: number) => {
+  player.playbackRate = speed;
+};
+
+type Operations = Pick<VideoHandle, 'fullScreen' | 'seekTo' | 'play' | 'pause' | 'toggleFS'>;
+
+export const handleOf = (player: VideoPlayer, operations: Operations): VideoHandle => ({
+  get currentTime() {
+    return player.currentTime;
+  },
+  get duration() {
+    return Number.isFinite(player.duration) ? player.duration : 0;
+  },
+  ...operations,
+});
+
+/** Plays one address once: another one, and another try, take a new view. */
+export function useVideo(
+  { url, autoPlay = false, startTime = 0, isCovered, onLoad, onProgress, onEnd, onError }: VideoProps,
+  view: RefObject<VideoView | null>,
+) {
   const player = useVideoPlayer(url, (made) => {
     made.timeUpdateEventInterval = 0.5;
   });
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
   const { status } = useEvent(player, 'statusChange', { status: player.status });
-  /** What the user wants: while it is covered, or loads, the video itself stands still. */
-  const isWanted = useRef(autoPlay);
-  const isLoaded = useRef(false);
 
-  const isWaiting = !useFront() || isCovered;
+  /** What the student wants; while it loads or is covered, the video stands still all the same. */
+  const [isWanted, setWanted] = useState(autoPlay);
+  const isWaiting = !useFront() || !!isCovered;
+  const goOn = useEffectEvent(() => isWanted && player.play());
   useEffect(() => {
     if (isWaiting) player.pause();
-    else if (isWanted.current) player.play();
+    else goOn();
   }, [isWaiting, player]);
-  useEffect(() => {
-    if (!autoPlay) return;
-    isWanted.current = true;
-    player.play();
-  }, [autoPlay, player]);
 
   function play() {
-    isWanted.current = true;
-    if (player.duration && player.duration - player.currentTime < nearEnd) player.currentTime = 0;
+    setWanted(true);
+    if (isSeen(player.currentTime, player)) putAt(player, 0);
     if (!isWaiting) player.play();
   }
   function pause() {
-    isWanted.current = false;
+    setWanted(false);
     player.pause();
   }
   function seekTo(time: number) {
-    player.currentTime = Math.max(0, Math.min(time, player.duration || time));
-    onProgress?.(player.currentTime);
+    putAt(player, time);
+    onProgress?.(time);
   }
-  useEffect(
-    () =>
-      onAppState((state) => {
-        if (state !== 'background') return;
-        isWanted.current = false;
-        player.pause();
-      }),
-    [player],
-  );
+  const begin = useEffectEvent(play);
+  useEffect(() => {
+    if (autoPlay) begin();
+  }, [autoPlay]);
+  const stop = useEffectEvent(pause);
+  useEffect(() => onAppState((state) => state === 'background' && stop()), []);
 
+  const isLoaded = useRef(false);
   useEventListener(player, 'statusChange', ({ status: next }) => {
-    if (next === 'error') onError?.();
     if (next !== 'readyToPlay' || isLoaded.current) return;
     isLoaded.current = true;
-    if (startTime > 0 && startTime < player.duration - nearEnd) player.currentTime = startTime;
+    if (startTime > 0 && !isSeen(startTime, player)) putAt(player, startTime);
     onLoad?.(player.duration);
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     if (player.playing) onProgress?.(currentTime);
   });
   useEventListener(player, 'playToEnd', () => {
-    isWanted.current = false;
+    setWanted(false);
     onEnd?.();
   });
 
-  return { player, isPlaying, status, play, pause, seekTo };
+  const [isMissing, setMissing] = useState(false);
+  useEffect(() => setMissing(failedEarly(view.current)), [view]);
+  const hasFailed = isMissing || status === 'error';
+  const tellFailure = useEffectEvent(() => onError?.());
+  useEffect(() => {
+    if (hasFailed) tellFailure();
+  }, [hasFailed]);
+
+  const isLoading = status === 'loading' || (isWanted && status === 'idle');
+  return { player, isLoading, isPaused: !isPlaying && !(isWanted && isLoading), hasFailed, play, pause, seekTo };
 }

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { PlayerTheme } from './controls/theme';
 
 /** What a page asks of the video that it shows. Times are seconds. */
 export interface VideoHandle {
@@ -31,6 +32,8 @@ export interface VideoProps {
   inlineOnly?: boolean;
   /** Its size, outside full screen. */
   style?: StyleProp<ViewStyle>;
+  /** Colours that differ from the player's own. */
+  theme?: Partial<PlayerTheme>;
   /** The arrow in the bar at the top; in full screen it only leaves that. */
   onback?: () => void;
   onFullScreen?: (isFull: boolean) => void;

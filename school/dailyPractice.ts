@@ -50,8 +50,10 @@ function takePast(book: DailyBook, day: number) {
   if (questions.length === 0) return;
   const test = beginTest(book, chapterOn(book, day), questions);
   for (const question of questions) test.answers.set(question.id, pastAnswer(question, daysAgo));
-  test.start = Date.parse(`${dayOf(day)}T08:00:00`);
-  test.end = test.start + (125 + ((daysAgo * 37) % 240)) * 1000;
+  const seconds = 125 + ((daysAgo * 37) % 240);
+  // Early in the morning today's set was taken just now.
+  test.start = Math.min(Date.parse(`${dayOf(day)}T08:00:00`), Date.now() - (seconds + 1) * 1000);
+  test.end = test.start + seconds * 1000;
 }
 
 function openBook(account: Account, subject: number) {
@@ -77,8 +79,8 @@ export function dailyBookWith(asked: Asked, field: string) {
   return dailyBookOf(asked, Math.floor(asked.number(field) / perSubject));
 }
 
-export function dailyTestAsked(asked: Asked, field: string) {
-  const test = dailyBookWith(asked, field).tests.find(({ id }) => id === asked.number(field));
+export function dailyTest(asked: Asked, id: number) {
+  const test = dailyBookOf(asked, Math.floor(id / perSubject)).tests.find((each) => each.id === id);
   if (!test) throw new Refusal('没有这次练习');
   return test;
 }

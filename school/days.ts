@@ -19,3 +19,11 @@ export function dayAsked(asked: Asked, field: string) {
 /** The days from one to another, both included. */
 export const daysFrom = (first: number, last: number) =>
   Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => first + index);
+
+/** Seconds by day; to begin with, minutes for each of the days until yesterday. */
+export const newTimes = (minutes: number[] = []) =>
+  new Map(minutes.map((count, place) => [today() - minutes.length + place, count * 60]));
+type Times = ReturnType<typeof newTimes>;
+
+export const addTime = (times: Times, seconds: number) => times.set(today(), (times.get(today()) ?? 0) + seconds);
+export const totalTime = (times: Times) => [...times.values()].reduce((sum, seconds) => sum + seconds, 0);

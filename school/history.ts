@@ -1,3 +1,6 @@
+import { homeworkOf } from './courses/lessons.ts';
+import { minutesBefore } from './data/studyReport.ts';
+import { newTimes } from './days.ts';
 import { type Chapter, chaptersOf, findChapter, type Question, questionsOf } from './questions.ts';
 import { specialPlaces } from './special.ts';
 import { entryOf, type Given, newStudy, recordTry, type Study } from './study.ts';
@@ -77,7 +80,8 @@ const tests: Taken[] = [
 
 function take(study: Study, [daysAgo, minutes, wrong, { lesson, ...test }]: Taken, place: number) {
   const among = findChapter(test.chapter)?.questions ?? questionsOf(31);
-  const questions = test.paper === undefined ? draw(among, 15, place) : questionsFor(31, test.paper % 100);
+  const drawn = lesson ? homeworkOf(lesson) : draw(among, 15, place);
+  const questions = test.paper === undefined ? drawn : questionsFor(31, test.paper % 100);
   const done = beginTest(study, test.chapter, questions, test.paper);
   done.lesson = lesson;
   done.start = Date.now() - daysAgo * day - place * 1_740_000;
@@ -98,6 +102,6 @@ export function earlierStudy() {
   for (const [place, test] of tests.entries()) take(study, test, place);
   study.current = undefined;
   study.lastChapter = second.id;
-  study.seconds = 43_260;
+  study.times = newTimes(minutesBefore.practice);
   return study;
 }

@@ -109,7 +109,7 @@ test('what waits for a newcomer waits until it is signed, accepted, seen or clai
   const promotion = { user_id: 10006, promotion_id: pop.value.split('_')[1] };
   const joined = async () => (await gateway('newpay/appSafe/coupons/joinPromotion', promotion)).data.code;
   expect(await joined()).toBe(0);
-  await gateway('newpay/appSafe/coupons/receiveCoupon', { ...promotion, coupon_class: 1 });
+  await gateway('newpay/appSafe/coupons/receiveCoupon', { ...promotion, coupon_class: 70011 });
   expect(await joined()).toBe(1);
 });
 

@@ -170,9 +170,12 @@ const chapters = Object.values(chaptersOf).flat();
 chapters.push(longChapter(chapters[0] as Chapter));
 
 export const findChapter = (id: number) => chapters.find((chapter) => chapter.id === id);
-export const findPoint = (id: number) => chapters.flatMap(({ points }) => points).find((point) => point.id === id);
+const points = chapters.flatMap((chapter) => chapter.points);
+export const findPoint = (id: number) => points.find((point) => point.id === id);
+export const findPointByName = (name: string) => points.find((point) => point.name === name);
 
 const questions = new Map(chapters.flatMap((chapter) => chapter.questions.map((question) => [question.id, question])));
 export const findQuestion = (id: number) => questions.get(id);
 
 export const questionsOf = (subject: number) => (chaptersOf[subject] ?? []).flatMap((chapter) => chapter.questions);
+export const pointsOf = (subject: number) => (chaptersOf[subject] ?? []).flatMap((chapter) => chapter.points);

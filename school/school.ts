@@ -3,6 +3,7 @@ import { openClock } from './courses/clock.ts';
 import { earlierLearning, type Learning } from './courses/learning.ts';
 import { accounts, earlierStudent, samplePassword } from './data/accounts.ts';
 import { earlierStudy } from './history.ts';
+import type { Buyer } from './mall/buyers.ts';
 import type { Study } from './study.ts';
 
 export interface User {
@@ -57,6 +58,10 @@ export function openSchool() {
     readers: openReaders(),
     /** What each user has done in the learning centre. */
     learning: new Map<number, Learning>([[earlierStudent, earlierLearning()]]),
+    /** What each user has bought and claimed. */
+    buyers: new Map<number, Buyer>(),
+    /** So many have joined every group and team since the school opened. */
+    friends: 0,
     clock: openClock(),
     uploads: new Map<string, Buffer>(),
   };

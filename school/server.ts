@@ -101,7 +101,7 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
   let orders = openOrders();
   const log: Logged[] = [];
 
-  function control({ reset, expireTokens, wechatUser, minutesToLive, ...order }: Partial<Order>) {
+  function control({ reset, expireTokens, wechatUser, minutesToLive, friends, ...order }: Partial<Order>) {
     if (reset) {
       school = openSchool();
       orders = openOrders();
@@ -110,6 +110,7 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     if (expireTokens) school.tokensFrom = Math.max(Date.now(), school.lastToken);
     if (typeof wechatUser === 'string') school.wechatUser = wechatUser;
     if (typeof minutesToLive === 'number') school.clock.nextLive = Date.now() + minutesToLive * 60_000;
+    if (typeof friends === 'number') school.friends = friends;
     if (order.path) orders.give({ ...order, path: order.path });
   }
 

@@ -1,6 +1,7 @@
 import { type Asked, Refusal } from './asked.ts';
 import type { DailyBook } from './dailyPractice.ts';
-import { findQuestion, type Point, type Question } from './questions.ts';
+import { newTimes } from './days.ts';
+import { findPoint, findQuestion, type Point, type Question } from './questions.ts';
 import type { TaskBook } from './tasks.ts';
 
 /** An answer to a question: `1` right, `2` wrong, empty while a subjective one is not judged. */
@@ -75,7 +76,8 @@ export function newStudy() {
     book: { times: 100000, showKnowledge: true },
     /** When the chapter list was entered; what was answered since then makes the period's report. */
     periodStart: Number.POSITIVE_INFINITY,
-    seconds: 0,
+    /** How long he has practised, by day. */
+    times: newTimes(),
   };
 }
 
@@ -110,6 +112,12 @@ export function questionAsked(asked: Asked, field: string) {
   const question = findQuestion(asked.number(field));
   if (!question) throw new Refusal('没有这道试题');
   return question;
+}
+
+export function pointAsked(asked: Asked) {
+  const point = findPoint(asked.number('knowledge_id'));
+  if (!point) throw new Refusal('没有这个知识点');
+  return point;
 }
 
 const isSubjective = (question: Question) => question.options.length === 0;

@@ -1,4 +1,4 @@
-import { type Kind, kinds, type Question, questionsOf } from './questions.ts';
+import { findChapter, type Kind, kinds, type Question, questionsOf } from './questions.ts';
 import type { Study } from './study.ts';
 
 /** What a mock test drawn from the whole subject counts as. */
@@ -8,12 +8,18 @@ export const mockPaper = 0;
 export const paperOf = (subject: number, paper: number) => subject * 100 + paper;
 export const subjectOfPaper = (paper: number) => Math.floor(paper / 100);
 
+/** The papers about one chapter; all others go through the whole subject. */
+const chapterOfPaper: Record<number, number> = { 3171: 3101, 3172: 3102, 3175: 3103 };
+
 /** A paper's questions: all papers of a subject are built alike, and each leaves out others of its questions. */
-export const questionsFor = (subject: number, paper: number) =>
-  (Object.keys(kinds) as Kind[]).flatMap((kind) => {
-    const all = questionsOf(subject).filter((question) => question.kind === kind);
+export function questionsFor(subject: number, paper: number) {
+  const chapter = findChapter(chapterOfPaper[paperOf(subject, paper)] ?? 0);
+  const questions = chapter?.questions ?? questionsOf(subject);
+  return (Object.keys(kinds) as Kind[]).flatMap((kind) => {
+    const all = questions.filter((question) => question.kind === kind);
     return all.filter((_, index) => (index + paper) % all.length < kinds[kind].inPaper);
   });
+}
 
 export const fullScore = (questions: Question[]) => questions.reduce((sum, { kind }) => sum + kinds[kind].score, 0);
 

@@ -11,14 +11,17 @@ import { defaults } from './pictures/defaults.ts';
 import { dialogs } from './pictures/dialogs.ts';
 import { exams } from './pictures/exams.ts';
 import { movingGif } from './pictures/gif.ts';
+import { goods } from './pictures/goods.ts';
 import { guides } from './pictures/guides.ts';
 import { avatar, hosted } from './pictures/hosted.ts';
 import { type Picture, svg } from './pictures/kit.ts';
 import { carriedLearning, freeLesson, learning } from './pictures/learning.ts';
 import { carriedLessons, lessons } from './pictures/lessons.ts';
+import { carriedMall, couponButton, mall } from './pictures/mall.ts';
 import { smallPng } from './pictures/png.ts';
 import { samples } from './pictures/samples.ts';
 import { signIn } from './pictures/signIn.ts';
+import { study } from './pictures/study.ts';
 import { tasks } from './pictures/tasks.ts';
 
 const root = fileURLToPath(new URL('../', import.meta.url));
@@ -36,7 +39,16 @@ function draw(path: string, picture: Picture, density: number) {
   writeFileSync(file, smallPng(image.width, image.height, image.pixels));
 }
 
-const carried = { ...brand, ...tabs, ...defaults, ...dialogs, ...signIn, ...carriedLearning, ...carriedLessons };
+const carried = {
+  ...brand,
+  ...tabs,
+  ...defaults,
+  ...dialogs,
+  ...signIn,
+  ...carriedLearning,
+  ...carriedLessons,
+  ...carriedMall,
+};
 const served = {
   ...hosted,
   ...exams,
@@ -48,6 +60,9 @@ const served = {
   ...samples,
   ...learning,
   ...lessons,
+  ...study,
+  ...mall,
+  ...goods,
 };
 
 for (const [name, picture] of Object.entries(appIcons)) draw(`app/assets/images/${name}.png`, picture, 1);
@@ -60,14 +75,12 @@ for (const [name, picture] of Object.entries(served)) draw(`school/files/${name}
 // The client asks for this name; what shows it goes by the content.
 draw('school/files/tvl_we_app/teacher/33.jpg', avatar, 2);
 
-const frames = freeLesson.map((frame) => render(frame, 2));
-const [first] = frames;
-if (first) {
-  const moving = movingGif(
-    first.width,
-    first.height,
-    frames.map(({ pixels }) => pixels),
-    14,
-  );
-  writeFileSync(`${root}app/assets/images/videoExit.gif`, moving);
+function drawMoving(path: string, pictures: Picture[], delay: number) {
+  const frames = pictures.map((picture) => render(picture, 2));
+  const { width = 0, height = 0 } = frames[0] ?? {};
+  const pixels = frames.map((frame) => frame.pixels);
+  writeFileSync(`${root}${path}`, movingGif(width, height, pixels, delay));
 }
+
+drawMoving('app/assets/images/videoExit.gif', freeLesson, 14);
+drawMoving('school/files/rn/app/mall/couponButton.gif', couponButton, 12);

@@ -35,7 +35,7 @@ export const courseAdjustIndex = get(
 );
 /** Pictures by major. `id` is the user's. */
 export const getTimeTable = get(courseRequest, '/app/adjust/getTimeTable?id={id}')<
-  { major_id: Id; timetable: { timetable_url: string }[] }[]
+  { major_id: Id; major_name: string; timetable: { course_name: string; timetable_url?: string | null }[] }[]
 >;
 export const getPreschoolGuide = get(courseRequest, '/app/v4/getGuide')<{
   title: string;

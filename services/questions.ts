@@ -88,6 +88,9 @@ export interface TestSummary {
   /** The full score. */
   score?: Count;
   right_count?: Count;
+  /** The share of right answers, from 0 to 1: the student's, and that of all. */
+  right_rate?: Count | null;
+  average_rate?: Count | null;
   errorcount?: Count;
   error_count?: Count;
   starttime?: string;
@@ -98,6 +101,14 @@ export interface TestSummary {
   paper_id?: Id;
   /** The knowledge points of a daily practice: all, mastered and not. */
   short_board_info?: { totalCount: Count; passCount: Count; failCount: Count } | null;
+}
+
+/** How a test went in one of its knowledge points. */
+export interface PointResult {
+  knowledge_id: Id;
+  knowledge_name: string;
+  right_count?: Count;
+  total_count?: Count;
 }
 
 /** Questions to answer, or a finished test to look through. */

@@ -1,7 +1,15 @@
 import { getCollegesRequest, tikuRequest } from '../core/requests';
 import { get, post } from './build';
-import type { Chapter, KnowledgeSet, Question, QuestionGroup, QuestionSet, TestSummary } from './questions';
-import type { College, Count, ErrorTag, Id, TestTypeName } from './records';
+import type {
+  Chapter,
+  KnowledgeSet,
+  PointResult,
+  Question,
+  QuestionGroup,
+  QuestionSet,
+  TestSummary,
+} from './questions';
+import type { College, Count, ErrorTag, Flag, Id, TestTypeName } from './records';
 import type { SelfTaskInfo, TaskDay, TaskMonth, TaskPlan } from './tasks';
 
 // Majors and question types
@@ -295,9 +303,24 @@ export const getEveryDayShareData = get(
   '/app/EveryDay/EveryDay/getShareData?subject_id={subId}&user_id={userId}&date={date}',
 )<PracticeResult>;
 
-/** Weak points to practise, after a daily practice or a lesson. */
+/** A knowledge point of a lesson, which is known by `knowledge_id`, or of a daily practice, by `id`. */
+export interface WeakPoint {
+  id: Id;
+  knowledge_id: Id;
+  knowledge_name: string;
+  lesson_name?: string | null;
+  /** How important it is, from 0 to 5. */
+  knwoledge_weight?: Count | null;
+  /** Mastered, unless 0. */
+  is_pass?: Count | null;
+  question_count?: Count | null;
+  knowledge_video?: string | null;
+  knowledge_desc?: string | null;
+}
+
+/** What to practise after a daily practice or a lesson. */
 export interface WeakPoints {
-  knowledge_info: unknown[];
+  knowledge_info: WeakPoint[];
   passCount?: Count;
   totalCount?: Count;
 }
@@ -333,7 +356,7 @@ export const viewExamStagePaper = post<'user_id' | 'chapter_id' | 'paper_id' | '
   '/app/StageTest/examPaper',
 )<QuestionSet>;
 export const viewExamStageTest = post<'subject_id' | 'examtest_id' | 'user_id'>(tikuRequest, '/app/StageTest/viewExam')<
-  QuestionSet & { knowledge?: unknown }
+  QuestionSet & { knowledge?: PointResult[] | null }
 >;
 export const knowledge = get(
   tikuRequest,
@@ -546,8 +569,19 @@ export const chapterReportGetReport = get(
   test_data: { detail: { key: string; count: Count }[]; [field: string]: unknown };
 }>;
 
-interface StudyFigures {
+/** Minutes of study and of lessons, and numbers of questions. */
+interface PeriodFigures {
+  today_study_time?: Count;
+  today_time?: Count;
+  today_error_count?: Count;
+  today_count?: Count;
+}
+
+export interface StudyFigures {
   details_data?: { listen_date: string; study_time: Count; listen_time: Count }[];
+  /** Today, and the exam season. */
+  stat_data?: PeriodFigures;
+  all_data?: PeriodFigures;
   [field: string]: unknown;
 }
 
@@ -559,20 +593,31 @@ export const getCourseIndexStat = get(
   tikuRequest,
   '/app/CourseIndex/getIndexStat?subject_id={subId}&user_id={userId}',
 )<StudyFigures>;
-/** Times are in seconds. */
+/** The figures of an exam season; times are in seconds. */
+export interface SeasonFigures {
+  /** Null, also as a text, where there are scores in place of it. */
+  learned_knowledge_count?: Count | null;
+  test_average_score?: Count;
+  right_rate?: Count;
+  total_listen_time?: Count;
+  total_learn_time?: Count;
+  question_done_count?: Count;
+}
+
+export interface Suggestion {
+  title: string;
+  subTitle?: string;
+  content?: string;
+  /** It has a button. */
+  visible?: Flag;
+  buttonText?: string;
+  jumpType?: Id;
+}
+
 export const getCourseIndexCapabilityForStudyReport = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getCapabilityForStudyReport?subject_id={subId}&user_id={userId}',
-)<{
-  personal?: {
-    learned_knowledge_count?: Count | null;
-    test_average_score?: Count;
-    right_rate?: Count;
-    total_listen_time?: Count;
-    total_learn_time?: Count;
-    question_done_count?: Count;
-  };
-}>;
+)<{ personal?: SeasonFigures; suggestion?: Suggestion[] }>;
 
 // Study tasks
 

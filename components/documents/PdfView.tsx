@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { documentFile } from '../../platform/documentFile';
+import { documentFile, forgetDocument } from '../../platform/documentFile';
 import { DefContents } from '../defaultPages';
 import { useLoaded } from '../loading/useLoaded';
 import { WhenLoaded } from '../loading/WhenLoaded';
@@ -16,6 +16,10 @@ interface PdfViewProps {
 export function PdfView({ address }: PdfViewProps) {
   const file = useLoaded(async () => ({ ret: 200, data: await documentFile(address) }), [address]);
   const [unreadable, setUnreadable] = useState<string>();
+  function fail(found: string) {
+    forgetDocument(address);
+    setUnreadable(found);
+  }
   return (
     <View style={styles.view}>
       <WhenLoaded
@@ -25,7 +29,7 @@ export function PdfView({ address }: PdfViewProps) {
         loaded={file}
         loading={<ActivityIndicator accessibilityLabel="正在加载..." color={colors.brand} style={styles.view} />}
       >
-        {(found) => <PdfPages file={found} onFailure={() => setUnreadable(found)} />}
+        {(found) => <PdfPages file={found} onFailure={() => fail(found)} />}
       </WhenLoaded>
     </View>
   );

@@ -23,6 +23,7 @@ export const NewGoodsList = ({ type, isDividingline, goodList, goCommodityDetail
       <Card color={colors.card} key={goods.id} radius={8}>
         <PressArea onPress={() => goCommodityDetails(goods)} style={styles.card}>
           <View style={styles.picture}>
+            <Image source={require('../../app/assets/images/goods/unload.png')} style={styles.placeholder} />
             <Image resizeMode="stretch" source={{ uri: goods.main_big_image }} style={StyleSheet.absoluteFill} />
           </View>
           <View style={styles.texts}>
@@ -57,6 +58,7 @@ const styles = StyleSheet.create({
   title: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
   card: { flexDirection: 'row', padding: size(10), gap: size(10) },
   picture: { width: size(120), height: size(95), borderRadius: size(6), overflow: 'hidden' },
+  placeholder: { width: size(120), height: size(95) },
   texts: { flex: 1, paddingVertical: size(4), gap: size(6) },
   name: { fontSize: font(14), fontWeight: 'bold', color: colors.text },
   desc: { fontSize: font(12), color: colors.textFaint },

@@ -10,8 +10,8 @@ interface WhenLoadedProps<T> {
   empty?: ReactNode;
   /** Nothing, an empty text and an empty list are empty in any case. */
   isEmpty?(data: T): boolean;
-  /** A load that failed reads as empty. */
-  failedIsEmpty?: boolean;
+  /** A load that failed reads as empty; "refused": only where the school has answered. */
+  failedIsEmpty?: boolean | 'refused';
   /** The page's own loading page. */
   loading?: ReactNode;
   children(data: NonNullable<T>): ReactNode;
@@ -19,7 +19,7 @@ interface WhenLoadedProps<T> {
 
 /** Draws what `useLoaded` brings, or what there is in its place. What was loaded stays while the page loads anew. */
 export function WhenLoaded<T>({
-  loaded: { state, data, reload },
+  loaded: { state, data, reload, isRefused },
   empty = null,
   isEmpty,
   failedIsEmpty,
@@ -27,7 +27,8 @@ export function WhenLoaded<T>({
   children,
 }: WhenLoadedProps<T>) {
   if (data === undefined && state === 'loading') return loading;
-  if (data === undefined && state === 'failed' && !failedIsEmpty) return <FailedPage onRetry={reload} />;
+  const readsAsEmpty = failedIsEmpty === 'refused' ? isRefused : failedIsEmpty;
+  if (data === undefined && state === 'failed' && !readsAsEmpty) return <FailedPage onRetry={reload} />;
   const isNothing = data == null || !filterDataWithNull(data) || isEmpty?.(data);
   return isNothing ? empty : children(data);
 }

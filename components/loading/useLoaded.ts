@@ -27,6 +27,8 @@ export interface Loaded<T> {
   /** Of the newest good reply for the same keys; it stays while the page asks again, and when that fails. */
   data?: T;
   reload: () => void;
+  /** It has failed with an answer of the school. */
+  isRefused?: boolean;
 }
 
 /** One request; a later one has a higher number. */
@@ -72,7 +74,9 @@ export function useLoaded<T>(
   const hear = useEffectEvent((asked: Asked, reply: Reply<T>, token: string | null, error?: unknown) => {
     if (asked.key !== key) return;
     const isGood = error === undefined && succeeded(reply);
-    setHeld((before) => hold(before, asked, isGood ? { data: reply.data } : { failed: { token } }));
+    setHeld((before) =>
+      hold(before, asked, isGood ? { data: reply.data } : { failed: { token, isRefused: !!reply?.ret } }),
+    );
     if (!isGood && asked.run === runs.current && isInFront()) onFailure?.(reply, error);
   });
   const start = useEffectEvent(async () => {
@@ -103,5 +107,10 @@ export function useLoaded<T>(
   }, [onReturn, isCurrent]);
 
   const outcome = held?.failed ? 'failed' : 'loaded';
-  return { state: isCurrent ? outcome : 'loading', data: held?.key === key ? held.data : undefined, reload };
+  return {
+    state: isCurrent ? outcome : 'loading',
+    data: held?.key === key ? held.data : undefined,
+    reload,
+    isRefused: held?.failed?.isRefused,
+  };
 }

@@ -5,6 +5,8 @@ import { network } from '../../platform/network';
 /** With which token something was asked for that has failed. */
 export interface Failed {
   token: string | null;
+  /** The school has answered, but not with what was asked for. */
+  isRefused?: boolean;
 }
 
 /** Asks again by itself for what has failed: once a token is held again, or the network is back. */

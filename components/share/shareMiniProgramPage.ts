@@ -12,6 +12,19 @@ interface MiniProgramPage {
   webpageUrl?: string;
 }
 
+/** What the student hears; nothing where a text is null. */
+interface Words {
+  withoutWeChat: string;
+  done: string | null;
+  failed: (reason: string) => string;
+}
+
+const usual: Words = {
+  withoutWeChat: '请安装微信',
+  done: '分享成功',
+  failed: (reason) => `分享失败-${reason}`,
+};
+
 /** What WeChat answers when the user turns back. */
 const cancelled = -2;
 
@@ -19,16 +32,14 @@ const cancelled = -2;
  * Shares a page of the school's mini program to a WeChat chat: whoever opens it is signed in there first. Says whether
  * it was sent.
  */
-export async function shareMiniProgramPage({
-  page,
-  title,
-  thumbnail,
-  webpageUrl = thumbnail,
-}: MiniProgramPage): Promise<boolean> {
+export async function shareMiniProgramPage(
+  { page, title, thumbnail, webpageUrl = thumbnail }: MiniProgramPage,
+  { withoutWeChat, done, failed }: Words = usual,
+): Promise<boolean> {
   let reason = '请稍后重试';
   try {
     if (!(await wechat.isInstalled())) {
-      showToast({ msg: '请安装微信' });
+      showToast({ msg: withoutWeChat });
       return false;
     }
     const { errCode, errStr } = await wechat.shareMiniProgram({
@@ -41,13 +52,13 @@ export async function shareMiniProgramPage({
       scene: 0,
     });
     if (errCode === 0) {
-      showToast({ msg: '分享成功' });
+      if (done) showToast({ msg: done });
       return true;
     }
     reason = errStr || (errCode === cancelled ? '已取消' : reason);
   } catch (error) {
     console.log(error);
   }
-  showToast({ msg: `分享失败-${reason}` });
+  showToast({ msg: failed(reason) });
   return false;
 }

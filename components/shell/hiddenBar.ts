@@ -1,4 +1,16 @@
+import { useEffect } from 'react';
+import { useFront } from '../../core/navigation';
 import { observable } from '../../core/observable';
 
 /** Whether the screen in front hides the phone's status bar. */
 export const hiddenBar = observable(false);
+
+/** Hides the phone's status bar while the screen is in front. */
+export function useHiddenBar(isHidden = true) {
+  const hides = useFront() && isHidden;
+  useEffect(() => {
+    if (!hides) return;
+    hiddenBar.set(true);
+    return () => hiddenBar.set(false);
+  }, [hides]);
+}

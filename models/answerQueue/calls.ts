@@ -6,16 +6,21 @@ import {
   ChapterTestSave,
   chapterSave,
   ExamSave,
+  everyDayShortBoardTestSave,
   everyDayTestSave,
+  homeWorkerTestSave,
+  lessonKnowledgeTestSave,
   myCollectSaveCollectQuestion,
   myErrorSaveResult,
   readTestSave,
   saveKnowledgeQuestion,
   saveOffenErrorAndConsolidateTask,
+  shortBoardChapterTestSave,
   submitOftenErrorTestSave,
   UserTaskSaveErrorQuestionTask,
   UserTaskSaveSimilarQuestionTask,
   userTaskSaveBaseChapterTask,
+  viewExamStageSave,
   wanExamSave,
 } from '../../services/tikuSaving';
 import type { Id } from '../app/records';
@@ -63,6 +68,8 @@ export const calls = {
   saveKnowledgeQuestion: answer(saveKnowledgeQuestion, 'question_id'),
   myErrorSaveResult: answer(myErrorSaveResult, 'question_id'),
   myCollectSaveCollectQuestion: answer(myCollectSaveCollectQuestion, 'question_id'),
+  /** Its stars too. */
+  lessonKnowledgeTestSave: answer(lessonKnowledgeTestSave, 'qid'),
   /** Where reciting a chapter has stopped. */
   readTestSave: answer(readTestSave, 'chapter_id'),
   /** Where watching a lesson has stopped. */
@@ -72,6 +79,10 @@ export const calls = {
 
   ChapterTestSave: test(ChapterTestSave, 'chaptertestid'),
   everyDayTestSave: test(everyDayTestSave, 'chaptertestid'),
+  homeWorkerTestSave: test(homeWorkerTestSave, 'chaptertestid'),
+  shortBoardChapterTestSave: test(shortBoardChapterTestSave, 'chaptertestid'),
+  everyDayShortBoardTestSave: test(everyDayShortBoardTestSave, 'chaptertestid'),
+  viewExamStageSave: test(viewExamStageSave, 'exam_id'),
   ExamSave: test(
     paper(ExamSave, (result) => result === 1),
     'exam_id',

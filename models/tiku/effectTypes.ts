@@ -1,15 +1,5 @@
 import type { Reply } from '../../core/requests/types';
 import type { HelperVideo, Id, PracticeDefaults } from '../../services/records';
-import type { WeakPoints } from '../../services/tikuReading';
-
-/** Where the weak knowledge points come from: a lesson (`sourcePage` "live") or a finished daily practice. */
-export interface KnowledgeSource {
-  sourcePage?: string;
-  lessonId?: Id;
-  lessonName?: string;
-  testId?: Id;
-  chaptertestId?: Id;
-}
 
 // The signed-in user and the current major and subject are never part of a payload. What the saving effects send goes
 // through the answer queue, so their reply may come late; only `succeeded(reply)` means saved.
@@ -64,8 +54,6 @@ declare module '../../core/store/types' {
 
     'tiku/getChapterlist'(): Promise<Reply>;
     'tiku/chapterAlltest'(payload: { chapterid: Id }): Promise<Reply>;
-    /** Nothing when there is no weak point to show. */
-    'tiku/getKnowledgeData'(source: KnowledgeSource): Promise<WeakPoints | undefined>;
     'tiku/getCountError'(fields: Record<string, string | number>): Promise<Record<string, unknown> | undefined>;
     'tiku/getLearningPlanData'(): Promise<unknown>;
     'tiku/getChapterTestRecordData'(): Promise<Reply>;

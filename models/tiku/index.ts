@@ -11,15 +11,12 @@ import {
   getChapterList,
   getChapterTestRecord,
   getCountError,
-  getEveryDayShortBoardKnowledge,
   getOftenErrorCurrentMode,
   getUserTaskPreGetTask,
-  knowledge,
 } from '../../services/tikuReading';
 import { intelligentAtlasSaveTime } from '../../services/tikuSaving';
 import { loadInto } from '../load';
 import { entries, isRecord, strictlySucceeded } from '../replies';
-import type { KnowledgeSource } from './effectTypes';
 import { initialState } from './initialState';
 import { savingEffects } from './saving';
 import { withChapterMode, withDefaults, withMode } from './testSetup';
@@ -28,14 +25,6 @@ const load = loadInto('tiku');
 
 /** Whose question bank, under the names that most services use. */
 const mine = ({ app }: State) => ({ user_id: app.user.id, subject_id: app.currentMajor.subjectId });
-
-const loadWeakPoints = load(
-  ({ sourcePage, lessonId, lessonName, testId, chaptertestId }: KnowledgeSource, { app }) =>
-    sourcePage === 'live'
-      ? knowledge({ lesson_id: lessonId, lesson_name: lessonName, user_id: app.user.id })
-      : getEveryDayShortBoardKnowledge({ chaptertestId: testId || chaptertestId, userId: app.user.id }),
-  (data) => entries(data?.knowledge_info) && { specialPracticeList: data },
-);
 
 const loadErrorCounts = load(
   (payload: Record<string, string | number>) => getCountError(payload),
@@ -104,11 +93,6 @@ export const tikuModal: Model<'tiku'> = {
       (_, state) => getOftenErrorCurrentMode(mine(state)),
       (data, { now, payload }) => isRecord(data) && payload.isWanted() && { testSetup: withMode(now.testSetup, data) },
     ),
-
-    async getKnowledgeData(source, tools) {
-      const reply = await loadWeakPoints(source, tools);
-      return succeeded(reply) && entries(reply.data?.knowledge_info) ? reply.data : undefined;
-    },
 
     getCountError: async (payload, tools) => dataOrToast(await loadErrorCounts(payload, tools)),
     getLearningPlanData: async (_, tools) => dataOrToast(await loadLearningPlan(undefined, tools)),

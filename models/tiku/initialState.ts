@@ -18,7 +18,6 @@ export const initialState: TikuState = {
     isKnowledgeSwitch: false,
     fontSize: 16,
   },
-  specialPracticeList: null,
   errorConsoliDate: {},
   learningPlanData: null,
   chapterTestRecord: null,

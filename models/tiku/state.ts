@@ -41,8 +41,6 @@ export interface TikuState {
   chapterListReportStartTime: unknown;
   chapterListReportPeriodReport: unknown;
   testSetup: TestSetup;
-  /** The weak knowledge points of a lesson or a daily practice. */
-  specialPracticeList: unknown;
   errorConsoliDate: Record<string, unknown>;
   learningPlanData: unknown;
   chapterTestRecord: ChapterRecord | null;

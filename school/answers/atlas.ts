@@ -1,7 +1,17 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { errorTags } from '../data/errorTags.ts';
+import { totalTime } from '../days.ts';
 import { mastery, percent } from '../mastery.ts';
-import { chaptersOf, findChapter, findPoint, findQuestion, kinds, type Question, questionsOf } from '../questions.ts';
+import {
+  chaptersOf,
+  findChapter,
+  findPoint,
+  findQuestion,
+  kinds,
+  pointsOf,
+  type Question,
+  questionsOf,
+} from '../questions.ts';
 import { knowledgeSet, recordOf } from '../sets.ts';
 import { judge, questionAsked, recordTry, type Study, studyOf } from '../study.ts';
 import { summary } from '../timedTests.ts';
@@ -28,7 +38,8 @@ function rightRate(study: Study, questions: Question[]) {
   return percent(right.length, questions.length);
 }
 
-function capability(study: Study, asked: Asked) {
+/** How a student does in a subject. */
+export function capability(study: Study, asked: Asked) {
   const subject = asked.number('subject_id');
   const done = questionsDone(study, asked);
   const rates = study.tests
@@ -38,7 +49,7 @@ function capability(study: Study, asked: Asked) {
   const notesOn = (find: (id: number) => { chapter: { subject: number } } | undefined, type: number) =>
     study.notes.filter((note) => note.type === type && find(note.about)?.chapter.subject === subject).length;
   return {
-    total_learn_time: study.seconds,
+    total_learn_time: totalTime(study.times),
     test_average_score: Math.round(rates.reduce((sum, rate) => sum + rate, 0) / (rates.length || 1)),
     question_note_count: notesOn(findQuestion, 1),
     knowledge_note_count: notesOn(findPoint, 2),
@@ -47,8 +58,6 @@ function capability(study: Study, asked: Asked) {
     question_done_count: done.length,
   };
 }
-
-const pointsOf = (subject: number) => (chaptersOf[subject] ?? []).flatMap(({ points }) => points);
 
 const levels: [name: string, holds: (level: number) => boolean][] = [
   ['简单', (level) => level < 3],

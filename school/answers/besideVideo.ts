@@ -1,6 +1,6 @@
 import type { Asked } from '../asked.ts';
 import { documentsOf } from '../data/documents.ts';
-import { goodsOf } from '../data/goods.ts';
+import { goodsOf } from '../mall/shelves.ts';
 
 /** The goods beside a lesson of a course, a public lesson and one of a special course. */
 const sold: Record<number, number[]> = { 0: [602, 603, 604, 612, 613], 1: [602, 603, 604], 2: [601] };

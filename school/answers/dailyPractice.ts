@@ -5,7 +5,7 @@ import {
   type DailyBook,
   dailyBookOf,
   dailyBookWith,
-  dailyTestAsked,
+  dailyTest,
   dayOfChapter,
   daysShown,
   setOn,
@@ -14,8 +14,9 @@ import {
 } from '../dailyPractice.ts';
 import { dailyPracticeOf } from '../data/dailyPractice.ts';
 import { dayAsked, dayOf, today } from '../days.ts';
+import { isMastered, pointsIn } from '../mastery.ts';
 import { questionsOf } from '../questions.ts';
-import { studyOf, type Test } from '../study.ts';
+import { type Study, studyOf, type Test } from '../study.ts';
 import { beginTest, summary, takeAnswers, testSet } from '../timedTests.ts';
 
 function refuseTomorrow(day: number) {
@@ -38,12 +39,10 @@ function calendarDay(book: DailyBook, day: number) {
   };
 }
 
-/** The knowledge points of a test: all, and those without a wrong or missing answer. */
-function pointsOf(test: Test) {
-  const points = [...new Set(test.questions.flatMap((question) => question.points))];
-  const passed = points.filter((point) =>
-    test.questions.every(({ id, points }) => !points.includes(point) || test.answers.get(id)?.result === '1'),
-  );
+/** The knowledge points of a test: all, and those that the student has mastered by now. */
+function pointsFor(study: Study, test: Test) {
+  const points = pointsIn(test);
+  const passed = points.filter((point) => isMastered(study, test, point));
   return { totalCount: points.length, passCount: passed.length, failCount: points.length - passed.length };
 }
 
@@ -93,18 +92,19 @@ export const dailyPractice: Answers = {
     return testSet(studyOf(asked), beginTest(book, chapter, questions));
   },
   '/app/EveryDay/EveryDay/reTest': (asked) => {
-    const { chapter, questions } = dailyTestAsked(asked, 'test_id');
+    const { chapter, questions } = dailyTest(asked, asked.number('test_id'));
     return testSet(studyOf(asked), beginTest(dailyBookWith(asked, 'test_id'), chapter, questions));
   },
   '/app/EveryDay/EveryDay/testSave': (asked) => {
-    const test = dailyTestAsked(asked, 'chaptertestid');
+    const test = dailyTest(asked, asked.number('chaptertestid'));
     takeAnswers(studyOf(asked), test, asked.list('save'));
     dailyBookWith(asked, 'chaptertestid').signedIn.add(dayOfChapter(test.chapter));
     return { result: 1 };
   },
   '/app/EveryDay/EveryDay/viewTest': (asked) => {
-    const test = dailyTestAsked(asked, 'test_id');
-    return { ...testSet(studyOf(asked), test), ...summary(test), short_board_info: pointsOf(test) };
+    const test = dailyTest(asked, asked.number('test_id'));
+    const study = studyOf(asked);
+    return { ...testSet(study, test), ...summary(test), short_board_info: pointsFor(study, test) };
   },
   '/app/EveryDay/EveryDay/getShareData': (asked) => {
     const book = dailyBookOf(asked);

@@ -1,11 +1,10 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
+import { earlierAppraisals } from '../courses/appraisals.ts';
 import { learningOf } from '../courses/learning.ts';
 import { courses } from '../data/courses.ts';
-import { evaluations as earlier } from '../data/evaluations.ts';
 import { findAccount } from '../school.ts';
 import { timeText } from '../times.ts';
 
-const day = 86_400_000;
 const evaluated = 5100;
 
 function courseAsked(asked: Asked) {
@@ -36,15 +35,7 @@ const written = ({ school }: Asked, course: number) =>
 export const evaluations: Answers = {
   '/app/courseAppraise/getListNew': (asked) => {
     const course = courseAsked(asked);
-    const others = earlier.map(([user_nicename, days, score, content, pictures = []], place) => ({
-      user_nicename,
-      image_icon: place % 3 === 2 ? '' : `/files/students/${1 + (place % 4)}.png`,
-      score,
-      create_time: timeText(Date.now() - days * day - place * 1_260_000),
-      content,
-      image_url: pictures.map((name) => `/files/articles/${name}.png`),
-    }));
-    const appraise_list = [...written(asked, course), ...(course === evaluated ? others : [])];
+    const appraise_list = [...written(asked, course), ...(course === evaluated ? earlierAppraisals() : [])];
     return { appraise_list, appraise_count: appraise_list.length };
   },
 };

@@ -1,6 +1,5 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { announcements } from '../data/adverts.ts';
-import { goodsPack, memberships } from '../data/goods.ts';
 import { threads } from '../data/threads.ts';
 import { signInGateway } from './accounts.ts';
 import { advertsOfPage } from './adverts.ts';
@@ -12,6 +11,7 @@ import { exitPaperAnswers } from './exitPapers.ts';
 import { home } from './home.ts';
 import { lessonPage } from './lessonPages.ts';
 import { liveForecast } from './liveForecast.ts';
+import { mall } from './mall.ts';
 import { publicCourses } from './publicLessons.ts';
 import { reminders } from './reminders.ts';
 import { specialCourseAnswers } from './specialCourses.ts';
@@ -49,6 +49,7 @@ export const gateway: Answers = {
   ...evaluating,
   ...agreementAnswers,
   ...coupons,
+  ...mall,
   ...lessonPage,
   ...exitPaperAnswers,
   ...liveForecast,
@@ -65,11 +66,4 @@ export const gateway: Answers = {
   '/adv/?service=NApp.Advmsg.GetNewAdvShow': advertsOfPage,
   '/adv/?service=NApp.Advmsg.getGlobalAdv': (asked) => announcements[asked.number('major_id')] ?? [],
   '/adv/?service=NApp.Advmsg.saveGlobalAdvStatus': () => 1,
-
-  '/newpay/app/goods/pack': () => ({ goods_list: goodsPack, book_goods: [] }),
-  '/newpay/app/goods/detailNew': (asked) => {
-    const goods = memberships[asked.number('id')];
-    if (!goods) throw new Refusal('商品已下架');
-    return { goods_name: goods.name, min_sku: { market_type: 3, after_discount_price: goods.price } };
-  },
 };

@@ -13,6 +13,7 @@ import {
   toCome,
 } from '../courses/lessons.ts';
 import { type Course, courses, type Shift, type Stage } from '../data/courses.ts';
+import { addTime } from '../days.ts';
 
 const year = ({ yearsAgo }: Pick<Course, 'yearsAgo'>) => `${new Date().getFullYear() - yearsAgo}`;
 
@@ -84,7 +85,7 @@ function viewRecord(asked: Asked, open: Course[]) {
   if (!last) return null;
   const { course, shift, stage, lesson } = placeAsked(asked, last.id);
   return {
-    ...lessonFor(asked, course, lesson),
+    ...lessonFor(asked, lesson),
     course_id: course.id,
     course_name: course.name,
     shift_id: shift.id,
@@ -109,8 +110,10 @@ function openCourse(asked: Asked) {
 
 /** The lesson was begun; what has been played of it stays unless more is told. */
 function beginLesson(asked: Asked, lesson: number, seconds?: number) {
-  const { lessons } = learningOf(asked);
-  lessons.set(lesson, { time: Date.now(), seconds: seconds ?? lessons.get(lesson)?.seconds ?? 0 });
+  const { lessons, times } = learningOf(asked);
+  const before = lessons.get(lesson)?.seconds ?? 0;
+  lessons.set(lesson, { time: Date.now(), seconds: seconds ?? before });
+  if (seconds && seconds > before) addTime(times, seconds - before);
 }
 
 /** The course server's part of the learning centre and the lesson list. */

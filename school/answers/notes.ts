@@ -1,7 +1,7 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { findPoint, findQuestion, lessonVideo, type Point, shortVideo } from '../questions.ts';
 import { reviewItem } from '../sets.ts';
-import { type Note, questionAsked, type Study, studyOf } from '../study.ts';
+import { type Note, pointAsked, questionAsked, type Study, studyOf } from '../study.ts';
 import { timeText } from '../times.ts';
 
 const onQuestion = 1;
@@ -9,16 +9,10 @@ const onPoint = 2;
 const pageSize = 15;
 
 /** What explains a knowledge point, by its difficulty: a part of a lesson, or a video from its beginning to its end. */
-const explained: Record<number, object> = {
+export const explained: Record<number, { video_url: string; start_time?: string; end_time?: string }> = {
   3: { video_url: shortVideo },
   4: { video_url: lessonVideo, start_time: '00:00:30', end_time: '00:00:40' },
 };
-
-function pointAsked(asked: Asked) {
-  const point = findPoint(asked.number('knowledge_id'));
-  if (!point) throw new Refusal('没有这个知识点');
-  return point;
-}
 
 function pointDetail(study: Study, point: Point) {
   return {

@@ -78,7 +78,6 @@ export const papers: Answers = {
   },
   '/app/ExamTest/examSave': (asked) => handInPaper(asked, asked.number('examvalue')),
   '/app/ExamTest/viewExam': (asked) => paperSet(studyOf(asked), testAsked(asked, 'examtest_id')),
-  '/app/StageTest/viewExam': (asked) => paperSet(studyOf(asked), testAsked(asked, 'examtest_id')),
   '/app/ExamTest/viewErrorExam': (asked) => onlyWrong(studyOf(asked), testAsked(asked, 'examtest_id')),
   '/app/ExamTest/examCount': (asked) => {
     const study = studyOf(asked);

@@ -62,8 +62,8 @@ function placesOf(question: Question, chapter: number) {
   return [question.chapter.id, question.section?.id];
 }
 
-/** Keeps an answer given while practising, and the place where it was given. */
-function saveAnswer(asked: Asked, pictures: string) {
+/** Keeps an answer given while practising. */
+export function keepAnswer(asked: Asked, pictures: string) {
   const study = studyOf(asked);
   const entry = asked.number('id');
   const question = questionOfEntry(entry);
@@ -73,6 +73,12 @@ function saveAnswer(asked: Asked, pictures: string) {
   if (!isDeepStrictEqual(study.answers.get(question.id), given)) recordTry(study, question, given);
   if (given.answer || given.pictures) study.answers.set(question.id, given);
   else study.answers.delete(question.id);
+  return { study, entry, question };
+}
+
+/** Keeps an answer, and the place where it was given. */
+function saveAnswer(asked: Asked, pictures: string) {
+  const { study, entry, question } = keepAnswer(asked, pictures);
   study.byKnowledge = isByKnowledge(entry);
 
   const chapter = asked.number('chapter_id');

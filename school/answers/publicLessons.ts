@@ -3,8 +3,8 @@ import { spanOf } from '../courses/clock.ts';
 import { learningOf } from '../courses/learning.ts';
 import { guides, teacherInfo } from '../courses/lessonDetails.ts';
 import { inDays, publicLessonAsked, publicLessonFor } from '../courses/publicLessons.ts';
-import { goodsOf } from '../data/goods.ts';
 import { type PublicLesson, publicLessons } from '../data/publicLessons.ts';
+import { goodsOf } from '../mall/shelves.ts';
 
 /** So many stand on the tabs; all of them on their own page. */
 const onTabs = 5;

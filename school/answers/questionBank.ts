@@ -8,6 +8,7 @@ import { dailyPractice } from './dailyPractice.ts';
 import { homework } from './homework.ts';
 import { leagues } from './leagues.ts';
 import { lessonQuiz } from './lessonPages.ts';
+import { lessonPractice } from './lessonPractice.ts';
 import { mistakes } from './mistakes.ts';
 import { notes } from './notes.ts';
 import { papers } from './papers.ts';
@@ -15,11 +16,14 @@ import { practice } from './practice.ts';
 import { questionOfTheDay } from './questionOfTheDay.ts';
 import { reports } from './reports.ts';
 import { specialPractice } from './specialPractice.ts';
+import { stageTests } from './stageTests.ts';
+import { studyReport } from './studyReport.ts';
 import { taskPractice } from './taskPractice.ts';
 import { taskReports } from './taskReports.ts';
 import { tasks } from './tasks.ts';
 import { tests } from './tests.ts';
 import { transcript } from './transcript.ts';
+import { weakPoints } from './weakPoints.ts';
 
 /** Days until the next time a yearly day comes round. */
 function daysUntil([month, day]: [month: number, day: number]) {
@@ -58,6 +62,8 @@ export const questionBank: Answers = {
   ...tests,
   ...transcript,
   ...homework,
+  ...stageTests,
+  ...weakPoints,
   ...papers,
   ...leagues,
   ...specialPractice,
@@ -67,4 +73,6 @@ export const questionBank: Answers = {
   ...reports,
   ...atlas,
   ...lessonQuiz,
+  ...lessonPractice,
+  ...studyReport,
 };

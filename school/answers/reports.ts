@@ -1,4 +1,5 @@
 import type { Answers, Asked } from '../asked.ts';
+import { addTime, totalTime } from '../days.ts';
 import { lastWasWrong, mastery, percent } from '../mastery.ts';
 import { chaptersOf, questionsOf } from '../questions.ts';
 import { studyOf } from '../study.ts';
@@ -50,7 +51,7 @@ export const reports: Answers = {
       .map(({ test_value, test_count }) => percent(test_value, test_count));
     return {
       user_info: userInfo(asked),
-      total_time_second: study.seconds,
+      total_time_second: totalTime(study.times),
       knowledge_data: {
         toatal_knowledge_count: points.length,
         does_count: studied.length,
@@ -71,7 +72,7 @@ export const reports: Answers = {
     };
   },
   '/app/Intelligent/IntelligentAtlas/ReportUsageTime': (asked) => {
-    studyOf(asked).seconds += asked.number('stay_time');
+    addTime(studyOf(asked).times, asked.number('stay_time'));
     return 1;
   },
 };

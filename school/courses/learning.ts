@@ -1,4 +1,6 @@
 import { type Asked, Refusal } from '../asked.ts';
+import { minutesBefore } from '../data/studyReport.ts';
+import { newTimes } from '../days.ts';
 
 export interface Evaluation {
   course: number;
@@ -12,6 +14,8 @@ export interface Evaluation {
 export const newLearning = () => ({
   /** The lessons begun: when last, and how many seconds were played. */
   lessons: new Map<number, { time: number; seconds: number }>(),
+  /** How long he has listened, by day. */
+  times: newTimes(),
   /** The course stages and the public lessons of which he is reminded. */
   stages: new Set<number>(),
   reserved: new Set<number>(),
@@ -22,8 +26,6 @@ export const newLearning = () => ({
   /** What he wrote about lessons, and the lessons whose exit paper he has handed in. */
   appraisals: [] as { lesson: number; text: string; time: number }[],
   papers: new Set<number>(),
-  /** The promotions whose coupon he has. */
-  promotions: new Set<number>(),
   /** The majors in which he has seen the first-run pop-up. */
   welcomed: new Set<number>(),
   /** What he filled in to sign an agreement, and the notices accepted. */
@@ -40,6 +42,7 @@ export function earlierLearning(): Learning {
   learning.lessons.set(5101, { time: Date.now() - 20 * day, seconds: 180 });
   learning.lessons.set(5121, { time: Date.now() - 12 * day, seconds: 20 });
   learning.lessons.set(5102, { time: Date.now() - 3 * day, seconds: 75 });
+  learning.times = newTimes(minutesBefore.lessons);
   learning.stages.add(5111);
   learning.reserved.add(403);
   return learning;

@@ -11,12 +11,13 @@ import {
 import { lessonPages } from '../data/lessonPages.ts';
 import { colleges } from '../data/majors.ts';
 import { teachers } from '../data/teachers.ts';
-import { lessonVideo, questionsOf, shortVideo } from '../questions.ts';
+import { chaptersOf, lessonVideo, questionsOf, shortVideo } from '../questions.ts';
 import type { Account } from '../school.ts';
 import { ownStudy } from '../study.ts';
 import { draw } from '../timedTests.ts';
 import { paperOf, taken } from '../wholePapers.ts';
 import { spanOf, timesOf } from './clock.ts';
+import { homeworkFor } from './homework.ts';
 import { learningOf } from './learning.ts';
 
 export const majorOf = (subject: number) =>
@@ -46,13 +47,20 @@ export const lessonsIn = ({ content }: Stage) =>
 /** Every lesson with where it stands. */
 const places = courses.flatMap((course) =>
   course.shifts.flatMap((shift) =>
-    shift.stages.flatMap((stage) => lessonsIn(stage).map((lesson) => ({ course, shift, stage, lesson }))),
+    shift.stages.flatMap((stage) =>
+      lessonsIn(stage).map((lesson) => {
+        const chapter = chaptersIn(stage).find(({ entries }) => entries.includes(lesson));
+        return { course, shift, stage, chapter, lesson };
+      }),
+    ),
   ),
 );
 export type Place = (typeof places)[number];
 
+const findPlace = (id: number) => places.find(({ lesson }) => lesson.id === id);
+
 export function placeAsked(asked: Asked, id = asked.number('lesson_id')) {
-  const place = places.find(({ lesson }) => lesson.id === id);
+  const place = findPlace(id);
   if (!place) throw new Refusal('没有这节课');
   return place;
 }
@@ -63,38 +71,17 @@ export const lessonInRoom = (room: number) => places.find(({ lesson }) => roomOf
 
 export const handoutOf = ({ handout }: { handout?: true }) => (handout ? '/files/documents/handout.pdf' : '');
 
-/** The homework's questions, which are the same for everyone. */
-export const homeworkOf = ({ course, lesson }: Pick<Place, 'course' | 'lesson'>) =>
-  lesson.homework ? draw(questionsOf(course.subject), 15, lesson.id) : [];
-
-/** How the student's homework stands, and how much of what was wrong in it has been put right since. */
-function homeworkFor(asked: Asked, course: Course, lesson: Lesson) {
-  const questions = homeworkOf({ course, lesson });
-  const study = ownStudy(asked);
-  const last = study.tests.filter((test) => test.lesson === lesson.id && test.end).at(-1);
-  const isRight = (id: number) => last?.answers.get(id)?.result === '1';
-  const wrong = last?.questions.filter(({ id }) => !isRight(id)) ?? [];
-  const mended = wrong.filter(({ id }) => {
-    const since = study.tries.get(id);
-    return since?.result === '1' && since.time > (last?.end ?? 0);
-  });
-  const points = lesson.homework === 'open' ? new Set(questions.flatMap((question) => question.points)).size : 0;
-  return {
-    has_home_worker: questions.length > 0 ? 1 : 0,
-    show_home_worker: questions.length > 0 && lesson.homework !== 'hidden' ? 1 : 0,
-    has_home_work_privilege: lesson.homework === 'locked' ? 0 : 1,
-    last_test_id: last?.id ?? null,
-    right_count: last ? last.questions.length - wrong.length : 0,
-    total_count: last?.questions.length ?? questions.length,
-    has_homework_test_over: last ? 1 : 0,
-    has_knowledge: points,
-    short_board_right: mended.length,
-    short_board_total: points > 0 ? wrong.length : 0,
-  };
+/** A drawing of the homework's questions: from the chapter that the lesson stands in, else from the whole subject. */
+export function homeworkOf(lesson: number, drawing = 0) {
+  const place = findPlace(lesson);
+  if (!place?.lesson.homework) return [];
+  const { subject } = place.course;
+  const chapter = chaptersOf[subject]?.find(({ name }) => name === place.chapter?.name);
+  return draw(chapter?.questions ?? questionsOf(subject), 15, lesson + drawing);
 }
 
 /** A lesson as one student sees it. */
-export function lessonFor(asked: Asked, course: Course, lesson: Lesson) {
+export function lessonFor(asked: Asked, lesson: Lesson) {
   const begun = learningOf(asked).lessons.get(lesson.id);
   const { live, office } = lesson;
   return {
@@ -115,7 +102,7 @@ export function lessonFor(asked: Asked, course: Course, lesson: Lesson) {
     show_popup: lessonPages[lesson.id]?.leaving ? 1 : 0,
     show_que_popup: lessonPages[lesson.id]?.quiz ? 1 : 0,
     has_learned: begun ? 1 : 0,
-    ...homeworkFor(asked, course, lesson),
+    ...homeworkFor(ownStudy(asked), lesson, homeworkOf(lesson.id)),
   };
 }
 
@@ -150,7 +137,7 @@ const cardFor = (course: Course, { card, title, subtitle, button, jump }: Card) 
 });
 
 function entryFor(asked: Asked, course: Course, entry: Entry) {
-  if (isLesson(entry)) return lessonFor(asked, course, entry);
+  if (isLesson(entry)) return lessonFor(asked, entry);
   return isTest(entry) ? testFor(asked, course, entry) : cardFor(course, entry);
 }
 
@@ -187,7 +174,7 @@ export function stageFor(asked: Asked, course: Course, stage: Stage) {
         : entries(stage.content.filter((part) => !isChapter(part)) as Entry[]),
     last_lesson_id: last?.id ?? null,
     last_chapter_id: chapterOf(last) ?? null,
-    prediction: next ? { ...lessonFor(asked, course, next), chapter_id: chapterOf(next) } : null,
+    prediction: next ? { ...lessonFor(asked, next), chapter_id: chapterOf(next) } : null,
     show_subscribe: stage.reminders ? 1 : 0,
     subscribe_status: learningOf(asked).stages.has(stage.id) ? 1 : 0,
   };

@@ -201,6 +201,7 @@ const exercises: Stage = {
     },
     { paper: 73, name: '客观题限时测', by: 'share' },
     { paper: 74, name: '综合题模拟考', by: 'points' },
+    { paper: 75, name: '无形资产小测', by: 'share' },
   ],
 };
 
@@ -359,6 +360,21 @@ export const courses: Course[] = [
         stages: [
           { id: 5511, name: '公式精讲', teacher: 4, content: recorded(5501, 4, ['时间价值', '资本成本', '杠杆效应']) },
         ],
+      },
+    ],
+  },
+  {
+    id: 12100,
+    subject: 121,
+    name: '综合素质体验课',
+    yearsAgo: 0,
+    soft: [1209, '教师资格证体验课'],
+    isFree: true,
+    shifts: [
+      {
+        id: 12110,
+        name: '体验班',
+        stages: [{ id: 12111, name: '材料题入门', teacher: 6, content: recorded(12101, 6, ['怎样写好材料题']) }],
       },
     ],
   },

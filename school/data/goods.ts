@@ -1,90 +1,137 @@
-/** The memberships of the question bank: those that its upgrade dialogs offer. */
-export const memberships: Record<number, { name: string; price: string }> = {
-  331: { name: 'SVIP题库', price: '299.00' },
-  332: { name: 'SVIP题库', price: '299.00' },
-  351: { name: '智能题库', price: '199.00' },
-  352: { name: '智能题库', price: '199.00' },
-  486: { name: 'VIP题库', price: '99.00' },
-  488: { name: 'VIP题库', price: '99.00' },
-};
+import { type Goods, single } from './goodsTypes.ts';
 
-const cover = (place: number) => `/files/covers/${place}.png`;
-
-/**
- * The goods in the packs of all majors. Who is a VIP of a major owns the goods whose `soft_id` is the major's id and
- * "01". An offer is 1 for a limited time, 2 for few places, 3 a discount, 4 for groups, 5 free for who invites friends.
- */
-const goods = [
-  { id: 601, major_id: 3, soft_id: 301, name: '会计中级VIP全程班', price: '1980.00', after_discount_price: '1980.00' },
+/** The courses on sale. Who is a VIP of a major owns those whose `soft` is the major's id and "01". */
+export const courseGoods: Goods[] = [
+  {
+    id: 601,
+    major: 3,
+    soft: 301,
+    name: '会计中级VIP全程班',
+    types: [{ name: '直播精讲班', subjects: [{ name: '三科联报', price: '1980.00' }] }],
+    parcel: 1,
+    page: { appraisals: 23, teachers: [1, 2, 4, 3], trialLessons: true, studyPlan: true },
+  },
   {
     id: 602,
-    major_id: 3,
-    soft_id: 302,
+    major: 3,
+    soft: 302,
     name: '会计中级考前冲刺班',
-    price: '599.00',
-    after_discount_price: '399.00',
-    market: { market_type: 1 },
-    daily_sales_count: 36,
+    types: single('599.00', { pays: '399.00', campaign: { type: 1, ends: 2 } }),
+    sold: 36,
+    page: { appraisals: 10, teachers: [5, 1], trialLessons: true, contact: 'account' },
   },
   {
     id: 603,
-    major_id: 3,
-    soft_id: 303,
+    major: 3,
+    soft: 303,
     name: '中级会计实务不定项选择题专项突破',
-    price: 299,
-    after_discount_price: 199.5,
-    sku_count: 3,
+    types: [
+      {
+        name: '往期录播',
+        subjects: [
+          { name: '存货与固定资产', price: 299, pays: 199.5 },
+          { name: '长期股权投资', price: 299, pays: 199.5 },
+        ],
+        isClosed: true,
+      },
+      {
+        name: '直播带练',
+        subjects: [
+          { name: '存货与固定资产', price: 299, pays: 199.5 },
+          { name: '长期股权投资', price: 299, pays: 199.5 },
+          { name: '收入与所得税', price: 329, pays: 229.5 },
+          { name: '全部专题', price: 799, pays: 499 },
+        ],
+      },
+      { name: '一对一批改', subjects: [{ name: '全部专题', price: 1299, pays: 999 }] },
+    ],
+    page: { appraisals: 3, teachers: [1], studyPlan: true, contact: 'page' },
   },
   {
     id: 604,
-    major_id: 3,
-    soft_id: 304,
+    major: 3,
+    soft: 304,
     name: '财务管理公式速记营',
-    price: '129.00',
-    after_discount_price: '89.00',
-    market: { market_type: 2, total: 200, saled: 163 },
-    daily_sales_count: 0,
+    types: single('129.00', { pays: '89.00', campaign: { type: 2, places: [200, 163] } }),
+    sold: 0,
+    page: { teachers: [4], trialLessons: true, services: ['feture'], contact: 'service', isQuiet: true },
   },
-  { id: 611, major_id: 2, soft_id: 201, name: '会计初级VIP全程班', price: '980.00', after_discount_price: '980.00' },
+  {
+    id: 605,
+    major: 3,
+    soft: 305,
+    name: '会计中级七天体验营',
+    types: [
+      { name: '本期', subjects: [{ name: '体验课', price: '0.00' }] },
+      { name: '上一期', subjects: [{ name: '体验课', price: '0.00' }], isClosed: true },
+    ],
+    isNew: true,
+    page: { teachers: [6], services: ['rights'], isQuiet: true },
+  },
+  {
+    id: 606,
+    major: 3,
+    soft: 306,
+    name: '会计中级刷题拼团营',
+    types: single('359.00', { pays: '259.00', campaign: { type: 4, ends: 3, friends: 3 } }),
+    parcel: 3,
+    sold: 12,
+    page: { appraisals: 12, teachers: [2], contact: 'program', advert: 'strip' },
+  },
+  {
+    id: 607,
+    major: 3,
+    soft: 307,
+    name: '经济法案例精讲课',
+    types: [
+      {
+        name: '录播课',
+        subjects: [
+          { name: '合同法律制度', price: '59.00' },
+          { name: '公司法律制度', price: '99.00', campaign: { type: 5, ends: 20, friends: 5 } },
+        ],
+      },
+    ],
+    page: { appraisals: 2, teachers: [3], services: ['feture', 'rights'] },
+  },
+  {
+    id: 608,
+    major: 3,
+    soft: 308,
+    name: '财务管理计算题突破班',
+    types: single('459.00', { pays: '359.00', campaign: { type: 3, ends: 5 } }),
+    page: { appraisals: 6, teachers: [4], trialLessons: true, advert: 'popup' },
+  },
+  {
+    id: 611,
+    major: 2,
+    soft: 201,
+    name: '会计初级VIP全程班',
+    types: single('980.00'),
+    page: { appraisals: 4, teachers: [6, 1], coupon: 'service' },
+  },
   {
     id: 612,
-    major_id: 2,
-    soft_id: 202,
+    major: 2,
+    soft: 202,
     name: '初级会计冲刺拼团课',
-    price: '299.00',
-    after_discount_price: '199.00',
-    market: { market_type: 4 },
+    types: single('299.00', { pays: '199.00', campaign: { type: 4, ends: 16, friends: 2 } }),
+    page: { appraisals: 5, teachers: [6], coupon: 'link' },
   },
   {
     id: 613,
-    major_id: 20,
-    soft_id: 2002,
+    major: 20,
+    soft: 2002,
     name: '税务师入门体验课',
-    price: '99.00',
-    after_discount_price: null,
-    market: { market_type: 5, target: 3 },
+    types: single('99.00', { campaign: { type: 5, ends: 4, friends: 3 } }),
+    page: { appraisals: 1, teachers: [2] },
   },
   {
     id: 614,
-    major_id: 12,
-    soft_id: 1202,
+    major: 12,
+    soft: 1202,
     name: '教资笔试一站通',
-    price: '399.00',
-    after_discount_price: '299.00',
-    market: { market_type: 3 },
+    types: single('399.00', { pays: '299.00', campaign: { type: 3, ends: 25 } }),
+    page: { appraisals: 7, teachers: [6], studyPlan: true },
   },
 ];
-
-export const goodsPack = goods.map(({ market, ...item }, index) => ({
-  desc: '名师直播，配套题库与讲义',
-  main_big_image: cover(1 + (index % 6)),
-  buy_count: 1260 + index * 417,
-  daily_sales_count: null,
-  sku_count: 1,
-  is_market: market ? 1 : 0,
-  ...market,
-  ...item,
-}));
-
-/** Some of them, in that order. */
-export const goodsOf = (ids: number[]) => ids.flatMap((wanted) => goodsPack.filter(({ id }) => id === wanted));

@@ -60,5 +60,9 @@ export const pageTexts: Record<string, { title: string; text: string[] }> = {
     title: '中级会计实务VIP全程班',
     text: ['从零基础到上考场，一门课学完实务全部考点。', '打开 Tarvel网校，在学习中心开始听课。'],
   },
+  'shop-detail': {
+    title: '课程详情',
+    text: ['您的好友向您推荐了这门课程。', '打开 Tarvel网校，在选课中查看详情。'],
+  },
   kefu: { title: '在线客服', text: ['您好，请问有什么可以帮您？', '人工客服服务时间：每天 9:00—22:00。'] },
 };

@@ -44,7 +44,12 @@ export const lessonsRoutes = {
     foot: 'own',
     swipeBack: false,
   },
-  Player: {},
+  Player: {
+    load: async () => (await import('./fullPage/Player')).Player,
+    header: 'own',
+    foot: 'own',
+    background: '#F8F8F8',
+  },
   SpecialCourseList: {
     load: async () => (await import('./special/SpecialCourseList')).SpecialCourseList,
     title: '专题课',

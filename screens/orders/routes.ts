@@ -1,12 +1,13 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import type { LaterParams } from '../laterParams';
+import type { OrderConfirmParams } from './confirm/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
     MyCourse: LaterParams | undefined;
     OrderForms: LaterParams | undefined;
     OrderDetails: LaterParams | undefined;
-    OrderConfirm: LaterParams | undefined;
+    OrderConfirm: OrderConfirmParams;
     PayStatus: LaterParams | undefined;
     OrderLogistics: LaterParams | undefined;
     OrderInvoiceView: LaterParams | undefined;

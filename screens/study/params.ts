@@ -2,7 +2,7 @@ import type { PageTitle } from '../../core/navigation';
 import type { Id } from '../../services/records';
 import type { LessonListParams } from '../courses/lessons/params';
 
-interface Exercises {
+export interface Exercises {
   examName?: string;
   examType?: string;
   /** 抽测 for a drawn set. */
@@ -24,6 +24,32 @@ export interface CourseHomeworkParams extends Exercises {
   lessonId?: Id;
 }
 
+/** A test of as many questions as the student likes about one of his weak points, or its report. */
+export interface WeakPointTestParams {
+  /** The point is one of a lesson, or of a day's test. */
+  typeName: 'fillWeakness' | 'FillWeaknessDailyPractice';
+  /** The point's own `id`, by which a lesson's point is known here. */
+  lessonId: Id;
+  /** By this a day's point is known. */
+  knowledgeId: Id;
+  testCount: number;
+  /** The point's name. */
+  examName?: string;
+  testid?: Id | null;
+  sensorsdataparams?: PageTitle;
+}
+
+/** A knowledge point of a lesson, all of whose questions are practised. */
+export interface CourseExercisesParams {
+  /** The point's name. */
+  chapterName: string;
+  /** The point's chapter. */
+  chapterid: Id;
+  /** The point. */
+  sectionid: Id;
+  sensorsdataparams?: PageTitle;
+}
+
 /** A stage test that is scored by the share of right answers, or its report. */
 export interface CourseStageTestParams extends Exercises {
   /** The test that was taken last, if any. */
@@ -34,22 +60,9 @@ export interface CourseStageTestParams extends Exercises {
 
 /** The weak points of a lesson, or of a day's test. */
 export type FillWeaknessListParams = { sensorsdataparams?: PageTitle } & (
-  | { sourcePage: 'live'; lessonId: Id; lessonName: string; listparams: LessonListParams }
-  | { sourcePage: 'FillWeaknessDailyPractice'; pageType: string; testId?: Id | null; listparams: object }
+  | { sourcePage: 'live'; lessonId: Id; lessonName: string }
+  | { sourcePage: 'FillWeaknessDailyPractice'; testId?: Id | null }
 );
 
-/** The questions of one knowledge point of a lesson, over the page where it was chosen. */
-export interface CourseExercisesParams {
-  typeid: '6';
-  typeName: 'zj';
-  originalPage: '课程页面';
-  examName: '';
-  /** The point's name. */
-  chapterName: string;
-  chapterid: Id;
-  /** The point. */
-  sectionid: Id;
-  userid?: Id;
-  lessonId: Id;
-  subid: Id | null;
-}
+/** One of them. */
+export type FillWeaknessDetailsParams = FillWeaknessListParams & { knowledgeId: Id };

@@ -111,4 +111,8 @@ export const icons: [name: string, code: number, source: string, extent?: number
   ['play-circle-outline', 0xe954, 'regular/play-circle', 1],
   ['fullscreen', 0xe955, 'bold/corners-out', 0.8],
   ['fullscreen-exit', 0xe956, 'bold/corners-in', 0.8],
+  ['skip-next', 0xe957, 'fill/skip-forward', 0.8],
+  ['pause-circle-outline', 0xe958, 'regular/pause-circle', 1],
+  ['volume', 0xe959, 'bold/speaker-high'],
+  ['brightness', 0xe95a, 'bold/sun'],
 ];

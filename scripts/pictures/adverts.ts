@@ -19,7 +19,7 @@ interface Popup {
   call: string;
 }
 
-const popup = ({ height, top, fill, glyph, title, details, gains, call }: Popup) =>
+export const popup = ({ height, top, fill, glyph, title, details, gains, call }: Popup) =>
   picture(
     300,
     height,

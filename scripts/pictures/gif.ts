@@ -53,19 +53,25 @@ function pack(places: Uint8Array) {
 
 const short = (value: number) => [value & 255, value >> 8];
 
-/** A picture that moves for ever; a frame stands for so many hundredths of a second. */
+/** A picture that moves for ever; a frame stands for so many hundredths of a second. What is hardly seen is left out. */
 export function movingGif(width: number, height: number, frames: Uint8Array[], delay: number) {
   const { entries, places } = indexed(Buffer.concat(frames));
   const colors = Buffer.alloc(768);
   for (const [place, rgba] of entries.entries()) colors.set(rgba.slice(0, 3), place * 3);
   const area = width * height;
+  const hidden = entries.flatMap(([, , , opacity = 255], place) => (opacity < 128 ? place : []));
+  const [nothing] = hidden;
+  if (nothing !== undefined)
+    for (const [at, place] of places.entries()) if (hidden.includes(place)) places[at] = nothing;
+  // With a colour that stands for nothing, each frame has to go before the next one comes.
+  const kind = nothing === undefined ? 4 : 9;
   return Buffer.concat([
     Buffer.from('GIF89a'),
     Buffer.from([...short(width), ...short(height), 0xf7, 0, 0]),
     colors,
     Buffer.from([0x21, 0xff, 11, ...Buffer.from('NETSCAPE2.0'), 3, 1, 0, 0, 0]),
     ...frames.flatMap((_, place) => [
-      Buffer.from([0x21, 0xf9, 4, 4, ...short(delay), 0, 0]),
+      Buffer.from([0x21, 0xf9, 4, kind, ...short(delay), nothing ?? 0, 0]),
       Buffer.from([0x2c, 0, 0, 0, 0, ...short(width), ...short(height), 0]),
       pack(places.subarray(place * area, (place + 1) * area)),
     ]),

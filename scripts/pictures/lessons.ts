@@ -111,6 +111,12 @@ export const lessons = { ...lessonPages, ...samples };
 
 /** Those that the client carries. */
 export const carriedLessons: Record<string, Picture> = {
+  'goods/unload': picture(
+    120,
+    95,
+    box(0, 0, 120, 95, 0, 'url(#soft)'),
+    icon('fill/graduation-cap', 60, 48, 40, '#A9E6D2'),
+  ),
   'player/brightness': picture(30, 30, icon('fill/sun', 15, 15, 28, '#FFFFFF')),
   'player/volume': picture(30, 30, icon('fill/speaker-high', 15, 15, 28, '#FFFFFF')),
   'goods/goodsDetailShareBlack': picture(14, 14, icon('bold/share-network', 7, 7, 14, '#333333')),

@@ -87,9 +87,19 @@ const portrait = ([coat, hair, isLong]: (typeof looks)[number]) =>
     teacher(2, 8, 0.82, coat, hair),
   );
 
+/** The same, half-length, for a card with its own background. */
+const lecturer = ([coat, hair, isLong]: (typeof looks)[number]) =>
+  picture(
+    92,
+    112,
+    isLong ? shape('M21 34C14 62 16 82 25 90H67C76 82 78 62 71 34Z', hair) : '',
+    teacher(0, 0, 1, coat, hair),
+  );
+
 /** The people and papers of the sample school's courses. */
 const people: Record<string, Picture> = {
   ...Object.fromEntries(looks.map((look, place) => [`teachers/${place + 1}`, portrait(look)])),
+  ...Object.fromEntries(looks.map((look, place) => [`lecturers/${place + 1}`, lecturer(look)])),
   'adverts/code': code,
   'agreements/seal': seal,
 };

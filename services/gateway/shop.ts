@@ -1,6 +1,8 @@
 import { answerRequest } from '../../core/requests';
 import { get, post } from '../build';
 import type { Count, Flag, Id, Outcome } from '../records';
+import type { CouponOffer, UserCoupon } from './coupons';
+import type { GoodsDetail, PurchaseRecord, TeamShare } from './goodsDetail';
 
 type Listed = Record<string, unknown>;
 
@@ -33,30 +35,9 @@ export interface GoodsItem {
   target?: Count;
 }
 
-export interface Sku {
-  id: Id;
-  sku_status?: Count;
-  /** 4 group purchase, 5 free for sharing it. */
-  market_type?: Count;
-  share_target_count?: Count;
-  share_active_info?: unknown;
-  after_discount_price?: Count;
-  [field: string]: unknown;
-}
-
-export interface GoodsDetail {
-  sku_group: { category_status?: Count; sku: Sku[]; [field: string]: unknown }[];
-  min_sku: Sku;
-  has_coupon?: unknown;
-  adv?: { popup_status?: Count; [field: string]: unknown } | null;
-  appraise?: unknown;
-  major_id?: Id;
-  [field: string]: unknown;
-}
-
 export const newPayGoodsPackList = get(answerRequest, '/newpay/app/goods/pack?major_id={majorId}&platform={platform}')<{
   goods_list?: GoodsItem[];
-  book_goods?: Listed[];
+  book_goods?: GoodsItem[];
 }>;
 export const getNewPayGoodsDetailNew = get(
   answerRequest,
@@ -65,7 +46,7 @@ export const getNewPayGoodsDetailNew = get(
 export const getNewPayGoodsShareInfo = get(
   answerRequest,
   '/newpay/app/share/shareInfo?goods_id={goodsId}&sku_id={skuId}&user_id={userId}',
-);
+)<TeamShare>;
 /** Pages count from 1. */
 export const GetGoodsListbytId = get(
   answerRequest,
@@ -127,7 +108,7 @@ export const saveOrderAddress = post<
   'order_no' | 'username' | 'telnumber' | 'provincename' | 'cityname' | 'region' | 'detailinfo'
 >(answerRequest, '/newpay/appSafe/order/saveOrderAddress');
 export const getPurchaseRecord = get(answerRequest, '/newpay/appSafe/order/getPurchaseRecord?goods_id={goodsId}')<
-  Listed[]
+  PurchaseRecord[]
 >;
 
 // Invoices; `bill_type` 3 personal, 2 company, which adds its `tax_number`; `address` is an e-mail address
@@ -182,31 +163,13 @@ export const resumeSchooling = post<'order_no'>(answerRequest, '/newpay/appSafe/
 
 // Coupons and promotions
 
-/** `received` 0 not yet, 1 received, 2 without a pop-up. */
-export interface CouponClass {
-  id: Id;
-  promotion_id: Id;
-  received: Count;
-  coupons: Listed[];
-}
-
-/** `coupon_status` 0 unused, 1 used, 2 and 3 no longer valid. */
 export const getUserCoupons = get(answerRequest, '/newpay/appSafe/coupons/getUserCoupons?platform={platform}')<
-  {
-    id: Id;
-    coupon_title: string;
-    introduce: string;
-    rate: Count;
-    reduce_price: Count;
-    coupon_status: Count;
-    [field: string]: unknown;
-  }[]
+  UserCoupon[]
 >;
-/** `show_style` 2 is a pop-up picture, coming after `popup_time` seconds. */
 export const getPromotionCoupons = post<'channel' | 'crowd' | 'major_id' | 'position_id' | 'goods_id' | 'platform'>(
   answerRequest,
   '/newpay/appSafe/coupons/getPromotionCoupons',
-)<{ coupon_classes?: CouponClass[]; show_style?: Count; get_before_img?: string; popup_time?: Count }>;
+)<CouponOffer>;
 /** `coupon_class` is the id of the class; code 200: received, 205: had been before. */
 export const getReceiveCoupon = post<'promotion_id' | 'coupon_class'>(
   answerRequest,

@@ -73,7 +73,8 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
     ) {
       const { stored } = await signIn(school.port, userPhone);
       await context.addInitScript((entries) => {
-        if (location.protocol !== 'http:' || localStorage.getItem('token')) return;
+        // A document's frame has no storage.
+        if (location.protocol !== 'http:' || !window.localStorage || localStorage.getItem('token')) return;
         for (const [key, text] of entries) localStorage.setItem(key, text);
       }, stored(majorId));
       await page.goto(address);

@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { DrawnChart } from './DrawnChart';
+import { type ChosenColumn, DrawnChart } from './DrawnChart';
 import type { Drawing } from './draw';
 import type { ChartOption } from './options';
 
-interface Props {
+interface Props extends ChosenColumn {
   option: ChartOption;
   width: number;
   height: number;
 }
 
 /** Draws a chart, and again for each other record. */
-export function Chart({ option, width, height }: Props) {
+export function Chart({ option, width, height, ...chosen }: Props) {
   const [drawing, setDrawing] = useState<Drawing | null>(null);
 
   useEffect(() => {
@@ -27,5 +27,5 @@ export function Chart({ option, width, height }: Props) {
     };
   }, [option, width, height]);
 
-  return <View style={{ width, height }}>{drawing && <DrawnChart drawing={drawing} />}</View>;
+  return <View style={{ width, height }}>{drawing && <DrawnChart {...chosen} drawing={drawing} />}</View>;
 }

@@ -4,11 +4,22 @@ import { SvgXml } from 'react-native-svg';
 import { Label } from '../../Label';
 import type { Column, Drawing } from './draw';
 
+export interface ChosenColumn {
+  /** The place of the category whose values show, where the page says that. */
+  chosen?: number;
+  onChoose?: (place: number) => void;
+}
+
 /** A drawn chart; a touch shows the values of the nearest category, where the chart has them. */
-export function DrawnChart({ drawing: { svg, width, height, columns } }: { drawing: Drawing }) {
-  const [touched, setTouched] = useState<number | null>(null);
-  const column = touched === null ? undefined : nearest(columns, touched);
-  const touch = ({ nativeEvent }: GestureResponderEvent) => setTouched(nativeEvent.locationX);
+export function DrawnChart({ drawing, chosen, onChoose }: { drawing: Drawing } & ChosenColumn) {
+  const { svg, width, height, columns } = drawing;
+  const [touched, setTouched] = useState<number>();
+  const column = columns[chosen ?? touched ?? -1];
+  function touch({ nativeEvent }: GestureResponderEvent) {
+    const place = nearest(columns, nativeEvent.locationX);
+    setTouched(place);
+    onChoose?.(place);
+  }
 
   return (
     <View
@@ -26,8 +37,10 @@ export function DrawnChart({ drawing: { svg, width, height, columns } }: { drawi
   );
 }
 
-const nearest = (columns: Column[], x: number) =>
-  [...columns].sort((one, other) => Math.abs(one.x - x) - Math.abs(other.x - x))[0];
+function nearest(columns: Column[], x: number) {
+  const distances = columns.map((column) => Math.abs(column.x - x));
+  return distances.indexOf(Math.min(...distances));
+}
 
 function ColumnValues({ column: { x, values }, width }: { column: Column; width: number }) {
   // On the side with more room, so that the box stays inside the chart.

@@ -139,7 +139,12 @@ function Content(props: AnsweringFrameProps) {
         />
       </SwipeArea>
       {timed ? (
-        <TestFooter {...openers} isPaused={timed.isPaused} minutes={timeOf(set)} onHandIn={timed.ask} />
+        <TestFooter
+          {...openers}
+          isPaused={timed.isPaused}
+          minutes={timed.endlessQuestion ? 0 : timeOf(set)}
+          onHandIn={timed.ask}
+        />
       ) : (
         <PracticeFooter
           {...openers}

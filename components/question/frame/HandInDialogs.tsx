@@ -14,14 +14,29 @@ export const HandInDialogs = ({
   checkAgain,
   handIn,
   stay,
+  endlessQuestion,
 }: TimedTest) => (
   <>
-    <EndOfTestModal
-      isSubmit={isSending}
-      modalVisible={isAsking}
-      testModalClose={checkAgain}
-      testModalConfirm={() => void handIn()}
-    />
+    {endlessQuestion ? (
+      <TipsModel
+        cancelText={isSending ? '正在交卷' : '立即交卷'}
+        confirmText="继续答题"
+        content={endlessQuestion}
+        imgIcon="test"
+        isOpened={isAsking}
+        isShowBorderCancelBtn
+        onCancel={() => !isSending && void handIn()}
+        onClose={checkAgain}
+        title="交卷提醒"
+      />
+    ) : (
+      <EndOfTestModal
+        isSubmit={isSending}
+        modalVisible={isAsking}
+        testModalClose={checkAgain}
+        testModalConfirm={() => void handIn()}
+      />
+    )}
     <TipsModel
       cancelText="再次交卷"
       confirmText="直接离开"

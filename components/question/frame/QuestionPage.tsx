@@ -62,6 +62,7 @@ export function QuestionPage({
           showsRight={way.showsRight}
           type={type}
           unanswered={way.unanswered}
+          withoutPhotos={way.withoutPhotos}
         />
       </View>
       {isScoring && isWritten && <SubjectiveScore {...view} />}

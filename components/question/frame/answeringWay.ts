@@ -25,6 +25,8 @@ export interface AnsweringWay {
   notes?: { setType: 'chapter' | 'exam'; setOf?(question: Question, set: QuestionSet): QuestionSet };
   /** The student gives written answers points instead of judging them; tells why he cannot yet. */
   whyNotScored?(question: Question): string | undefined;
+  /** Written answers take no photos, whatever the major. */
+  withoutPhotos?: boolean;
   /** Said to who judges a written answer before giving one. */
   unanswered?: string;
   /** Said at the first and at the last question. */

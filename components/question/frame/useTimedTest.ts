@@ -15,6 +15,8 @@ interface HandingIn {
   openReport(set: QuestionSet): void;
   /** Without an answer there is nothing to lose: the report opens whatever the school says. */
   opensWhenEmpty?: boolean;
+  /** What a test without an end asks before it is handed in. Its clock counts up, whatever time the set allows. */
+  endlessQuestion?: string;
 }
 
 const kept = '试卷已保存在手机上，联网并登录后会自动提交！';
@@ -24,7 +26,7 @@ const kept = '试卷已保存在手机上，联网并登录后会自动提交！
  * when the time is used up, and it comes again until he does. Once the school has taken the answers, the report opens.
  * Those that it refuses can be handed in again; those that do not get through wait in the queue, and the student may go.
  */
-export function useTimedTest(answering: Answering, { send, openReport, opensWhenEmpty }: HandingIn) {
+export function useTimedTest(answering: Answering, { send, openReport, opensWhenEmpty, endlessQuestion }: HandingIn) {
   const isAsked = useSelector((state) => !state.tiku.testTime);
   const [state, setState] = useState<'sending' | 'refused' | 'waiting'>();
   const [isLeaving, setLeaving] = useState(false);
@@ -32,6 +34,7 @@ export function useTimedTest(answering: Answering, { send, openReport, opensWhen
   const ask = () => setTestTime(false);
 
   return {
+    endlessQuestion,
     /** The clock stands still. */
     isPaused: isAsked,
     isAsking: isAsked && !isLeaving,

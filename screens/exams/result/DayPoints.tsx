@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
+import { ReportBlock } from '../../../components/report/ReportBlock';
 import { colors, font, size } from '../../../components/theme';
 import type { TestSummary } from '../../../services/questions';
-import { ReportBlock } from './ReportBlock';
 
 interface Props {
   points: NonNullable<TestSummary['short_board_info']>;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { accuracy } from '../../../components/question/rules';
+import { ReportBlock } from '../../../components/report/ReportBlock';
 import { colors, font, size } from '../../../components/theme';
 import { currencyDate, splitLearnTime } from '../../../core/dates';
 import { currentStudent } from '../../../models/app/currentStudent';
@@ -9,7 +10,6 @@ import { entries } from '../../../models/replies';
 import type { TestSummary } from '../../../services/questions';
 import type { Id } from '../../../services/records';
 import { homeWorkerTestList } from '../../../services/tikuReading';
-import { ReportBlock } from './ReportBlock';
 
 type Column = [name: string, text: (test: TestSummary) => string];
 

@@ -1,12 +1,15 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { handleCustomerService } from '../../../components/customerService';
 import { DefContents } from '../../../components/defaultPages';
-import { CardButton } from '../../../components/dialogs/CardButton';
+import { CardButton, looks } from '../../../components/dialogs/CardButton';
 import { RecommendedGoods } from '../../../components/goods/RecommendedGoods';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
+import { GradePicture } from '../../../components/report/GradePicture';
+import { HeadBlock } from '../../../components/report/HeadBlock';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { rnSensorsAnalytics } from '../../../core/analytics';
@@ -16,8 +19,6 @@ import { dispatch, getState, useSelector } from '../../../core/store';
 import type { TestSummary } from '../../../services/questions';
 import { DayPoints } from './DayPoints';
 import { EarlierHomework, EarlierTests, paperColumns } from './EarlierTests';
-import { GradePicture } from './GradePicture';
-import { HeadBlock } from './HeadBlock';
 import { hasEarlierResults, resultKinds } from './kinds';
 import { LeagueAnalysis } from './LeagueAnalysis';
 import type { TestResultParams } from './params';
@@ -31,6 +32,11 @@ function reportView({ isTestType = '', originalPage = '', examName = '' }: TestR
     subject_name: subjectName,
     major_name: majorName,
   });
+}
+
+function consult() {
+  rnSensorsAnalytics('UserConsult', { original_page: '测试报告' });
+  void handleCustomerService();
 }
 
 /** The report of a finished test of any kind. */
@@ -74,12 +80,12 @@ function Report({ params, tests }: { params: TestResultParams; tests: TestSummar
   const { istest, testid, paperid = '', lessonId } = params;
   const kind = resultKinds[istest];
   const [newest] = tests;
+  const hasConsultation = useSelector(({ app }) => !!app.consultationId[String(app.currentMajor.majorId)]);
   if (!newest) return null;
   const head = kind.head(newest);
   const openAnalysis = () => routerNavigate('ExamAnalysis', params, '查看解析');
   const openWeakPoints = () => {
-    const practice = { pageType: 'FillWeaknessDailyPractice', sourcePage: 'FillWeaknessDailyPractice' } as const;
-    dispatch(navigate('FillWeaknessList', { ...practice, testId: testid, listparams: params }));
+    dispatch(navigate('FillWeaknessList', { sourcePage: 'FillWeaknessDailyPractice', testId: testid }));
   };
   return (
     <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -87,13 +93,17 @@ function Report({ params, tests }: { params: TestResultParams; tests: TestSummar
         head={head}
         istest={istest}
         onRanking={() => routerNavigate('ExamLeagueRanjingList', { ...params }, '模考联赛排名')}
-        onRetake={() => kind.retake(params)}
       >
-        {istest === 'ls' ? (
-          <LeagueAnalysis onOpen={openAnalysis} paper={paperid} />
-        ) : (
-          <CardButton onPress={openAnalysis} text="查看解析" />
-        )}
+        <View style={styles.buttons}>
+          <CardButton look={looks.outline} onPress={() => kind.retake(params)} style={styles.button} text="重新测试" />
+          <View style={styles.button}>
+            {istest === 'ls' ? (
+              <LeagueAnalysis onOpen={openAnalysis} paper={paperid} />
+            ) : (
+              <CardButton onPress={openAnalysis} text="查看解析" />
+            )}
+          </View>
+        </View>
       </HeadBlock>
       {hasEarlierResults(params) && <EarlierTests columns={paperColumns} tests={tests} />}
       {istest === 'dailyPractice' && newest.short_board_info && (
@@ -103,7 +113,7 @@ function Report({ params, tests }: { params: TestResultParams; tests: TestSummar
         <EarlierHomework lessonId={lessonId} />
       ) : (
         <>
-          <GradePicture share={head.share} />
+          {hasConsultation && <GradePicture onConsult={consult} share={head.share} />}
           <RecommendedGoods
             onOpen={({ id, soft_id }) => routerNavigate('newGoodsDetail', { goodsId: id, softId: soft_id }, '商品详情')}
           />
@@ -115,6 +125,8 @@ function Report({ params, tests }: { params: TestResultParams; tests: TestSummar
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: size(17) },
+  button: { flex: 1 },
   content: { paddingVertical: size(24), gap: size(24) },
   share: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   shareText: { fontSize: font(14), color: colors.brand },

@@ -1,3 +1,4 @@
+import { accuracyHead, leagueHead, type ResultHead, scoreHead } from '../../../components/report/heads';
 import { back, replace, returnTo } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import { mapData, type Reply } from '../../../core/requests';
@@ -9,7 +10,6 @@ import { getPaperTestCount } from '../../../services/tikuReading';
 import type { LessonListParams } from '../../courses/lessons/params';
 import { severalChapters } from '../../practice/timedTest/params';
 import { finishedTests } from '../finishedTests';
-import { accuracyHead, leagueHead, type ResultHead, scoreHead } from './heads';
 import type { TestKind, TestResultParams } from './params';
 
 type Params = TestResultParams;

@@ -1,11 +1,11 @@
+import { pictureFor } from '../../../components/report/GradePicture';
+import { accuracyHead, scoreHead, usedTime } from '../../../components/report/heads';
 import { navigate, push, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
 import type { TestSummary } from '../../../services/questions';
 import type { LessonListParams } from '../../courses/lessons/params';
 import { homeworkColumns, paperColumns } from './EarlierTests';
-import { pictureFor } from './GradePicture';
-import { accuracyHead, scoreHead, usedTime } from './heads';
 import { resultKinds } from './kinds';
 import { isShared, rememberShared } from './leagueShare';
 import type { TestResultParams } from './params';

@@ -7,7 +7,7 @@ import { size } from '../../../components/theme';
 import { timeToSeconds } from '../../../core/dates';
 import { showToast } from '../../../core/messages';
 import { back, push, useParams } from '../../../core/navigation';
-import { dispatch, getState, useSelector } from '../../../core/store';
+import { dispatch, useSelector } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
 import { entries } from '../../../models/replies';
@@ -72,7 +72,7 @@ export function VideoPlayer() {
     practisePoint(point) {
       if (!(Number(point.total_count) > 0)) return showToast({ msg: '该知识点暂未配置题目!' });
       goForNow();
-      openPractice(point, lesson);
+      openPractice(point);
     },
   });
 
@@ -114,21 +114,8 @@ export function VideoPlayer() {
 }
 
 /** The practice lies over the lesson, which then plays on. */
-const openPractice = (point: KnowledgePoint, { lessonId }: VideoPlayerParams) =>
-  dispatch(
-    push('CourseExercises', {
-      typeid: '6',
-      typeName: 'zj',
-      originalPage: '课程页面',
-      examName: '',
-      chapterName: point.knowledge_name,
-      chapterid: point.chapter_id,
-      sectionid: point.knowledge_id,
-      userid: getState().app.user.id,
-      lessonId,
-      subid: getState().app.currentMajor.subjectId,
-    }),
-  );
+const openPractice = ({ knowledge_name, chapter_id, knowledge_id }: KnowledgePoint) =>
+  dispatch(push('CourseExercises', { chapterName: knowledge_name, chapterid: chapter_id, sectionid: knowledge_id }));
 
 interface PointActions {
   playPoint: (point: KnowledgePoint) => void;

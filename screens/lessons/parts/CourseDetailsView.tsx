@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
   name: { flexShrink: 1, fontSize: font(16), fontWeight: 'bold', color: colors.text },
   tag: {
+    flexShrink: 0,
     paddingHorizontal: size(6),
     lineHeight: size(18),
     borderRadius: size(4),
@@ -86,7 +87,14 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFEDE5',
     overflow: 'hidden',
   },
-  share: { marginLeft: 'auto', minHeight: size(24), flexDirection: 'row', alignItems: 'center', gap: size(4) },
+  share: {
+    marginLeft: 'auto',
+    flexShrink: 0,
+    minHeight: size(24),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(4),
+  },
   shareText: { fontSize: font(12), color: colors.brand },
   time: { fontSize: font(12), color: colors.textFaint },
   teacher: { flexDirection: 'row', alignItems: 'center', gap: size(12) },

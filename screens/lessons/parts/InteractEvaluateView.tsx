@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
 import { NoteSheet } from '../../../components/dialogs/NoteSheet';
 import { ListFoot } from '../../../components/loading/ListFoot';
@@ -28,6 +28,7 @@ export function InteractEvaluateView({
   lessonAppraiseListData,
   getLessonAppraiseListData,
 }: InteractEvaluateViewProps) {
+  const list = useRef<ScrollViewInstance>(null);
   const [isWriting, setWriting] = useState(false);
   const { isSending, submit } = useSubmission();
   const all = lessonAppraiseListData ?? [];
@@ -42,12 +43,14 @@ export function InteractEvaluateView({
         pages.startAnew();
         showToast({ msg: '提交成功！' });
         getLessonAppraiseListData();
+        // What is new comes first.
+        list.current?.scrollTo({ y: 0 });
       },
     });
 
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.list}>
+      <ScrollView contentContainerStyle={styles.list} ref={list}>
         {all.slice(0, pages.count).map((appraisal, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells two of them apart.
           <AppraisalRow appraisal={appraisal} key={place} />

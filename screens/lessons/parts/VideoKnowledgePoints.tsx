@@ -29,8 +29,11 @@ export const VideoKnowledgePoints = ({
           style={styles.place}
         >
           <Image source={{ uri: picture('/rn/app/course/knowledgePlay.png') }} style={styles.play} />
-          <Label style={styles.time}>{`${point.start_time ?? ''} ~ ${point.end_time ?? ''}`}</Label>
-          <Label style={styles.time}>{filterKnowledgeTime(point.duration)}</Label>
+          {!!point.start_time && (
+            <Label
+              style={styles.time}
+            >{`${point.start_time} ~ ${point.end_time}  ${filterKnowledgeTime(point.duration)}`}</Label>
+          )}
         </PressArea>
         <View style={styles.row}>
           <Image

@@ -71,7 +71,7 @@ test.each<[string, () => void, string, object]>([
   ],
 ])('%s opens over the list', (_, open, name, params) => {
   open();
-  expect(route()).toMatchObject({ name, params: { ...params, listparams } });
+  expect(route()).toMatchObject({ name, params: name === 'FillWeaknessList' ? params : { ...params, listparams } });
   expect(getState().router.routes.map(({ routeName }) => routeName)).toEqual(['HomeNavigator', 'Livelist', name]);
 });
 

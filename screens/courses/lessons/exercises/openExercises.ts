@@ -28,7 +28,7 @@ export function openWeakPoints(lesson: Lesson, listparams: LessonListParams) {
   trackInStage('ImproveShortBoard', listparams, lesson);
   if (!(Number(lesson.has_homework_test_over) > 0)) return showToast({ msg: '请完成课后作业，再进行补短板！' });
   const { id: lessonId, lesson_name: lessonName } = lesson;
-  routerNavigate('FillWeaknessList', { sourcePage: 'live', lessonId, lessonName, listparams }, '补短板');
+  routerNavigate('FillWeaknessList', { sourcePage: 'live', lessonId, lessonName }, '补短板');
 }
 
 /** A test that the school says nothing about counts as taken. */

@@ -1,0 +1,37 @@
+import { Image, StyleSheet } from 'react-native';
+import type { Count } from '../../services/records';
+import { useAdvertSlot } from '../adverts/useAdvertSlot';
+import { PressArea } from '../PressArea';
+import { size } from '../theme';
+import { ReportBlock } from './ReportBlock';
+
+export interface Grades {
+  /** Parts of the full result, falling. */
+  scoreGradeList?: Count[];
+  /** One more than there are grades, the best first. */
+  analysisImg?: string[];
+}
+
+/** The picture for a result: who got more than 0.8 sees the first one, whatever the grades. */
+export function pictureFor(share: number, { scoreGradeList, analysisImg }: Grades) {
+  if (!scoreGradeList) return;
+  const isBest = share > 0.8;
+  return analysisImg?.[isBest ? 0 : scoreGradeList.filter((grade) => Number(grade) >= share).length];
+}
+
+/** What the school advises after such a result; a tap asks it. */
+export function GradePicture({ share, onConsult }: { share: number; onConsult: () => void }) {
+  const grades = useAdvertSlot<Grades>(156);
+  const picture = grades && pictureFor(share, grades);
+  return (
+    picture && (
+      <ReportBlock title="考试分析">
+        <PressArea accessibilityLabel="咨询老师" element="考试分析" onPress={onConsult}>
+          <Image resizeMode="stretch" source={{ uri: picture }} style={styles.picture} />
+        </PressArea>
+      </ReportBlock>
+    )
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: size(345), height: size(140) } });

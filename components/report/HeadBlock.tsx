@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Label } from '../Label';
+import { PressArea } from '../PressArea';
+import { CircleProgress } from '../question/results/CircleProgress';
+import { colors, font, size } from '../theme';
+import type { HeadCell, ResultHead } from './heads';
+
+interface Props {
+  head: ResultHead;
+  /** The kind of test. */
+  istest: string;
+  onRanking?: () => void;
+  /** What can be done next, under the figures. */
+  children?: ReactNode;
+}
+
+/** The result in a ring, and under it the figures. */
+export const HeadBlock = ({ head, istest, onRanking, children }: Props) => (
+  <View style={styles.block}>
+    <CircleProgress fill={head.fill} istest={istest} size={size(177)} totalScore={head.totalScore} width={size(12)} />
+    <View style={styles.card}>
+      <View style={styles.row}>
+        {head.cells.map((cell) => {
+          const style = [styles.cell, head.namesBelow && styles.turned];
+          return cell.isRanking ? (
+            <PressArea key={cell.name} onPress={onRanking} style={style}>
+              <Figure {...cell} />
+              <View style={styles.dot} />
+            </PressArea>
+          ) : (
+            <View key={cell.name} style={style}>
+              <Figure {...cell} />
+            </View>
+          );
+        })}
+      </View>
+      {children}
+    </View>
+  </View>
+);
+
+const Figure = ({ name, value, rest }: HeadCell) => (
+  <>
+    <Label style={styles.name}>{name}</Label>
+    <Label style={styles.value}>
+      {value}
+      <Label style={styles.rest}>{rest}</Label>
+    </Label>
+  </>
+);
+
+const styles = StyleSheet.create({
+  block: { gap: size(24), alignItems: 'center' },
+  card: {
+    width: size(345),
+    padding: size(20),
+    gap: size(20),
+    borderRadius: 8,
+    backgroundColor: colors.card,
+  },
+  row: { flexDirection: 'row', gap: size(17) },
+  cell: { flex: 1, gap: size(8), alignItems: 'center' },
+  turned: { flexDirection: 'column-reverse' },
+  name: { fontSize: font(14), color: colors.textFaint },
+  value: { fontSize: font(18), fontWeight: 'bold', color: colors.brand },
+  rest: { fontSize: font(14), fontWeight: 'normal', color: colors.textFaint },
+  dot: {
+    position: 'absolute',
+    top: size(2),
+    right: size(18),
+    width: size(6),
+    height: size(6),
+    borderRadius: size(3),
+    backgroundColor: colors.brand,
+  },
+});

@@ -1,0 +1,3 @@
+import { playedLevel } from './playedLevel.web';
+
+export const brightness = playedLevel();

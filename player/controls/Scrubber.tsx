@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Slider } from '../../components/Slider';
+import { os } from '../../platform/os';
+import type { PlayerTheme } from './theme';
+
+export interface ScrubberProps {
+  /** The played share, from 0 to 1, as are the values that it tells. */
+  progress: number;
+  theme: Pick<PlayerTheme, 'scrubberThumb' | 'scrubberBar'>;
+  /** While the thumb moves. */
+  onSeek: (progress: number) => void;
+  /** Once it is let go. */
+  onSeekRelease: (progress: number) => void;
+}
+
+/** Seeks in a video. */
+export function Scrubber({ progress, theme, onSeek, onSeekRelease }: ScrubberProps) {
+  const played = Number.isFinite(progress) ? progress : 0;
+  // What plays on meanwhile would pull the thumb from under the finger.
+  const [held, setHeld] = useState<number>();
+  return (
+    <View style={styles.room}>
+      <Slider
+        accessibilityLabel="播放进度"
+        maximumTrackTintColor="rgba(255, 255, 255, 0.5)"
+        minimumTrackTintColor={theme.scrubberBar}
+        onSlidingComplete={(value) => {
+          setHeld(undefined);
+          onSeekRelease(value);
+        }}
+        onSlidingStart={() => setHeld(played)}
+        onValueChange={onSeek}
+        style={styles.slider}
+        tapToSeek
+        thumbSize={os === 'ios' ? 15 : undefined}
+        thumbTintColor={theme.scrubberThumb}
+        value={held ?? played}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1, justifyContent: 'center' },
+  slider: { height: 30, marginHorizontal: os === 'ios' ? 0 : -6 },
+});

@@ -1,0 +1,98 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type GestureResponderEvent, type HostInstance, StyleSheet, View } from 'react-native';
+import { brightness } from '../../platform/brightness';
+import type { Level } from '../../platform/level';
+import { allWays, undoDrag } from '../../platform/mouse';
+import { volume } from '../../platform/volume';
+import { timeText } from '../controls/timeText';
+import type { VideoHandle } from '../videoProps';
+import { type Indicated, Indicator } from './Indicator';
+import { type Point, stepped, swipeFrom } from './swipes';
+
+interface SwipeAreaProps {
+  video: Pick<VideoHandle, 'currentTime' | 'duration' | 'seekTo' | 'play'>;
+  onTap: () => void;
+  children: ReactNode;
+}
+
+const pointOf = ({ nativeEvent }: GestureResponderEvent): Point => ({ x: nativeEvent.pageX, y: nativeEvent.pageY });
+
+/**
+ * Over a video: swipes up and down change the volume at the right and the brightness at the left, those to the side the
+ * position. A finger that stays away from where it began goes on changing them.
+ */
+export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
+  const view = useRef<HostInstance>(null);
+  const start = useRef<Point>({ x: 0, y: 0 });
+  const place = useRef({ x: 0, y: 0, width: 0, height: 0 });
+  /** A finger lies on it, and whether it has moved. */
+  const touch = useRef<'still' | 'moving'>(undefined);
+  const [shown, setShown] = useState<Indicated>();
+
+  const wayOf = (event: GestureResponderEvent) => {
+    const { x, y } = pointOf(event);
+    return { x: x - start.current.x, y: y - start.current.y };
+  };
+  async function change(kind: 'volume' | 'brightness', level: Level, step: number) {
+    try {
+      const next = stepped(await level.get(), step, 1);
+      await level.set(next);
+      if (touch.current) setShown({ kind, text: `${Math.round(100 * next)}%` });
+    } catch (error) {
+      console.log(error);
+    }
+  }
+  const hasMoved = (event: GestureResponderEvent) => {
+    const { x, y } = wayOf(event);
+    return Math.max(Math.abs(x), Math.abs(y)) > 5;
+  };
+  function move(event: GestureResponderEvent) {
+    if (hasMoved(event)) touch.current = 'moving';
+    const { x, y, ...area } = place.current;
+    const began = { x: start.current.x - x, y: start.current.y - y };
+    const swipe = swipeFrom(began, area, wayOf(event));
+    if (swipe.volume) void change('volume', volume, swipe.volume);
+    if (swipe.brightness) void change('brightness', brightness, swipe.brightness);
+    if (swipe.position && video.duration) {
+      const target = stepped(video.currentTime, swipe.position * video.duration, video.duration);
+      video.seekTo(target);
+      video.play();
+      setShown({ kind: 'position', text: timeText(target) });
+    }
+  }
+  function end() {
+    if (touch.current === 'moving') undoDrag();
+    touch.current = undefined;
+    setShown(undefined);
+  }
+  return (
+    <View
+      accessibilityLabel="视频"
+      onMoveShouldSetResponder={hasMoved}
+      onResponderGrant={() => {
+        touch.current = 'still';
+        // Nothing else scrolls meanwhile.
+        return true;
+      }}
+      onResponderMove={move}
+      onResponderRelease={() => {
+        if (touch.current === 'still') onTap();
+        end();
+      }}
+      onResponderTerminate={end}
+      onStartShouldSetResponder={() => true}
+      onStartShouldSetResponderCapture={(event) => {
+        start.current = pointOf(event);
+        view.current?.measureInWindow((x, y, width, height) => {
+          place.current = { x, y, width, height };
+        });
+        return false;
+      }}
+      ref={view}
+      style={[StyleSheet.absoluteFill, allWays]}
+    >
+      {children}
+      {shown && <Indicator {...shown} />}
+    </View>
+  );
+}

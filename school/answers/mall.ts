@@ -1,0 +1,66 @@
+import { type Answers, type Asked, Refusal } from '../asked.ts';
+import { buyers } from '../data/goodsTexts.ts';
+import type { Goods } from '../data/goodsTypes.ts';
+import { buyerOf } from '../mall/buyers.ts';
+import { pageOf } from '../mall/goodsPage.ts';
+import { cheapest, findGoods, learnersOf, packFor, skusOf } from '../mall/shelves.ts';
+import { openGroup, skuFor } from '../mall/skus.ts';
+import { findAccount } from '../school.ts';
+
+function goodsAsked(asked: Asked, field: string) {
+  const goods = findGoods(asked.number(field));
+  if (!goods) throw new Refusal('商品已下架');
+  return goods;
+}
+
+function detail(asked: Asked, goods: Goods) {
+  const { school } = asked;
+  const account = findAccount(school, Number(asked.optional('user_id')));
+  const skus = skusOf(goods);
+  const first = cheapest(goods);
+  const whole = {
+    id: goods.id,
+    name: goods.name,
+    major_id: goods.major,
+    ...pageOf(goods),
+    sku_group: goods.types.map((type) => ({
+      category_name: type.name,
+      category_status: type.isClosed ? 2 : 1,
+      sku: skus.filter((sku) => sku.type === type).map((sku) => skuFor(school, sku, account)),
+    })),
+    min_sku: first && skuFor(school, first, account),
+    sku_count: skus.length,
+    express_type: goods.parcel ?? 4,
+    need_express: !!goods.parcel,
+    buy_count: learnersOf(goods),
+    activity: openGroup(school, goods, buyerOf(school, account?.user.id ?? 0)) ?? null,
+  };
+  return Object.fromEntries(Object.entries(whole).filter(([field]) => !goods.without?.includes(field)));
+}
+
+/** The gateway's part of the mall. */
+export const mall: Answers = {
+  '/newpay/app/goods/pack': (asked) => packFor(asked.number('major_id')),
+  '/newpay/app/goods/detailNew': (asked) => detail(asked, goodsAsked(asked, 'id')),
+  '/newpay/appSafe/order/getPurchaseRecord': (asked) =>
+    goodsAsked(asked, 'goods_id').page?.isQuiet
+      ? []
+      : buyers.map(([digits, minutes, picture]) => ({
+          image_icon: picture ? `/files/students/${picture}.png` : '',
+          user_phone: `138****${digits}`,
+          msg: `${minutes}分钟前购买了课程`,
+        })),
+  '/newpay/app/share/shareInfo': (asked) => {
+    const goods = goodsAsked(asked, 'goods_id');
+    const isShared = skusOf(goods).some(({ subject }) => subject.campaign?.type === 5);
+    if (!isShared || !skusOf(goods).some(({ id }) => id === asked.number('sku_id')))
+      throw new Refusal('该商品没有分享活动');
+    return {
+      is_zero_goods: goods.id === 613,
+      mini_share_image: '/files/adverts/team.png',
+      share_title: `和我一起免费领《${goods.name}》`,
+      share_user_id: asked.number('user_id'),
+      goods_id: goods.id,
+    };
+  },
+};

@@ -1,0 +1,80 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { jumpFrom } from '../../../components/adverts/jumpFrom';
+import { PicturePopup } from '../../../components/adverts/PicturePopup';
+import { PressArea } from '../../../components/PressArea';
+import { size } from '../../../components/theme';
+import { picture } from '../../../core/settings';
+import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
+import { CouponBanner } from './CouponBanner';
+import { CouponSheet } from './CouponSheet';
+import type { Offers } from './useOffers';
+
+const openAdvert = jumpFrom({ page: '首页', chatPage: '首页弹窗', servicePage: '我的课程' });
+
+interface OfferViewsProps {
+  goods: GoodsDetail;
+  offers: Offers;
+  onConsult: () => void;
+}
+
+/** What the school offers over the goods: its coupons and its advert. */
+export function OfferViews({ goods, offers, onConsult }: OfferViewsProps) {
+  const { stage, offer, hasList, open, close, take } = offers;
+  const advert = goods.adv || undefined;
+  const leadOn = () => {
+    close();
+    if (advert) openAdvert(advert);
+  };
+  return (
+    <>
+      <View pointerEvents="box-none" style={styles.foot}>
+        {hasList && (
+          <PressArea accessibilityLabel="优惠券" onPress={() => open('list')} style={styles.button}>
+            <Image source={{ uri: picture('/rn/app/mall/couponButton.gif') }} style={styles.small} />
+          </PressArea>
+        )}
+        {stage === 'button' && offer.fixed_img ? (
+          <PressArea accessibilityLabel="领取优惠券" onPress={() => open('picture')} style={styles.button}>
+            <Image source={{ uri: offer.fixed_img }} style={styles.large} />
+          </PressArea>
+        ) : null}
+        {stage === 'banner' && <CouponBanner offers={offers} />}
+        {advert?.img_url && stage !== 'advert' ? (
+          <PressArea accessibilityLabel="查看活动" element="商品广告" onPress={leadOn}>
+            <Image resizeMode="cover" source={{ uri: advert.img_url }} style={styles.strip} />
+          </PressArea>
+        ) : null}
+      </View>
+      {offers.picture && (
+        <PicturePopup
+          closingPart={0.3}
+          dim={0.7}
+          onClose={() => open('button')}
+          onLeadOn={() => take(offer.coupon_classes?.[0])}
+          onMissing={close}
+          picture={offers.picture}
+          visible={stage === 'picture'}
+        />
+      )}
+      <CouponSheet offers={offers} onConsult={onConsult} />
+      {advert?.img_url ? (
+        <PicturePopup
+          closingPart={0.2}
+          dim={0.8}
+          onClose={close}
+          onLeadOn={leadOn}
+          picture={advert.img_url}
+          visible={stage === 'advert'}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  button: { alignSelf: 'flex-end', marginRight: size(10), marginBottom: size(120) },
+  small: { width: size(55), height: size(55) },
+  large: { width: size(64), height: size(64) },
+  strip: { width: '100%', height: size(40) },
+});

@@ -1,0 +1,27 @@
+import { isGranted } from '../../../models/app/rights';
+import { sameId } from '../../../models/ids';
+import type { CouponClass, CouponOffer } from '../../../services/gateway/coupons';
+
+/** 0 to be claimed, 1 claimed, 2 no longer to be had; without a word, the last. */
+export const receivedOf = ({ received }: CouponClass) => Number(received ?? 2);
+
+/** A picture offers the first coupon; else there is a list of all. */
+export function pictureOf({ show_style, get_before_img, coupon_classes }: CouponOffer) {
+  const first = coupon_classes?.[0];
+  return show_style === '2' && get_before_img && first && receivedOf(first) !== 2 ? get_before_img : undefined;
+}
+
+/** The only sku that a coupon is for. */
+export function onlySku({ rel_goods, rel_skus }: CouponClass) {
+  if (!isGranted(rel_goods) || !rel_skus) return;
+  const skus = String(rel_skus).split(',');
+  return skus.length === 1 ? skus[0] : undefined;
+}
+
+/** What has just been claimed counts at once, whatever an older reply says. */
+export const withClaimed = (offer: CouponOffer, claimed: readonly CouponClass['id'][]): CouponOffer => ({
+  ...offer,
+  coupon_classes: (offer.coupon_classes ?? []).map((coupon) =>
+    receivedOf(coupon) === 0 && claimed.some((id) => sameId(id, coupon.id)) ? { ...coupon, received: 1 } : coupon,
+  ),
+});

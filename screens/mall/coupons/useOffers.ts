@@ -1,0 +1,116 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { useSubmission } from '../../../components/useSubmission';
+import { reasonOf, showToast, tellFailure, withReason } from '../../../core/messages';
+import { useFrontCheck, useParams } from '../../../core/navigation';
+import { type Reply, succeeded } from '../../../core/requests';
+import { useSelector } from '../../../core/store';
+import { isGranted } from '../../../models/app/rights';
+import { os } from '../../../platform/os';
+import type { CouponClass, CouponOffer } from '../../../services/gateway/coupons';
+import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
+import { getPromotionCoupons, getReceiveCoupon } from '../../../services/gateway/shop';
+import type { Id, Outcome } from '../../../services/records';
+import { onlySku, pictureOf, receivedOf, withClaimed } from './offer';
+
+/** What the school offers now: its coupon as a picture, as the button or the strip left of that, or in a list; its advert. */
+type Stage = 'picture' | 'button' | 'banner' | 'list' | 'advert';
+
+interface Rules {
+  /** Leads to what a coupon is for. */
+  onUse: (sku?: Id) => void;
+  /** The goods change with what was claimed or has run out. */
+  reloadGoods: () => void;
+}
+
+const noOffer: CouponOffer = {};
+
+/** 205: he has had it before. */
+const isClaimed = (reply: Reply<Outcome>) => succeeded(reply) && [200, 205].includes(Number(reply.data?.code));
+
+/** The coupons and the advert of goods, one thing at a time. Each load of the goods begins anew. */
+export function useOffers(goods: GoodsDetail, { onUse, reloadGoods }: Rules) {
+  const { goodsId, originalPage } = useParams<'newGoodsDetail'>();
+  const userId = useSelector((state) => state.app.user.id);
+  const current = useSelector((state) => state.app.currentMajor.majorId);
+  const major_id = goods.major_id ?? current;
+  const loaded = useLoaded(
+    () => {
+      const place = { channel: 1, crowd: 1, position_id: 1, platform: os === 'ios' ? 2 : 1 };
+      return getPromotionCoupons({ ...place, major_id, goods_id: goodsId });
+    },
+    [goodsId, major_id, userId],
+    { onReturn: true, onFailure: tellFailure('获取新优惠券数据失败--') },
+  );
+  const [claimed, setClaimed] = useState<Id[]>([]);
+  const [stage, setStage] = useState<Stage>();
+  const isInFront = useFrontCheck();
+  const claiming = useSubmission();
+
+  const offer = withClaimed(loaded.data ?? noOffer, claimed);
+  const picture = pictureOf(offer);
+  const coupons = offer.coupon_classes ?? [];
+  const hasOwn = isGranted(goods.has_coupon) && !!goods.coupon;
+  const hasList = hasOwn || (!picture && coupons.length > 0);
+  const opensAdvert = !!goods.adv && isGranted(goods.adv.popup_status) && !!goods.adv.img_url;
+
+  const begin = useEffectEvent(() => {
+    const [first] = coupons;
+    if (!picture || !first) return setStage(hasList ? 'list' : opensAdvert ? 'advert' : undefined);
+    if (receivedOf(first) === 1) return setStage('banner');
+    if (receivedOf(first) !== 0) return setStage(undefined);
+    const delay = originalPage === '课程首页优惠券' ? 0 : 1000 * (Number(offer.popup_time) || 0);
+    const timer = setTimeout(() => isInFront() && setStage('picture'), delay);
+    return () => clearTimeout(timer);
+  });
+  const isSettled = loaded.state !== 'loading';
+  useEffect(() => (isSettled ? begin() : undefined), [isSettled]);
+
+  function reload() {
+    reloadGoods();
+    loaded.reload();
+  }
+
+  function claim(coupon: CouponClass) {
+    const ask = () => getReceiveCoupon({ promotion_id: coupon.promotion_id, coupon_class: coupon.id });
+    void claiming.submit(ask, {
+      isDone: isClaimed,
+      onDone() {
+        setClaimed((before) => [...before, coupon.id]);
+        showToast({ msg: '领取成功！' });
+        setStage(picture ? 'banner' : undefined);
+        if (picture) reload();
+      },
+      leadOn: () => !picture && onUse(onlySku(coupon)),
+      onFailure(reply, error) {
+        setStage(picture ? 'button' : undefined);
+        const failed = reply?.data ? '领取失败！---' : '领取失败-err！---';
+        showToast({ msg: withReason(failed, reply?.data?.msg || reasonOf(reply, error)) });
+      },
+    });
+  }
+
+  return {
+    stage,
+    offer,
+    picture,
+    hasList,
+    ownCoupon: hasOwn ? goods.coupon : undefined,
+    reload,
+    open: (next: Stage) => setStage(next),
+    close: () => setStage(undefined),
+    /** Closed by hand, the list gives way to the advert. */
+    closeList: () => setStage(opensAdvert ? 'advert' : undefined),
+
+    /** A tap on a coupon claims it, or uses it. */
+    take(coupon: CouponClass | undefined) {
+      const received = coupon && receivedOf(coupon);
+      if (received === 0) return claim(coupon as CouponClass);
+      setStage(picture ? 'banner' : undefined);
+      if (received === 1) onUse(onlySku(coupon as CouponClass));
+      if (received === 2) showToast({ msg: '该优惠券已失效!' });
+    },
+  };
+}
+
+export type Offers = ReturnType<typeof useOffers>;

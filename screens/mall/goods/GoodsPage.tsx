@@ -1,0 +1,152 @@
+import { useRef, useState } from 'react';
+import { FlatList, type FlatListInstance, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { contactService } from '../../../components/customerService';
+import { GroupGoods } from '../../../components/groupBuy/GroupGoods';
+import { Label } from '../../../components/Label';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { useOnReturn } from '../../../components/loading/useOnReturn';
+import { filterArticle } from '../../../components/richText/filters';
+import { colors, font, size } from '../../../components/theme';
+import { useParams } from '../../../core/navigation';
+import { entries } from '../../../models/replies';
+import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
+import { getPurchaseRecord } from '../../../services/gateway/shop';
+import { BottomBar } from '../buying/BottomBar';
+import { SkuSheet } from '../buying/SkuSheet';
+import { TeamSheet } from '../buying/TeamSheet';
+import { useBuying } from '../buying/useBuying';
+import { useTeamShare } from '../buying/useTeamShare';
+import { OfferViews } from '../coupons/OfferViews';
+import { useOffers } from '../coupons/useOffers';
+import { AppraisalCard } from './AppraisalCard';
+import { Barrage } from './Barrage';
+import { GoodsHeader } from './GoodsHeader';
+import { tellGoods, tellShared, useGoodsVisit } from './goodsEvents';
+import { playTrial } from './playTrial';
+import { StageCard } from './StageCard';
+import { TabBar } from './TabBar';
+import { type GoodsRow, type GoodsTab, rowsOf } from './tabs';
+
+interface GoodsPageProps {
+  goods: GoodsDetail;
+  /** Invites friends to the open group. */
+  invite: () => void;
+  reload: () => void;
+}
+
+/** How far the list has gone under the tabs when the buyers' bubbles make way for them. */
+const stuck = 70;
+
+const viewEvents = { lessons: 'GoodsAuditionList', appraisals: 'GoodsAppraise' } as const;
+
+export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
+  const params = useParams<'newGoodsDetail'>();
+  // Opened for its appraisals, the page sells nothing.
+  const isSold = params.originalPage !== '学员评价';
+  const firstTab: GoodsTab = isSold ? 'introduction' : 'appraisals';
+  const [tab, setTab] = useState<GoodsTab>(firstTab);
+  const [isStuck, setStuck] = useState(false);
+  const list = useRef<FlatListInstance>(null);
+  const headerHeight = useRef(0);
+  const { height } = useWindowDimensions();
+  const purchases = useLoaded(() => getPurchaseRecord({ goodsId: params.goodsId }), [params.goodsId]);
+  const team = useTeamShare(goods);
+  const buying = useBuying(goods, { invite, team });
+  const offers = useOffers(goods, { onUse: buying.spendCoupon, reloadGoods: reload });
+  useGoodsVisit(goods);
+  useOnReturn(true, () => setTab(firstTab));
+
+  const showTabs = () => list.current?.scrollToOffset({ offset: headerHeight.current, animated: true });
+  function choose(next: GoodsTab) {
+    setTab(next);
+    if (next === 'lessons' || next === 'appraisals') tellGoods(viewEvents[next], params, goods);
+    if (next === 'lessons') showTabs();
+  }
+  function consult(isAsked: boolean) {
+    if (isAsked) tellGoods('GoodsConsult', params, goods);
+    contactService(goods.cs, '商品详情');
+  }
+
+  const rows = rowsOf(goods, tab);
+  function draw({ item, index }: { item: GoodsRow; index: number }) {
+    switch (item.kind) {
+      case 'header':
+        return (
+          <View
+            onLayout={({ nativeEvent }) => {
+              headerHeight.current = nativeEvent.layout.height;
+            }}
+          >
+            <GoodsHeader
+              goods={goods}
+              onAppraisals={() => {
+                choose('appraisals');
+                showTabs();
+              }}
+            />
+          </View>
+        );
+      case 'tabs':
+        return <TabBar chosen={tab} goods={goods} onChoose={choose} />;
+      case 'html':
+        return <View style={styles.html}>{filterArticle(item.html, font(14), colors.text, true)}</View>;
+      case 'stage':
+        return <StageCard onTry={(lesson) => playTrial(lesson, goods)} stage={item.stage} />;
+      case 'appraisal':
+        return <AppraisalCard appraisal={item.appraisal} isLast={index === rows.length - 1} />;
+      case 'noAppraisals':
+        return (
+          <View style={styles.none}>
+            <Image source={require('../../../app/assets/images/goods/studyFeelingPlaceHolder.png')} />
+            <Label style={styles.noneText}>留下你的学员评价吧！</Label>
+          </View>
+        );
+    }
+  }
+
+  return (
+    <View style={styles.page}>
+      {goods.activity ? (
+        <GroupGoods groupon={goods.activity} isFullScreen onEnd={reload} onOpenShareModal={invite} />
+      ) : null}
+      <View style={styles.page}>
+        <FlatList
+          contentContainerStyle={{ minHeight: height }}
+          data={rows}
+          keyExtractor={({ kind }, index) => (index < 2 ? kind : `${tab} ${index}`)}
+          onScroll={({ nativeEvent }) => setStuck(nativeEvent.contentOffset.y >= headerHeight.current + stuck)}
+          ref={list}
+          renderItem={draw}
+          scrollEventThrottle={16}
+          stickyHeaderIndices={[1]}
+        />
+        {entries(purchases.data) && (
+          <View pointerEvents="none" style={[styles.barrage, { top: size(isStuck ? 80 : 20) }]}>
+            <Barrage purchases={purchases.data ?? []} />
+          </View>
+        )}
+        <OfferViews goods={goods} offers={offers} onConsult={() => consult(false)} />
+        {buying.isOpen && <SkuSheet buying={buying} groups={goods.sku_group} />}
+      </View>
+      {isSold && <BottomBar buying={buying} goods={goods} onConsult={() => consult(true)} />}
+      {buying.isTeamOpen && team && buying.chosen && (
+        <TeamSheet
+          goodsName={goods.name ?? ''}
+          onClaim={buying.claim}
+          onClose={buying.closeTeam}
+          onShared={() => tellShared('免费领分享', params, goods)}
+          sku={buying.chosen.sku}
+          team={team}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  barrage: { position: 'absolute', left: size(16) },
+  html: { paddingVertical: size(15), backgroundColor: colors.card },
+  none: { padding: size(40), gap: size(15), alignItems: 'center' },
+  noneText: { fontSize: font(13), color: colors.textFaint },
+});

@@ -1,0 +1,50 @@
+import { local, readValue } from '../../../core/storage';
+import { sameId } from '../../../models/ids';
+import type { GoodsItem } from '../../../services/gateway/shop';
+import type { Count, Id } from '../../../services/records';
+
+export interface GoodsPack {
+  goods_list?: GoodsItem[] | null;
+  book_goods?: GoodsItem[] | null;
+}
+
+type Sales = { goodsId: Id; daily_sales_count: Count }[];
+
+/** The figures of the last 24 hours as the phone has shown them. */
+interface SalesRecord {
+  timestamp: number;
+  localGoodList?: Sales;
+  localBookGoods?: Sales;
+}
+
+const fiveMinutes = 5 * 60_000;
+const keyOf = (majorId: Id) => `goodsSalesNumber${majorId}`;
+
+const salesOf = (goods: GoodsPack['goods_list']): Sales =>
+  (goods ?? []).flatMap(({ id, daily_sales_count: count }) =>
+    count == null || count === '' ? [] : [{ goodsId: id, daily_sales_count: count }],
+  );
+
+const withSales = (goods: GoodsPack['goods_list'], sales: Sales = []) =>
+  (goods ?? []).map((item) => {
+    const held = sales.find(({ goodsId }) => sameId(goodsId, item.id));
+    return held && item.daily_sales_count ? { ...item, daily_sales_count: held.daily_sales_count } : item;
+  });
+
+/** Sales figures stay for five minutes, whatever the school counts meanwhile. */
+export async function steadySales(pack: GoodsPack, majorId: Id): Promise<Required<GoodsPack>> {
+  const { goods_list, book_goods } = pack;
+  const record = await readValue<SalesRecord>(keyOf(majorId));
+  if (record && Date.now() - record.timestamp <= fiveMinutes) {
+    return {
+      goods_list: withSales(goods_list, record.localGoodList),
+      book_goods: withSales(book_goods, record.localBookGoods),
+    };
+  }
+  const [localGoodList, localBookGoods] = [salesOf(goods_list), salesOf(book_goods)];
+  if (localGoodList.length + localBookGoods.length > 0) {
+    const next: SalesRecord = { timestamp: Date.now(), localGoodList, localBookGoods };
+    await local.set(keyOf(majorId), next).catch(console.log);
+  }
+  return { goods_list: goods_list ?? [], book_goods: book_goods ?? [] };
+}

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
+import type { AnsweringWay } from '../../../components/question/frame/answeringWay';
+import { useAnswering } from '../../../components/question/frame/useAnswering';
+import { useBeginning } from '../../../components/question/frame/useBeginning';
+import { filled, flattenSet, placeOfId, type QuestionSet } from '../../../components/question/rules';
+import { back, useParams } from '../../../core/navigation';
+import { mapData } from '../../../core/requests';
+import { dispatch, getState } from '../../../core/store';
+import { answerQueue } from '../../../models/answerQueue';
+import { lessonKnowledgeChapterAllTest } from '../../../services/tikuReading';
+import { pointAnswers } from './pointAnswers';
+
+const way: AnsweringWay = {
+  setupType: 1,
+  nextDelay: 100,
+  kindFrom: 'question',
+  analysis: 'question',
+  looksForAnalysis: true,
+  unanswered: '请先填写您的答案',
+  withoutPhotos: true,
+  card: { hasToggle: true },
+};
+
+function startingPlace(set: QuestionSet) {
+  const questions = flattenSet(set.testset);
+  const isBegun = filled(set.last_test) && filled(set.last_testtype);
+  return { set, questions, index: isBegun ? placeOfId(questions, set.last_test) : 0 };
+}
+
+/** Practice over the questions of a lesson's knowledge point. It lies over the lesson. */
+export function CourseExercises() {
+  const params = useParams<'CourseExercises'>();
+  const { chapterid, sectionid, chapterName } = params;
+  const [userId] = useState(() => getState().app.user.id);
+  const [actions] = useState(() => pointAnswers(params, userId));
+  const answering = useAnswering(way, actions);
+
+  const retry = useBeginning(answering, async () => {
+    await answerQueue.flush();
+    const asked = { chapterId: chapterid, knowledgeId: sectionid, userId: userId ?? '' };
+    return mapData(await lessonKnowledgeChapterAllTest(asked), startingPlace);
+  });
+
+  /** The question in front is where he goes on the next time. */
+  function leave() {
+    const question = answering.list.current();
+    if (!answering.saveWritten() && filled(question?.test_ans)) actions.save(question);
+    dispatch(back());
+  }
+
+  return <AnsweringFrame answering={answering} onLeave={leave} onRetry={retry} title={chapterName || '知识点练习 '} />;
+}

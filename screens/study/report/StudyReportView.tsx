@@ -1,0 +1,92 @@
+import { useMemo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Avatar } from '../../../components/Avatar';
+import { Label } from '../../../components/Label';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { Chart } from '../../../components/question/charts/Chart';
+import { colors, font, size } from '../../../components/theme';
+import { currencyDate, filterDay } from '../../../core/dates';
+import { useSelector } from '../../../core/store';
+import { currentStudent } from '../../../models/app/currentStudent';
+import { entries } from '../../../models/replies';
+import {
+  getCourseIndexCapabilityForStudyReport,
+  getCourseIndexStat,
+  type SeasonFigures,
+} from '../../../services/tikuReading';
+import { Block } from './Block';
+import { seasonRadar } from './figures';
+import { Overview } from './Overview';
+import { QuickTest } from './QuickTest';
+import { Suggestions } from './Suggestions';
+import { Week } from './Week';
+
+function asked() {
+  const { subjectId, userId } = currentStudent();
+  return { subId: subjectId, userId };
+}
+
+/** 学习报告: what the student has done in the current subject, and what he could do next. */
+export function StudyReportView() {
+  const subject = useSelector((state) => state.app.currentMajor.subjectId);
+  const statistics = useLoaded(() => getCourseIndexStat(asked()), [subject], { onReturn: true });
+  const capability = useLoaded(() => getCourseIndexCapabilityForStudyReport(asked()), [subject], { onReturn: true });
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Student />
+      <WhenLoaded loaded={statistics}>
+        {(figures) => (
+          <>
+            <Overview {...figures} />
+            {entries(figures.details_data) && <Week days={figures.details_data ?? []} />}
+          </>
+        )}
+      </WhenLoaded>
+      <WhenLoaded loaded={capability}>
+        {({ personal, suggestion }) => (
+          <>
+            {personal && <Season figures={personal} />}
+            {entries(suggestion) && <Suggestions suggestions={suggestion ?? []} />}
+            <QuickTest />
+          </>
+        )}
+      </WhenLoaded>
+    </ScrollView>
+  );
+}
+
+function Student() {
+  const user = useSelector((state) => state.app.user);
+  const now = Date.now();
+  return (
+    <View style={styles.student}>
+      <Avatar address={user.image_icon} />
+      <View style={styles.texts}>
+        <Label numberOfLines={1} style={styles.name}>
+          {user.user_nicename || '用户昵称'}
+        </Label>
+        <Label style={styles.date}>
+          {currencyDate(now, 9)} {filterDay(now)}
+        </Label>
+      </View>
+    </View>
+  );
+}
+
+function Season({ figures }: { figures: SeasonFigures }) {
+  const option = useMemo(() => seasonRadar(figures), [figures]);
+  return (
+    <Block title="本考季学习效果">
+      <Chart height={size(200)} option={option} width={size(303)} />
+    </Block>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: size(15), gap: size(15) },
+  student: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
+  texts: { flex: 1, gap: size(6) },
+  name: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
+  date: { fontSize: font(12), color: colors.textFaint },
+});

@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { handleCustomerService } from '../../../components/customerService';
+import { CardButton } from '../../../components/dialogs/CardButton';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { GradePicture } from '../../../components/report/GradePicture';
+import { HeadBlock } from '../../../components/report/HeadBlock';
+import { accuracyHead } from '../../../components/report/heads';
+import { size } from '../../../components/theme';
+import { useParams } from '../../../core/navigation';
+import { routerNavigate } from '../../../core/pages';
+import { currentStudent } from '../../../models/app/currentStudent';
+import type { TestSummary } from '../../../services/questions';
+import { finishedTests } from '../../exams/finishedTests';
+
+const weakPointHead = (result: TestSummary) => {
+  const { cells, ...head } = accuracyHead(result);
+  return {
+    ...head,
+    totalScore: 100,
+    cells: cells.map((cell) => ({ ...cell, name: cell.name.replace('用时数', '用时') })),
+  };
+};
+
+/** The report of a test about a weak point. It lies over the point, which asks anew how it stands. */
+export function FillWeaknessTestResults() {
+  const { typeName: istest, testid, lessonId, knowledgeId, examName } = useParams<'FillWeaknessTestResults'>();
+  const test = { testid, lessonId, knowledgeId };
+  const report = useLoaded(() => finishedTests[istest](test, currentStudent()), [testid]);
+  return (
+    <WhenLoaded loaded={report}>
+      {(result) => {
+        const head = weakPointHead(result as TestSummary);
+        return (
+          <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+            <HeadBlock head={head} istest={istest} />
+            <GradePicture onConsult={() => void handleCustomerService()} share={head.fill / 100} />
+            <CardButton
+              height={44}
+              onPress={() => routerNavigate('ExamAnalysis', { ...test, istest, examName }, '查看解析')}
+              style={styles.button}
+              text="查看解析"
+            />
+          </ScrollView>
+        );
+      }}
+    </WhenLoaded>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: size(24), gap: size(24), alignItems: 'center' },
+  button: { width: size(345) },
+});

@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { DefContents } from '../../../components/defaultPages';
+import { Label } from '../../../components/Label';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { filterDom } from '../../../components/richText/filters';
+import { StackHeader } from '../../../components/shell/StackHeader';
+import { colors, font, size } from '../../../components/theme';
+import { showToast } from '../../../core/messages';
+import { useParams } from '../../../core/navigation';
+import { routerNavigate } from '../../../core/pages';
+import { local, readValue } from '../../../core/storage';
+import { InlineVideo } from '../../../player/InlineVideo';
+import type { WeakPoint } from '../../../services/tikuReading';
+import { CountCard } from './CountCard';
+import { PointHead } from './PointHead';
+import { findPoint, firstCount, useWeakPoints } from './weakPoints';
+
+/** The number of questions chosen last, for all points; it outlives an end of the client during a test. */
+const countKey = 'fillWeaknessTestCount';
+
+/** One weak point: what it is about, and the way into a test. */
+export function FillWeaknessDetails() {
+  const params = useParams<'FillWeaknessDetails'>();
+  const loaded = useWeakPoints(params);
+  const [isFull, setFull] = useState(false);
+  const point = findPoint(params, params.knowledgeId, loaded.data?.knowledge_info);
+  return (
+    <>
+      {!isFull && <StackHeader backColor="#777777" centred title="补短板" />}
+      <WhenLoaded
+        empty={<DefContents msg="暂无知识点数据" />}
+        failedIsEmpty="refused"
+        isEmpty={() => !point}
+        loaded={loaded}
+      >
+        {() => point && <Point isFull={isFull} onFullScreen={setFull} point={point} />}
+      </WhenLoaded>
+    </>
+  );
+}
+
+interface PointProps {
+  point: WeakPoint;
+  isFull: boolean;
+  onFullScreen: (isFull: boolean) => void;
+}
+
+function Point({ point, isFull, onFullScreen }: PointProps) {
+  const available = Number(point.question_count) || 0;
+  const [chosen, setChosen] = useState<number>();
+  const [last, setLast] = useState<number>();
+  useEffect(() => {
+    readValue(countKey).then((stored) => stored && setLast(Number(stored)), console.log);
+    return () => void local.remove(countKey).catch(console.log);
+  }, []);
+  const count = Math.min(available, chosen ?? firstCount(available, last));
+  const { sourcePage } = useParams<'FillWeaknessDetails'>();
+
+  function start() {
+    if (count === 0) return showToast({ msg: '请选择试题！' });
+    setChosen(count);
+    local.set(countKey, count).catch(console.log);
+    const { id, knowledge_id, knowledge_name: examName } = point;
+    const source =
+      sourcePage === 'live'
+        ? ({ typeName: 'fillWeakness', knowledgeId: knowledge_id } as const)
+        : ({ typeName: 'FillWeaknessDailyPractice', knowledgeId: id } as const);
+    routerNavigate('CourseHomework', { ...source, lessonId: id, testCount: count, examName }, '补短板');
+  }
+
+  const video = Platform.OS !== 'ios' && point.knowledge_video;
+  return (
+    <ScrollView contentContainerStyle={!isFull && styles.page} scrollEnabled={!isFull}>
+      {!isFull && (
+        <>
+          <PointHead isWhole point={point} />
+          <CountCard available={available} count={count} onChange={setChosen} onStart={start} point={point} />
+        </>
+      )}
+      <View style={!isFull && styles.card}>
+        {!isFull && <Label style={styles.title}>知识点内容</Label>}
+        {video ? <InlineVideo onFullScreen={onFullScreen} style={styles.video} url={video} /> : null}
+        {!isFull && filterDom(point.knowledge_desc, font(14), colors.text)}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: size(15), gap: size(12) },
+  card: { padding: size(15), gap: size(12), borderRadius: 8, backgroundColor: colors.card },
+  title: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
+  video: { width: '100%', height: size(180) },
+});
