@@ -84,7 +84,7 @@ test('public lessons open on those to come, or else on the replays, and so does 
 });
 
 test('a live lesson of the forecast needs its time and a sign-in, a recorded one neither', async () => {
-  const recorded = { id: 2, lesson_id: 2, ishuantuo: '0', video_url: 'a.mp4' };
+  const recorded = { id: 2, lesson_id: undefined, ishuantuo: '0', video_url: 'a.mp4' };
   const live_forcast = [day(lessonIn(10, { id: 1 }), lessonIn(10, recorded))];
   jest.mocked(courseIndexGetLiveForcast).mockResolvedValue({ ret: 200, data: { live_forcast } });
   dispatch(navigate('PublicDetails', { sourcePage: 'liveIndex' }));
@@ -98,7 +98,7 @@ test('a live lesson of the forecast needs its time and a sign-in, a recorded one
   expect(currentToast.get()).toBeNull();
   expect(route().name).toBe('PublicDetails');
   await fireEvent.press(screen.getByText('播放'));
-  expect(route()).toMatchObject({ name: 'NewPlayer', params: { sourcePage: 'livePreview' } });
+  expect(route()).toMatchObject({ name: 'NewPlayer', params: { lessonId: 2, sourcePage: 'livePreview' } });
 });
 
 test('who has reserved a lesson and waits for it can watch it when it starts', async () => {

@@ -12,7 +12,7 @@ import { isSignedIn } from '../../../../models/app/rights';
 import { entries } from '../../../../models/replies';
 import { courseIndexGetLiveForcast } from '../../../../services/gateway/courses';
 import { DayList } from './DayList';
-import { type Day, type DayAction, forecastActionOf, hasLiveLesson } from './days';
+import { type Day, type DayAction, forecastActionOf, hasLiveLesson, withLessonIds } from './days';
 
 /** The live lessons to come of the current subject; a tap starts one. */
 export function LiveForecast() {
@@ -40,7 +40,12 @@ export function LiveForecast() {
         loading={<Loading msg="正在加载，请稍后！" />}
       >
         {({ live_forcast }) => (
-          <DayList actionOf={forecastActionOf} days={live_forcast ?? []} isMarked={hasLiveLesson} onPress={press} />
+          <DayList
+            actionOf={forecastActionOf}
+            days={withLessonIds(live_forcast ?? [])}
+            isMarked={hasLiveLesson}
+            onPress={press}
+          />
         )}
       </WhenLoaded>
     </>

@@ -1,3 +1,4 @@
+import type { ForecastLesson } from '../../../../components/live/publicCallers';
 import { type LessonAction, lessonAction, type PublicLesson } from '../../../../components/live/publicLesson';
 import { sameId } from '../../../../models/ids';
 import type { Id } from '../../../../services/records';
@@ -10,6 +11,13 @@ export interface Day<Lesson extends PublicLesson = PublicLesson> {
   subscribe_status?: Id | null;
   course_list?: Lesson[] | null;
 }
+
+/** Lessons of the live forecast may come with their id alone. */
+export const withLessonIds = (days: Day<ForecastLesson>[]) =>
+  days.map((day) => ({
+    ...day,
+    course_list: day.course_list?.map((lesson) => ({ ...lesson, lesson_id: lesson.lesson_id ?? lesson.id })),
+  }));
 
 /** What can be done with a lesson; nobody can do anything yet with one that nobody can be reminded of. */
 export type DayAction = LessonAction | 'wait';
