@@ -12,5 +12,5 @@ export function undoDrag() {
 /** Leaves only moves up and down to the browser, which would else hold back the others. */
 export const sideways = { touchAction: 'pan-y' };
 
-/** Leaves no moves to the browser. */
-export const allWays = { touchAction: 'none' };
+/** Leaves no moves to the browser, nor texts to be marked by a mouse that is dragged, which would end the move. */
+export const allWays = { touchAction: 'none', userSelect: 'none' };

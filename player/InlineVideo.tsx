@@ -10,26 +10,28 @@ const VideoBox = lazy(() => import('./VideoBox'));
  * all else meanwhile, see `onFullScreen`.
  */
 export function InlineVideo(props: VideoProps) {
-  const { url, startTime, onFullScreen } = props;
+  const { id = '', url, startTime, onFullScreen } = props;
   // Stays as it is when another video follows.
   const [isFull, setFull] = useState(false);
   const toggleFS = () => {
     setFull(!isFull);
     onFullScreen?.(!isFull);
   };
-  const [attempt, setAttempt] = useState({ url, count: 0, startTime });
-  // Another address has its own beginning.
-  const current = attempt.url === url ? attempt : { url, count: 0, startTime };
+  const video = `${id} ${url}`;
+  const first = { video, count: 0, startTime };
+  const [latest, setLatest] = useState(first);
+  const attempt = latest.video === video ? latest : first;
+  const retry = (time: number) => setLatest({ video, count: attempt.count + 1, startTime: time || attempt.startTime });
   return (
     <Suspense fallback={<View style={[styles.place, props.style]} />}>
       {isFull && <FullScreen onLeave={toggleFS} />}
-      {/* A player plays one address, once loaded or failed. */}
+      {/* A player plays one address, and only once where that fails. */}
       <VideoBox
         {...props}
         isFull={isFull}
-        key={`${current.count} ${url}`}
-        onRetry={(time) => setAttempt({ url, count: current.count + 1, startTime: time || current.startTime })}
-        startTime={current.startTime}
+        key={`${attempt.count} ${video}`}
+        onRetry={retry}
+        startTime={attempt.startTime}
         toggleFS={toggleFS}
       />
     </Suspense>

@@ -28,7 +28,7 @@ interface VideoBoxProps extends Omit<VideoProps, 'onFullScreen'> {
 
 /** The library that plays is large: this file is loaded with the first video. */
 export default function VideoBox(props: VideoBoxProps) {
-  const { title, hasTools, inlineOnly, isFull, toggleFS, startTime, style, onback, onRetry, ref } = props;
+  const { title, isCovered, hasTools, inlineOnly, isFull, toggleFS, startTime, style, onback, onRetry, ref } = props;
   const theme = { ...playerTheme, ...props.theme };
   const view = useRef<VideoView>(null);
   const { player, isLoading, isPaused, hasFailed, play, pause, seekTo } = useVideo(props, view);
@@ -66,7 +66,7 @@ export default function VideoBox(props: VideoBoxProps) {
       {isLoading ? (
         <Loading theme={theme.progress} />
       ) : (
-        showsBars && <PlayButton onPress={isPaused ? play : pause} paused={isPaused} theme={theme.play} />
+        showsBars && !isCovered && <PlayButton onPress={isPaused ? play : pause} paused={isPaused} theme={theme.play} />
       )}
     </View>
   );

@@ -16,17 +16,19 @@ export interface VideoHandle {
 }
 
 export interface VideoProps {
-  /** Another address starts anew, with all that follows. */
+  /** Another address is another video: it starts anew, with all that follows. */
   url: string;
+  /** Tells videos apart that have the same address. */
+  id?: string | number;
   /** Stands in the bar at the top, which has a way back where the page gives one, and in full screen. */
   title?: string;
   /** It starts by itself. */
   autoPlay?: boolean;
-  /** Where it begins, in seconds. From the video's end it begins anew. */
+  /** Where the student had stopped, in seconds: it goes on from there, and says so. From its end it begins anew. */
   startTime?: number;
   /** Speeds, swipes for volume, brightness and position, and help: for a page that is about this video. */
   hasTools?: boolean;
-  /** Something of the page lies over it: it waits, and plays on afterwards. Another page over this one does the same. */
+  /** Something of the page lies over it: it waits, and plays on afterwards. So it does under another page. */
   isCovered?: boolean;
   /** It can't be made as large as the window. */
   inlineOnly?: boolean;

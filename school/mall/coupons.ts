@@ -2,22 +2,24 @@ import { newcomer } from '../data/accounts.ts';
 import { type CouponClass, type Promotion, promotions } from '../data/promotions.ts';
 import { dayText, timeText } from '../times.ts';
 import type { Buyer, HeldCoupon } from './buyers.ts';
+import { isBook, type Sku } from './shelves.ts';
 
 const day = 86_400_000;
 const midnight = (days: number) => new Date(`${dayText(Date.now() + days * day)}T00:00:00`).getTime();
 
 export const findClass = (id: number) => promotions.flatMap(({ classes }) => classes).find((one) => one.id === id);
 
-/** From when until when a coupon holds that was claimed at a time. */
+/** From when until when a coupon holds that was claimed at a time; to the second, as the client is told. */
 export function spanOf({ days, seconds, period }: CouponClass, time: number) {
   if (period) return { start: midnight(period[0]), end: midnight(period[1] + 1) - 1000 };
-  return { start: time, end: time + (seconds ? seconds * 1000 : (days ?? 3650) * day) };
+  const start = Math.floor(time / 1000) * 1000;
+  return { start, end: start + (seconds ? seconds * 1000 : (days ?? 3650) * day) };
 }
 
 /** 0 to be used, 1 used, 2 run out, 3 withdrawn. */
 export function stateOf(coupon: CouponClass, { time, end }: HeldCoupon) {
   if (end) return end === 'used' ? 1 : 3;
-  return spanOf(coupon, time).end < Date.now() ? 2 : 0;
+  return spanOf(coupon, time).end <= Date.now() ? 2 : 0;
 }
 
 const amounts = ({ type, off, from, rate }: CouponClass) => ({
@@ -60,6 +62,15 @@ function offered(buyer: Buyer, promotion: Promotion, coupon: CouponClass) {
     rel_skus: coupon.skus?.join(',') ?? '',
     coupons: held ? [couponFor(coupon, held)] : [],
   };
+}
+
+/** What a coupon takes off a price; nothing where it doesn't hold. */
+export function discountOf(coupon: CouponClass, sku: Sku, price: number) {
+  const { covers, skus, from = 0, type, rate = 1, off } = coupon;
+  const promotion = promotions.find(({ classes }) => classes.includes(coupon));
+  const isFor = covers ? covers === (isBook(sku.goods) ? 'books' : 'courses') : promotion?.goods.includes(sku.goods.id);
+  if (!isFor || price < Math.max(from, 0.01) || (skus && !skus.includes(sku.id))) return 0;
+  return type === 3 ? Math.min(off, Math.round(price * (1 - rate) * 100) / 100) : Math.min(off, price);
 }
 
 /** What the page of goods offers a student. */

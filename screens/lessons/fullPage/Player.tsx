@@ -41,15 +41,8 @@ export function Player() {
   const [isFull, setFull] = useState(false);
   const [failed, setFailed] = useState<string>();
 
-  function replay() {
-    video.current?.seekTo(0);
-    video.current?.play();
-  }
   const isAnalysis = pageType === 'testVideoAnalysis';
-  const analyses = useAnalyses(isAnalysis, (next, last) => {
-    // Questions on one case share their video.
-    if (next.video_analysis_url === last?.video_analysis_url) replay();
-  });
+  const analyses = useAnalyses(isAnalysis);
   const clip = useClip(params, video);
   const { isFree, warning } = useDataWarning(videoType === 'locaVideo' || pageType === 'oaDownFileList');
   const address = analyses.current?.video_analysis_url || url;
@@ -76,6 +69,9 @@ export function Player() {
           <InlineVideo
             autoPlay={isAnalysis || isFree}
             hasTools
+            // Questions on one case share their video.
+            id={analyses.current?.key}
+            isCovered={clip.isOver || analyses.countdown > 0}
             onback={() => dispatch(back())}
             onEnd={() => {
               clip.end();
@@ -86,12 +82,12 @@ export function Player() {
               setFull(false);
             }}
             onFullScreen={setFull}
+            onLoad={clip.start}
             onProgress={(time) => {
               position.current = time;
               clip.watch(time);
             }}
             ref={video}
-            startTime={clip.startTime}
             style={styles.video}
             title={title}
             url={address}

@@ -10,8 +10,8 @@ const explained = (set: Partial<QuestionSet> | null) =>
 /** How long a student sees that the next video follows, in seconds. */
 const pause = 3;
 
-/** The analysis videos of the set that the student answers, one after the other. `onShow` is told which one comes. */
-export function useAnalyses(isWanted: boolean, onShow: (next: Question, last: Question | undefined) => void) {
+/** The analysis videos of the set that the student answers, one after the other. */
+export function useAnalyses(isWanted: boolean) {
   const { chapterTestList, chapterTestUniqueId: tapped } = useSelector((state) => state.courseList);
   const [all] = useState(() => (isWanted ? explained(chapterTestList as Partial<QuestionSet> | null) : []));
   const [current, setCurrent] = useState(() => all.find(({ unique_id }) => unique_id && unique_id === tapped));
@@ -21,7 +21,6 @@ export function useAnalyses(isWanted: boolean, onShow: (next: Question, last: Qu
   function show(question: Question) {
     setCountdown(0);
     setCurrent(question);
-    onShow(question, current);
   }
   const next = current && all[all.indexOf(current) + 1];
   const tick = useEffectEvent(() => {

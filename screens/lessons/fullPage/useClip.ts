@@ -10,9 +10,11 @@ export function useClip(params: PlayerParams, video: RefObject<VideoHandle | nul
   const clip = params.pageType === 'knowledgePoint' ? params : undefined;
   const { startTime = 0, endTime = 0 } = clip ?? {};
   const [isOver, setOver] = useState(false);
+  const begin = () => video.current?.seekTo(startTime);
   return {
-    startTime,
     isOver,
+    /** The video has loaded. */
+    start: () => void (startTime > 0 && begin()),
     watch(time: number) {
       // Without an end of its own it goes on to the video's.
       if (endTime <= startTime || time < endTime || time > endTime + reach) return;
@@ -22,7 +24,7 @@ export function useClip(params: PlayerParams, video: RefObject<VideoHandle | nul
     end: () => setOver(!!clip),
     replay() {
       setOver(false);
-      video.current?.seekTo(startTime);
+      begin();
       video.current?.play();
     },
   };

@@ -21,7 +21,7 @@ import { sharedCourse } from './sharedCourse';
 
 /** A special course: what it is about, who teaches, and its lessons. */
 export function SpecialCourseDetails() {
-  const { specialId, title = '专题课' } = useParams<'SpecialCourseDetails'>();
+  const { specialId, title } = useParams<'SpecialCourseDetails'>();
   const course = useLoaded(() => {
     const { user, currentMajor } = getState().app;
     return getSpecialCourseDetail<SpecialCourse>({ userId: user.id, majorId: currentMajor.majorId, specialId });
@@ -45,7 +45,7 @@ export function SpecialCourseDetails() {
             <Image source={require('../../../app/assets/images/goods/goodsDetailShareBlack.png')} />
           </PressArea>
         }
-        title={title}
+        title={title || '专题课'}
       />
       <WhenLoaded
         empty={<DefContents msg="暂无数据!" />}
