@@ -3,32 +3,12 @@ import { afterEach, test } from 'node:test';
 import type { LessonListParams } from '../screens/courses/lessons/params.ts';
 import { openRoute } from './support/openRoute.ts';
 import { type Phone, startPhone } from './support/phone.ts';
+import { basics, exercises, stageOf } from './support/stages.ts';
 
 let phone: Phone;
 afterEach(() => phone.stop());
 
 const student = '13800000005';
-
-/** The list of a stage, as the learning centre opens it. */
-const stageOf = (course: number, stageid: number, stageName: string): LessonListParams => ({
-  courseIndexId: course,
-  courseIndexName: '中级会计实务VIP全程班',
-  lastCourseId: course,
-  softName: '会计中级VIP全程班',
-  softId: 301,
-  shiftid: course + 10,
-  courseid: course + 10,
-  headName: '精讲班',
-  stageid,
-  stageName,
-  oldShiftId: 90_010 + course,
-  isLive: 1,
-  xkID: '',
-  istype: 1,
-  isCourseType: '常规课程',
-});
-const basics = stageOf(5100, 5111, '基础精讲');
-const exercises = stageOf(5100, 5112, '习题强化');
 
 /** The stage over the home tabs; a student sees it the first time, when the picture points at the subscription. */
 async function openStage(stage: LessonListParams, userPhone = student) {
@@ -66,11 +46,13 @@ for (const os of ['android', 'ios'] as const) {
 
 test('a chapter opens from its title, wherever in it the last lesson is', async () => {
   phone = await startPhone();
+  await phone.tell({ path: '/popup/app/getQuestion', ret: 500 });
   await openStage(basics, '13800000003');
   const title = shown('第一章 存货');
   await title.click();
   await shown('播放').nth(2).click();
-  await phone.see('VideoPlayer');
+  await phone.see('第3讲 存货的期末计量与跌价准备');
+  await phone.see('分享好友');
   await phone.back();
   await phone.see('已学习');
   await title.click();
@@ -133,7 +115,7 @@ for (const [who, userPhone] of [
     await phone.tap('已阅读并同意');
     await phone.tap('登录');
     if (who) await phone.tap('跳过');
-    await phone.see('VideoPlayer');
+    await phone.see('分享好友');
     await phone.back();
     await closeTips();
     await phone.see('入门三讲');
@@ -173,7 +155,7 @@ test('a live lesson before its time, during it and after it', async () => {
   await phone.back();
   await enter(-96);
   await lesson();
-  await phone.see('VideoPlayer');
+  await phone.see('直播回放');
 });
 
 test('a live lesson that the school refuses, or answers late, opens nothing', async () => {
