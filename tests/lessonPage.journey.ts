@@ -35,9 +35,9 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('知识点');
     await button('播放外购存货的成本').click();
     await phone.tap('外购存货的成本');
+    await phone.tap('207');
+    await phone.goBack();
     await phone.see('1/4');
-    await (os === 'ios' ? phone.swipeBack() : phone.back());
-    await phone.see('外购存货的成本');
 
     await phone.goBack();
     await phone.see('学习小调查');
