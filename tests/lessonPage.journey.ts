@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { afterEach, test } from 'node:test';
 import { type Phone, startPhone } from './support/phone.ts';
-import { basics } from './support/stages.ts';
+import { stageOf } from './support/stageOf.ts';
 
 let phone: Phone;
 afterEach(() => phone.stop());
@@ -11,7 +11,7 @@ const button = (name: string) => phone.page.getByLabel(name, { exact: true }).fi
 
 /** The lessons of the first chapter. */
 async function openLessons(userPhone: string) {
-  await phone.openAs(userPhone, 3, 'Livelist', basics);
+  await phone.openAs(userPhone, 3, 'Livelist', stageOf(5100, 5111, '基础精讲'));
   await button('我知道了').click();
   if (userPhone === '13800000003') await phone.tap('第一章 存货');
 }

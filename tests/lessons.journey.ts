@@ -3,12 +3,15 @@ import { afterEach, test } from 'node:test';
 import type { LessonListParams } from '../screens/courses/lessons/params.ts';
 import { openRoute } from './support/openRoute.ts';
 import { type Phone, startPhone } from './support/phone.ts';
-import { basics, exercises, stageOf } from './support/stages.ts';
+import { stageOf } from './support/stageOf.ts';
 
 let phone: Phone;
 afterEach(() => phone.stop());
 
 const student = '13800000005';
+
+const basics = stageOf(5100, 5111, '基础精讲');
+const exercises = stageOf(5100, 5112, '习题强化');
 
 /** The stage over the home tabs; a student sees it the first time, when the picture points at the subscription. */
 async function openStage(stage: LessonListParams, userPhone = student) {

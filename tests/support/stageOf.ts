@@ -1,6 +1,6 @@
 import type { LessonListParams } from '../../screens/courses/lessons/params.ts';
 
-/** The list of a stage's lessons, as the learning centre opens it. */
+/** The list of a stage, as the learning centre opens it. */
 export const stageOf = (course: number, stageid: number, stageName: string): LessonListParams => ({
   courseIndexId: course,
   courseIndexName: '中级会计实务VIP全程班',
@@ -18,6 +18,3 @@ export const stageOf = (course: number, stageid: number, stageName: string): Les
   istype: 1,
   isCourseType: '常规课程',
 });
-
-export const basics = stageOf(5100, 5111, '基础精讲');
-export const exercises = stageOf(5100, 5112, '习题强化');
