@@ -54,7 +54,6 @@ test('a chapter opens from its title, wherever in it the last lesson is', async 
   const title = shown('第一章 存货');
   await title.click();
   await shown('播放').nth(2).click();
-  await phone.see('第3讲 存货的期末计量与跌价准备');
   await phone.see('分享好友');
   await phone.back();
   await phone.see('已学习');

@@ -46,13 +46,13 @@ for (const os of ['android', 'ios'] as const) {
     await button('领取优惠券').click();
     await phone.see('领取成功！');
     await button('使用优惠券').click();
-    await phone.see('newGoodsDetail');
+    await phone.see('商品描述');
     await phone.goBack();
     await button('使用优惠券').waitFor();
 
     await ask('商品');
     await phone.tap('会计中级考前冲刺班');
-    await phone.see('newGoodsDetail');
+    await phone.see('商品描述');
     await phone.goBack();
     await phone.see('中级会计实务不定项选择题');
     await button('关闭').click();
