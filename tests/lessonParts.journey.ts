@@ -21,7 +21,7 @@ for (const os of ['android', 'ios'] as const) {
     await openLesson();
     await phone.tap('优惠课程');
     await phone.tap('会计中级考前冲刺班');
-    await phone.see('newGoodsDetail');
+    await phone.see('商品描述');
     await (os === 'ios' ? phone.swipeBack() : phone.back());
     await phone.see('售后保障');
     await phone.page.getByLabel('关闭').click();
