@@ -15,6 +15,7 @@ export async function pages(): Promise<GalleryPages> {
     import('./promotion'),
     import('./courseHome'),
     import('./agreements'),
+    import('./player'),
   ]);
   return Object.assign({}, ...files.map((file: { pages: GalleryPages }) => file.pages));
 }
