@@ -16,6 +16,7 @@ export async function pages(): Promise<GalleryPages> {
     import('./courseHome'),
     import('./agreements'),
     import('./demonstration'),
+    import('./player'),
   ]);
   return Object.assign({}, ...files.map((file: { pages: GalleryPages }) => file.pages));
 }
