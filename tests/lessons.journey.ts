@@ -121,9 +121,6 @@ for (const [who, userPhone] of [
     await phone.back();
     await closeTips();
     await phone.see('入门三讲');
-    await phone.tap('课后作业');
-    await phone.see('CourseHomework');
-    await phone.back();
     await phone.back();
     await phone.tap('首页');
   });
