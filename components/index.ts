@@ -40,6 +40,8 @@ export { XueHeaderSwiper } from './home/XueHeaderSwiper';
 export { XueShortcutsInlet } from './home/XueShortcutsInlet';
 export { XueSpecialSubjectCourse } from './home/XueSpecialSubjectCourse';
 export { FlatlistA, List, MyTabs, OnlyTextList, WithIconList } from './lists';
+export { PublicCourseIndexList } from './live/PublicCourseIndexList';
+export { PublicCourseIndexShare } from './live/PublicCourseIndexShare';
 export { PickerDate } from './picker/PickerDate';
 export { CourseOpenClass } from './promotion/CourseOpenClass';
 export { CourseWelfare } from './promotion/CourseWelfare';

@@ -17,6 +17,7 @@ export async function pages(): Promise<GalleryPages> {
     import('./agreements'),
     import('./demonstration'),
     import('./player'),
+    import('./publicLessons'),
   ]);
   return Object.assign({}, ...files.map((file: { pages: GalleryPages }) => file.pages));
 }

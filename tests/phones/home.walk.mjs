@@ -11,5 +11,5 @@ walk('the windows that wait for a newcomer', { as: ['13800000006', 3] }, async (
   await see('newGoodsDetail');
   await back();
   await tap('公开课');
-  await see('PublicDetails');
+  await see('直播预约');
 });
