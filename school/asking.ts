@@ -35,6 +35,8 @@ export function openForTests() {
   return {
     ask,
     tell: (order: object) => send('/control', JSON.stringify(order)),
+    /** As the phone's payment service tells the school. */
+    tellPaid: (payment: object) => send('/log', JSON.stringify({ service: 'wechat', call: 'paid', ...payment })),
     /** From then on the student asks. */
     async signIn(user_name: string) {
       const { data } = await ask('/user/auth/appLogin', { user_name, user_pass: 'abc123' }, '');

@@ -10,7 +10,8 @@ export function rightsOf(account: Account | undefined, majorId: number) {
   if (!college || !major) return undefined;
 
   const isVip = account?.vip.includes(majorId) ?? false;
-  const mayPractise = isVip || (major.questionsFor !== 'vip' && account?.user.is_visitor === 0);
+  const hasBank = isVip || (account?.banks.includes(majorId) ?? false);
+  const mayPractise = hasBank || (major.questionsFor !== 'vip' && account?.user.is_visitor === 0);
   const offered = (majorId === 19 ? interviewFeatures : features).filter(([code]) => !major.without?.includes(code));
   return {
     id: major.id,
@@ -19,7 +20,7 @@ export function rightsOf(account: Account | undefined, majorId: number) {
     belong_name: college.name,
     public_course: 1,
     has_learning_plan: isVip,
-    softs: isVip ? [`${majorId}01`] : [],
+    softs: [...(isVip ? [`${majorId}01`] : []), ...(account?.softs.map(String) ?? [])],
     expire_info: (isVip && expiring[majorId]) || [],
     testlib_module_config: account?.practice ?? [],
     subjects: major.subjects.map((subject) => ({
@@ -30,12 +31,12 @@ export function rightsOf(account: Account | undefined, majorId: number) {
       course_active: isVip,
       has_course: subject.has === 'questions' ? 0 : 1,
       has_testlib: subject.has === 'course' ? 0 : 1,
-      is_vip: isVip ? 1 : 0,
+      is_vip: hasBank ? 1 : 0,
       has_handle: isVip,
       testlib_permission: offered.map(([code, key, vipOnly, offer]) => ({
         auth_code: code,
         auth_name: key,
-        auth_status: isVip || (mayPractise && !vipOnly) ? 1 : 0,
+        auth_status: hasBank || (mayPractise && !vipOnly) ? 1 : 0,
         pop_type: offer,
       })),
     })),

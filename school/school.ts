@@ -27,6 +27,9 @@ export interface Account {
   password: string;
   /** The majors in which the user is a VIP. */
   vip: number[];
+  /** The majors whose question bank he has bought, and the courses bought, by their `soft`. */
+  banks: number[];
+  softs: number[];
   /** How practice goes on: type 1 chapters, 2 tests, 3 wrong questions; 1 on, 2 off. */
   practice: { type: number; auto_next: number; auto_analysis: number }[];
 }
@@ -62,6 +65,8 @@ export function openSchool() {
     buyers: new Map<number, Buyer>(),
     /** So many have joined every group and team since the school opened. */
     friends: 0,
+    /** By so much everything has become dearer. */
+    surcharge: 0,
     clock: openClock(),
     uploads: new Map<string, Buffer>(),
   };
@@ -73,6 +78,8 @@ function newAccount({ password = '', vip = [], ...user }: NewAccount): Account {
   return {
     password,
     vip,
+    banks: [],
+    softs: [],
     practice: [
       { type: 1, auto_next: 2, auto_analysis: 1 },
       { type: 2, auto_next: 1, auto_analysis: 1 },

@@ -3,11 +3,14 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { user } from './answers/accounts.ts';
+import { addressBook } from './answers/addresses.ts';
 import { adverts } from './answers/adverts.ts';
 import { content } from './answers/articles.ts';
 import { course } from './answers/course.ts';
 import { gateway } from './answers/gateway.ts';
+import { goodsServer } from './answers/goodsServer.ts';
 import { main } from './answers/main.ts';
+import { orderServer } from './answers/orderServer.ts';
 import { pages } from './answers/pages.ts';
 import { profile } from './answers/profile.ts';
 import { questionBank } from './answers/questionBank.ts';
@@ -16,6 +19,7 @@ import { upload } from './answers/upload.ts';
 import { type Answers, Asked, type Fields, Plain, Refusal, readForm } from './asked.ts';
 import { versions } from './data/versions.ts';
 import { sendFile } from './files.ts';
+import { closeGroups, fillGroups, notePayment } from './mall/checkout.ts';
 import { type Order, openOrders } from './orders.ts';
 import { openSchool, ownerOf, type School } from './school.ts';
 
@@ -23,11 +27,13 @@ import { openSchool, ownerOf, type School } from './school.ts';
 const servers: [address: string, answers: Answers][] = [
   ['/gateway/testlibv4', questionBank],
   ['/gateway', gateway],
-  ['/user', { ...user, ...profile }],
+  ['/user', { ...user, ...profile, ...addressBook }],
   ['/course', course],
   ['/content', content],
   ['/teaching', teaching],
   ['/adverts', adverts],
+  ['/goods', goodsServer],
+  ['/order', orderServer],
   ['/main', main],
   ['/pages', pages],
   ['/upload', upload],
@@ -101,7 +107,16 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
   let orders = openOrders();
   const log: Logged[] = [];
 
-  function control({ reset, expireTokens, wechatUser, minutesToLive, friends, ...order }: Partial<Order>) {
+  function control({
+    reset,
+    expireTokens,
+    wechatUser,
+    minutesToLive,
+    friends,
+    surcharge,
+    minutesToGroups,
+    ...order
+  }: Partial<Order>) {
     if (reset) {
       school = openSchool();
       orders = openOrders();
@@ -110,7 +125,12 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     if (expireTokens) school.tokensFrom = Math.max(Date.now(), school.lastToken);
     if (typeof wechatUser === 'string') school.wechatUser = wechatUser;
     if (typeof minutesToLive === 'number') school.clock.nextLive = Date.now() + minutesToLive * 60_000;
-    if (typeof friends === 'number') school.friends = friends;
+    if (typeof friends === 'number') {
+      school.friends = friends;
+      fillGroups(school);
+    }
+    if (typeof surcharge === 'number') school.surcharge = surcharge;
+    if (typeof minutesToGroups === 'number') closeGroups(school, minutesToGroups);
     if (order.path) orders.give({ ...order, path: order.path });
   }
 
@@ -124,8 +144,9 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     if (url.pathname === '/log' && method === 'GET') return send(response, new Plain(log), url.origin);
     if (url.pathname === '/log' || url.pathname === '/control') {
       const told = JSON.parse(body.toString());
-      if (url.pathname === '/log') log.push(told);
-      else control(told);
+      if (url.pathname === '/control') control(told);
+      else log.push(told);
+      if (told.call === 'paid') notePayment(school, told);
       return send(response, new Plain({}), url.origin);
     }
 

@@ -18,6 +18,7 @@ import { type Picture, svg } from './pictures/kit.ts';
 import { carriedLearning, freeLesson, learning } from './pictures/learning.ts';
 import { carriedLessons, lessons } from './pictures/lessons.ts';
 import { carriedMall, couponButton, mall } from './pictures/mall.ts';
+import { carriedOrders, orders } from './pictures/orders.ts';
 import { smallPng } from './pictures/png.ts';
 import { samples } from './pictures/samples.ts';
 import { signIn } from './pictures/signIn.ts';
@@ -48,6 +49,7 @@ const carried = {
   ...carriedLearning,
   ...carriedLessons,
   ...carriedMall,
+  ...carriedOrders,
 };
 const served = {
   ...hosted,
@@ -62,6 +64,7 @@ const served = {
   ...lessons,
   ...study,
   ...mall,
+  ...orders,
   ...goods,
 };
 

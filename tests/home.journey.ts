@@ -59,5 +59,5 @@ test('after a change of major nothing of the former one is left, even while the 
   await phone.tap('首页');
   await phone.see('班主任');
   await phone.tap('初级会计三天入门');
-  await phone.see('SpecialCourseDetails');
+  await phone.see('课程目录');
 });

@@ -3,30 +3,13 @@ import { afterEach, test } from 'node:test';
 import type { LessonListParams } from '../screens/courses/lessons/params.ts';
 import { openRoute } from './support/openRoute.ts';
 import { type Phone, startPhone } from './support/phone.ts';
+import { stageOf } from './support/stageOf.ts';
 
 let phone: Phone;
 afterEach(() => phone.stop());
 
 const student = '13800000005';
 
-/** The list of a stage, as the learning centre opens it. */
-const stageOf = (course: number, stageid: number, stageName: string): LessonListParams => ({
-  courseIndexId: course,
-  courseIndexName: '中级会计实务VIP全程班',
-  lastCourseId: course,
-  softName: '会计中级VIP全程班',
-  softId: 301,
-  shiftid: course + 10,
-  courseid: course + 10,
-  headName: '精讲班',
-  stageid,
-  stageName,
-  oldShiftId: 90_010 + course,
-  isLive: 1,
-  xkID: '',
-  istype: 1,
-  isCourseType: '常规课程',
-});
 const basics = stageOf(5100, 5111, '基础精讲');
 const exercises = stageOf(5100, 5112, '习题强化');
 
@@ -36,6 +19,9 @@ async function openStage(stage: LessonListParams, userPhone = student) {
   await closeTips();
 }
 const closeTips = () => phone.page.getByLabel('我知道了', { exact: true }).click();
+
+/** The page of the live room. */
+const room = () => phone.page.locator('iframe');
 
 const shown = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 for (const os of ['android', 'ios'] as const) {
@@ -67,7 +53,7 @@ test('a chapter opens from its title, wherever in it the last lesson is', async 
   const title = shown('第一章 存货');
   await title.click();
   await shown('播放').nth(2).click();
-  await phone.see('VideoPlayer');
+  await phone.see('分享好友');
   await phone.back();
   await phone.see('已学习');
   await title.click();
@@ -130,7 +116,7 @@ for (const [who, userPhone] of [
     await phone.tap('已阅读并同意');
     await phone.tap('登录');
     if (who) await phone.tap('跳过');
-    await phone.see('VideoPlayer');
+    await phone.see('分享好友');
     await phone.back();
     await closeTips();
     await phone.see('入门三讲');
@@ -162,15 +148,15 @@ test('a live lesson before its time, during it and after it', async () => {
   await enter(4);
   await phone.tap('第二章 固定资产');
   await lesson();
-  await phone.see('LiveWebview');
+  await room().waitFor();
   await phone.back();
   await enter(-10);
   await lesson();
-  await phone.see('LiveWebview');
+  await room().waitFor();
   await phone.back();
   await enter(-96);
   await lesson();
-  await phone.see('VideoPlayer');
+  await phone.see('分享好友');
 });
 
 test('a live lesson that the school refuses, or answers late, opens nothing', async () => {
@@ -186,7 +172,7 @@ test('a live lesson that the school refuses, or answers late, opens nothing', as
   await phone.tap('直播中');
   await phone.back();
   await phone.page.waitForTimeout(2000);
-  assert.equal(await shown('LiveWebview').count(), 0);
+  assert.equal(await room().count(), 0);
 });
 
 test('the reminders of a stage, with and without the code of the WeChat account', async () => {

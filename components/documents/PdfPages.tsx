@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import PdfRendererView from 'react-native-pdf-renderer';
 import { colors } from '../theme';
 
@@ -9,10 +10,9 @@ export interface PdfPagesProps {
 
 /** The pages of a document, one below the other; two fingers enlarge them. */
 export const PdfPages = ({ file, onFailure }: PdfPagesProps) => (
-  <PdfRendererView
-    distanceBetweenPages={2}
-    onError={onFailure}
-    source={file}
-    style={{ backgroundColor: colors.page }}
-  />
+  <View accessibilityLabel="PDF" style={styles.view}>
+    <PdfRendererView distanceBetweenPages={2} onError={onFailure} source={file} style={styles.pages} />
+  </View>
 );
+
+const styles = StyleSheet.create({ view: { flex: 1 }, pages: { backgroundColor: colors.page } });

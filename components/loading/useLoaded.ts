@@ -52,6 +52,9 @@ function hold<T>(before: Held<T> | undefined, asked: Asked, answer: { data?: T }
   return asked.run > held.dataRun ? { ...newest, data: answer.data, dataRun: asked.run } : newest;
 }
 
+/** In place of a request for which the page doesn't know enough yet. */
+export const nothing = async () => ({ ret: 200, data: undefined });
+
 /**
  * Asks a server when the page is shown, when one of the keys changes, and on `reload`. Of several replies for the same
  * keys the newest good one holds. What has failed is asked for again as soon as that may help.

@@ -3,6 +3,7 @@ import { announcements } from '../data/adverts.ts';
 import { threads } from '../data/threads.ts';
 import { signInGateway } from './accounts.ts';
 import { advertsOfPage } from './adverts.ts';
+import { afterSales } from './afterSales.ts';
 import { agreementAnswers } from './agreements.ts';
 import { feed } from './articles.ts';
 import { coupons } from './coupons.ts';
@@ -12,6 +13,8 @@ import { home } from './home.ts';
 import { lessonPage } from './lessonPages.ts';
 import { liveForecast } from './liveForecast.ts';
 import { mall } from './mall.ts';
+import { orders } from './orders.ts';
+import { parcels } from './parcels.ts';
 import { publicCourses } from './publicLessons.ts';
 import { reminders } from './reminders.ts';
 import { specialCourseAnswers } from './specialCourses.ts';
@@ -50,6 +53,9 @@ export const gateway: Answers = {
   ...agreementAnswers,
   ...coupons,
   ...mall,
+  ...orders,
+  ...parcels,
+  ...afterSales,
   ...lessonPage,
   ...exitPaperAnswers,
   ...liveForecast,

@@ -6,7 +6,8 @@ import { placeAsked } from '../courses/lessons.ts';
 import { findPublicLesson } from '../courses/publicLessons.ts';
 import { lessonPages } from '../data/lessonPages.ts';
 import { quizzes } from '../data/quizzes.ts';
-import { chaptersOf } from '../questions.ts';
+import { questionsOn } from '../mastery.ts';
+import { findPointByName } from '../questions.ts';
 import { findAccount } from '../school.ts';
 import { optionFields } from '../sets.ts';
 import { answered, ownStudy } from '../study.ts';
@@ -75,25 +76,25 @@ export const lessonPage: Answers = {
 export const lessonKnowledge: Answers = {
   '/app/lessonKnowledge/getById': (asked) => {
     learningOf(asked, 'id');
-    const { course, lesson } = placeAsked(asked);
+    const { lesson } = placeAsked(asked);
     const study = ownStudy(asked);
-    const chapters = chaptersOf[course.subject] ?? [];
     const seconds = (time = '') => time.split(':').reduce((sum, part) => sum * 60 + Number(part), 0);
-    return (pageOf(lesson.id).points ?? []).map(({ name, from = '', to = '' }, place) => {
-      const point = chapters.flatMap(({ points }) => points).find((known) => known.name === name);
-      const questions = point?.chapter.questions.filter(({ points }) => points.includes(point)) ?? [];
+    return (pageOf(lesson.id).points ?? []).flatMap(({ name, from = '', to = '' }) => {
+      const point = findPointByName(name);
+      if (!point) return [];
+      const questions = questionsOn(point);
       return {
         start_time: from,
         end_time: to,
         duration: seconds(to) - seconds(from),
         knowledge_name: name,
-        knowledge_id: point?.id ?? lesson.id * 100 + place,
-        chapter_id: point?.chapter.id ?? chapters[0]?.id,
+        knowledge_id: point.id,
+        chapter_id: point.chapter.id,
         total_count: questions.length,
         done_count: answered(study, questions),
-        level: point?.level ?? 0,
-        exam_rate: point?.examRate ?? 0,
-        knowledge_weight: point?.chapter.importance ?? 0,
+        level: point.level,
+        exam_rate: point.examRate,
+        knowledge_weight: point.chapter.importance,
       };
     });
   },

@@ -1,4 +1,5 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
+import { findAccount } from '../school.ts';
 
 /** Users change only their own record. */
 function ownAccount(asked: Asked) {
@@ -30,5 +31,13 @@ export const profile: Answers = {
     account.password = asked.text('new_pass');
     return { code: 1 };
   },
+  '/app/NewUser/getAvatar': (asked) =>
+    asked
+      .text('ids')
+      .split(',')
+      .map((id) => {
+        const user = findAccount(asked.school, Number(id))?.user;
+        return { id: Number(id), image_icon: user?.image_icon || asked.optional('default_url') };
+      }),
   '/app/NewUser/getCopyright': () => ({ copyright: '© Tarvel网校' }),
 };

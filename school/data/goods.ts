@@ -74,7 +74,6 @@ export const courseGoods: Goods[] = [
     soft: 306,
     name: '会计中级刷题拼团营',
     types: single('359.00', { pays: '259.00', campaign: { type: 4, ends: 3, friends: 3 } }),
-    parcel: 3,
     sold: 12,
     page: { appraisals: 12, teachers: [2], contact: 'program', advert: 'strip' },
   },
@@ -92,6 +91,7 @@ export const courseGoods: Goods[] = [
         ],
       },
     ],
+    parcel: 3,
     page: { appraisals: 2, teachers: [3], services: ['feture', 'rights'] },
   },
   {

@@ -10,7 +10,7 @@ interface Appraisal {
 }
 
 interface KnowledgePart {
-  /** Its name in the question bank; one that isn't there has no questions. */
+  /** Its name in the question bank. */
   name: string;
   /** hh:mm:ss of the video; some have no place in it yet. */
   from?: string;

@@ -64,5 +64,9 @@ export const pageTexts: Record<string, { title: string; text: string[] }> = {
     title: '课程详情',
     text: ['您的好友向您推荐了这门课程。', '打开 Tarvel网校，在选课中查看详情。'],
   },
+  'march-goods-detail': {
+    title: '一起拼团',
+    text: ['您的好友邀请您一起拼团，人满即享拼团价。', '打开 Tarvel网校，和好友一起学习。'],
+  },
   kefu: { title: '在线客服', text: ['您好，请问有什么可以帮您？', '人工客服服务时间：每天 9:00—22:00。'] },
 };

@@ -16,6 +16,8 @@ export interface CouponClass {
   /** The only subjects that it is for. */
   skus?: number[];
   isGone?: true;
+  /** Left out: for the goods of its promotion alone. */
+  covers?: 'courses' | 'books';
   /** Its validity can't be read. */
   isUnclear?: true;
 }
@@ -106,13 +108,48 @@ export const promotions: Promotion[] = [
     id: 7301,
     goods: [],
     classes: [
-      { id: 73011, title: '老学员感恩券', about: '全部课程可用', type: 1, off: 100, days: 60 },
-      { id: 73012, title: '图书满减券', about: '会计中级图书可用', type: 2, off: 20, from: 99, days: 90 },
-      { id: 73013, title: '打卡奖励券', about: '全部课程可用，最高抵扣80元', type: 3, off: 80, rate: 0.85, days: 60 },
-      { id: 73014, title: '开学季优惠券', about: '全部课程可用', type: 2, off: 50, from: 500, period: [-40, -10] },
+      { id: 73011, title: '老学员感恩券', about: '全部课程可用', covers: 'courses', type: 1, off: 100, days: 60 },
+      {
+        id: 73012,
+        title: '图书满减券',
+        about: '会计中级图书可用',
+        covers: 'books',
+        type: 2,
+        off: 20,
+        from: 99,
+        days: 90,
+      },
+      {
+        id: 73013,
+        title: '打卡奖励券',
+        about: '全部课程可用，最高抵扣80元',
+        covers: 'courses',
+        type: 3,
+        off: 80,
+        rate: 0.85,
+        days: 60,
+      },
+      {
+        id: 73014,
+        title: '开学季优惠券',
+        about: '全部课程可用',
+        covers: 'courses',
+        type: 2,
+        off: 50,
+        from: 500,
+        period: [-40, -10],
+      },
       { id: 73015, title: '周年庆优惠券', about: '活动已取消', type: 3, off: 30, rate: 0.9, days: 60 },
-      { id: 73016, title: '长期有效券', about: '报名任意课程可用', type: 1, off: 5, isUnclear: true },
-      { id: 73017, title: '每月学习券', about: '全部课程可用', type: 1, off: 20, days: 30 },
+      {
+        id: 73016,
+        title: '长期有效券',
+        about: '报名任意课程可用',
+        covers: 'courses',
+        type: 1,
+        off: 5,
+        isUnclear: true,
+      },
+      { id: 73017, title: '每月学习券', about: '全部课程可用', covers: 'courses', type: 1, off: 20, days: 30 },
     ],
   },
 ];

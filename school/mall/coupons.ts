@@ -2,6 +2,7 @@ import { newcomer } from '../data/accounts.ts';
 import { type CouponClass, type Promotion, promotions } from '../data/promotions.ts';
 import { dayText, timeText } from '../times.ts';
 import type { Buyer, HeldCoupon } from './buyers.ts';
+import { isBook, type Sku } from './shelves.ts';
 
 const day = 86_400_000;
 const midnight = (days: number) => new Date(`${dayText(Date.now() + days * day)}T00:00:00`).getTime();
@@ -60,6 +61,15 @@ function offered(buyer: Buyer, promotion: Promotion, coupon: CouponClass) {
     rel_skus: coupon.skus?.join(',') ?? '',
     coupons: held ? [couponFor(coupon, held)] : [],
   };
+}
+
+/** What a coupon takes off a price; nothing where it doesn't hold. */
+export function discountOf(coupon: CouponClass, sku: Sku, price: number) {
+  const { covers, skus, from = 0, type, rate = 1, off } = coupon;
+  const promotion = promotions.find(({ classes }) => classes.includes(coupon));
+  const isFor = covers ? covers === (isBook(sku.goods) ? 'books' : 'courses') : promotion?.goods.includes(sku.goods.id);
+  if (!isFor || price < Math.max(from, 0.01) || (skus && !skus.includes(sku.id))) return 0;
+  return type === 3 ? Math.min(off, Math.round(price * (1 - rate) * 100) / 100) : Math.min(off, price);
 }
 
 /** What the page of goods offers a student. */

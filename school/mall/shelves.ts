@@ -8,6 +8,10 @@ const all = [...courseGoods, ...books, ...membershipGoods, ...faultyGoods];
 
 export const findGoods = (id: number) => all.find((goods) => goods.id === id);
 
+/** Goods by their own number, or by that under which one of their types is sold. */
+export const findGoodsOrSold = (id: number) =>
+  findGoods(id) ?? all.flatMap(skusOf).find(({ soldAs }) => soldAs === id)?.goods;
+
 export const isBook = (goods: Goods) => books.includes(goods);
 
 /** The client shows the first two letters. */

@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { type PictureAdvert, pictureAdvert, pictureAdverts } from '../../components/adverts/jump';
 import type { SpecialCourse } from '../../components/home/XueSpecialSubjectCourse';
-import { useLoaded } from '../../components/loading/useLoaded';
+import { nothing, useLoaded } from '../../components/loading/useLoaded';
 import { useTabBasics } from '../../components/useTabBasics';
 import { useTabPress } from '../../components/useTabPress';
 import { dispatch, useSelector } from '../../core/store';
 import { entries, isRecord } from '../../models/replies';
 import { getDownloadListNew } from '../../services/gateway/articles';
 import { getSpecialCourseIndex } from '../../services/gateway/courses';
-
-const nothing = async () => ({ ret: 200, data: undefined });
 
 /** Loads what the tab shows, for the user and the major; a press on the tab loads anew what may have changed. */
 export function useHomeData() {

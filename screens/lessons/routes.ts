@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../components/shell/routeRecord';
+import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import type { Id } from '../../services/records';
 import type { PlayerParams } from './fullPage/params';
 import type { NewPlayerParams, VideoPlayerParams } from './lesson/params';
@@ -49,8 +49,16 @@ export const lessonsRoutes = {
     foot: 'own',
     background: '#F8F8F8',
   },
-  SpecialCourseList: {},
-  SpecialCourseDetails: {},
+  SpecialCourseList: {
+    load: async () => (await import('./special/SpecialCourseList')).SpecialCourseList,
+    title: '专题课',
+    header: 'own',
+  },
+  SpecialCourseDetails: {
+    load: async () => (await import('./special/SpecialCourseDetails')).SpecialCourseDetails,
+    title: titleOf<'SpecialCourseDetails'>('title'),
+    header: 'own',
+  },
   PublicDetails: {},
   PublicReservation: {},
 } satisfies RouteTable;

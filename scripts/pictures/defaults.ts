@@ -3,7 +3,7 @@ import { at, box, disc, icon, line, type Picture, picture, shape, turned } from 
 const LINE = '#D3E3DD';
 
 /** The stage of every empty page: a soft moon, the ground and a few sparks around the object. */
-const empty = (...object: string[]) =>
+export const empty = (...object: string[]) =>
   picture(
     210,
     134,

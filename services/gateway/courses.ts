@@ -1,6 +1,6 @@
 import { answerRequest } from '../../core/requests';
 import { get, post } from '../build';
-import type { Count, Id, Outcome } from '../records';
+import type { Id, Outcome } from '../records';
 
 type Listed = Record<string, unknown>;
 
@@ -47,18 +47,15 @@ export const getSpecialCourseIndex = get(
   answerRequest,
   '/course/app/specialCourse/getIndex?id={userId}&major_id={majorId}',
 );
-/** Pages count from 1; `is_finish` 1: the course is over. */
+/** Pages count from 1. */
 export const getSpecialCourseList = get(
   answerRequest,
   '/course/app/specialCourse/getList?id={userId}&major_id={majorId}&page_num={pageNum}',
-)<{ list?: { id: Id; cover_img: string; special_title: string; is_finish: Count }[] }>;
+);
 export const getSpecialCourseDetail = get(
   answerRequest,
   '/course/app/specialCourse/getDetail?id={userId}&major_id={majorId}&special_id={specialId}',
-)<{
-  course_list?: { lesson_id: Id; subscribe_status: Count; subscribe_count: Count; [field: string]: unknown }[];
-  [field: string]: unknown;
-}>;
+);
 
 // Lessons
 

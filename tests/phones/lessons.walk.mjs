@@ -28,6 +28,6 @@ walk(
     await see('请在微信中打开，识别二维码并关注公众号');
     await tap('关闭');
     await tap('播放');
-    await see('VideoPlayer');
+    await see('分享好友');
   },
 );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useExpiryReminder } from '../../../components/adverts/useExpiryReminder';
 import type { Course, ViewRecord } from '../../../components/courseHome/records';
 import type { PublicLesson } from '../../../components/live/publicLesson';
-import { type Loaded, useLoaded } from '../../../components/loading/useLoaded';
+import { type Loaded, nothing, useLoaded } from '../../../components/loading/useLoaded';
 import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';
 import { dispatch, useSelector } from '../../../core/store';
@@ -16,8 +16,6 @@ interface Structure {
   course_info?: Course[] | null;
   view_record?: ViewRecord | null;
 }
-
-const nothing = async () => ({ ret: 200, data: undefined });
 
 /** What was loaded last for the same key; it stands in while something else is loaded. */
 function useFormer<T>({ state, data }: Loaded<T>, key: string) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ModalFloatButton } from '../../../components/dialogs/ModalFloatButton';
-import { useLoaded } from '../../../components/loading/useLoaded';
+import { nothing, useLoaded } from '../../../components/loading/useLoaded';
 import { useSelector } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
 import { getCourseModal } from '../../../services/gateway/popups';
@@ -20,8 +20,6 @@ interface Leaving {
   /** The student has handed the paper in or closed it, and goes on leaving. */
   onLeave: () => void;
 }
-
-const nothing = async () => ({ ret: 200, data: undefined });
 
 /**
  * The paper that a student is asked once on leaving a lesson. `offer` opens it; false: there is none, and the student may

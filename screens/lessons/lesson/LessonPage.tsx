@@ -52,6 +52,7 @@ export function LessonPage({
       <InlineVideo
         {...video}
         autoPlay
+        hasTools
         onFullScreen={setFull}
         style={styles.video}
         title={videoData.title}

@@ -25,7 +25,7 @@ export function useLessonDetails({ lesson, isPublic, shared, publicLesson }: Det
   const detail = isRecord(data) ? data : null;
   const tab: LessonTab = {
     name: '详情',
-    isThere: !!detail || !!kcnotice,
+    isThere: !!detail,
     body: (
       <CourseDetailsView
         classRoomId={classRoomId}

@@ -46,9 +46,11 @@ export function CourseDetailsView({
             <IconFont color={colors.brand} name="transmit" size={size(14)} />
           </PressArea>
         </View>
-        <Label style={styles.time}>
-          {`${currencyDate(start_time, 6)}     ${currencyDate(start_time, 5)}-${currencyDate(end_time, 5)} `}
-        </Label>
+        {!!start_time && (
+          <Label style={styles.time}>
+            {`${currencyDate(start_time, 6)}     ${currencyDate(start_time, 5)}-${currencyDate(end_time, 5)} `}
+          </Label>
+        )}
       </View>
       {isRecord(teacher) && (
         <PressArea

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AdvJumpItem } from '../../../components/adverts/jump';
 import { GoodsSheet } from '../../../components/goods/GoodsSheet';
 import { Label } from '../../../components/Label';
@@ -25,6 +26,7 @@ interface NewCourseMarketingProps extends LessonPlace {
  * lies over the page, or takes the student to WeChat.
  */
 export function NewCourseMarketing({ newAdvData, sourcePage, learnGuideTeacher, ...place }: NewCourseMarketingProps) {
+  const { bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
   const goods = useLessonGoods(place);
   const hasGuide = Boolean(guideLink(learnGuideTeacher));
@@ -38,6 +40,7 @@ export function NewCourseMarketing({ newAdvData, sourcePage, learnGuideTeacher, 
     });
   return (
     <View style={styles.bar}>
+      <View style={[styles.edge, { height: bottom }]} />
       {(hasGuide || newAdvData) && (
         <BarButton name={newAdvData?.title || '保过咨询'} onPress={ask} path="/rn/app/course/consult.png" />
       )}
@@ -68,6 +71,8 @@ const styles = StyleSheet.create({
     borderTopColor: colors.line,
     backgroundColor: colors.card,
   },
+  /** What the page keeps free at the phone's lower edge looks like the bar. */
+  edge: { position: 'absolute', top: '100%', left: 0, right: 0, backgroundColor: colors.card },
   button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(6) },
   picture: { width: size(22), height: size(22) },
   name: { flexShrink: 1, fontSize: font(14), color: colors.text },

@@ -1,4 +1,4 @@
-import { useLoaded } from '../../../components/loading/useLoaded';
+import { nothing, useLoaded } from '../../../components/loading/useLoaded';
 import { getState } from '../../../core/store';
 import { clientId } from '../../../models/app/clientId';
 import { isGranted } from '../../../models/app/rights';
@@ -26,7 +26,8 @@ export const askForOffers = ({ courseId, oldShiftId, isOpen }: LessonPlace) =>
 
 /** The goods that go with a lesson; null until they are here, and without any. */
 export function useLessonGoods(place: LessonPlace) {
-  const offers = useLoaded(() => askForOffers(place), [place.courseId, place.oldShiftId, place.isOpen]);
+  const { courseId, oldShiftId, isOpen } = place;
+  const offers = useLoaded(async () => (courseId ? askForOffers(place) : nothing()), [courseId, oldShiftId, isOpen]);
   const goods = offers.data?.goods;
   return goods && isGranted(goods.has_goods) ? entries(goods.data) : null;
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoaded } from '../../../components/loading/useLoaded';
+import { nothing, useLoaded } from '../../../components/loading/useLoaded';
 import { PictureButton } from '../../../components/PictureButton';
 import { PressArea } from '../../../components/PressArea';
 import { useSubmission } from '../../../components/useSubmission';
@@ -29,11 +29,9 @@ const goodsHere = ({ secGoods }: LiveCoupon) =>
  * The coupons that a live room offers while it runs: hand over its messages to `activate`, and draw `card` over its page.
  */
 export function useRoomCoupon(room: Id | null | undefined) {
-  const { data } = useLoaded(
-    async () => (room ? getPromotionByRoomId({ classroomId: room }) : { ret: 200, data: undefined }),
-    [room],
-    { onReturn: true },
-  );
+  const { data } = useLoaded(async () => (room ? getPromotionByRoomId({ classroomId: room }) : nothing()), [room], {
+    onReturn: true,
+  });
   const [offered, setOffered] = useState<Id>();
   const [isOpen, setOpen] = useState(false);
   /** The campaign whose coupon the student has received here. */

@@ -34,9 +34,6 @@ interface GoodsPageProps {
   reload: () => void;
 }
 
-/** How far the list has gone under the tabs when the buyers' bubbles make way for them. */
-const stuck = 70;
-
 const viewEvents = { lessons: 'GoodsAuditionList', appraisals: 'GoodsAppraise' } as const;
 
 export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
@@ -89,11 +86,15 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
       case 'tabs':
         return <TabBar chosen={tab} goods={goods} onChoose={choose} />;
       case 'html':
-        return <View style={styles.html}>{filterArticle(item.html, font(14), colors.text, true)}</View>;
+        return <View style={styles.html}>{filterArticle(item.html, font(14), colors.text)}</View>;
       case 'stage':
         return <StageCard onTry={(lesson) => playTrial(lesson, goods)} stage={item.stage} />;
       case 'appraisal':
-        return <AppraisalCard appraisal={item.appraisal} isLast={index === rows.length - 1} />;
+        return (
+          <View style={styles.appraisal}>
+            <AppraisalCard appraisal={item.appraisal} isLast={index === rows.length - 1} />
+          </View>
+        );
       case 'noAppraisals':
         return (
           <View style={styles.none}>
@@ -114,7 +115,7 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
           contentContainerStyle={{ minHeight: height }}
           data={rows}
           keyExtractor={({ kind }, index) => (index < 2 ? kind : `${tab} ${index}`)}
-          onScroll={({ nativeEvent }) => setStuck(nativeEvent.contentOffset.y >= headerHeight.current + stuck)}
+          onScroll={({ nativeEvent }) => setStuck(nativeEvent.contentOffset.y > headerHeight.current - size(40))}
           ref={list}
           renderItem={draw}
           scrollEventThrottle={16}
@@ -146,7 +147,8 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   barrage: { position: 'absolute', left: size(16) },
-  html: { paddingVertical: size(15), backgroundColor: colors.card },
+  html: { padding: 20, backgroundColor: colors.card },
+  appraisal: { backgroundColor: colors.card },
   none: { padding: size(40), gap: size(15), alignItems: 'center' },
   noneText: { fontSize: font(13), color: colors.textFaint },
 });

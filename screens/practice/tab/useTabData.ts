@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useExpiryReminder } from '../../../components/adverts/useExpiryReminder';
-import { useLoaded } from '../../../components/loading/useLoaded';
+import { nothing, useLoaded } from '../../../components/loading/useLoaded';
 import type { SopPop } from '../../../components/question/home/TikuSopModalView';
 import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';
@@ -8,8 +8,6 @@ import { dispatch, useSelector } from '../../../core/store';
 import { getContent } from '../../../services/tikuReading';
 import { getTestlibPop } from '../../../services/user';
 import { registerPracticeUser } from './practiceUser';
-
-const nothing = async () => ({ ret: 200 });
 
 /** Loads what the tab shows: when it is first shown, for another user, major or subject, and on a press on the tab. */
 export function useTabData(onPress: () => void) {

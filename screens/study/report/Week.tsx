@@ -32,7 +32,7 @@ export function Week({ days }: { days: NonNullable<StudyFigures['details_data']>
               hitSlop={reach(size(20))}
               key={listen_date}
               onPress={() => setChosen(place)}
-              style={[styles.day, { width: gap, left: Math.min(width - gap, (place - 0.5) * gap) }]}
+              style={[styles.day, { width: gap, left: (place - 1) * gap }]}
             >
               <Label style={[styles.date, place === chosen && { color: colors.brand }]}>{dayOf(listen_date)}</Label>
             </PressArea>
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: size(6) },
   dot: { width: size(8), height: size(8), borderRadius: size(4) },
   days: { width, height: size(20) },
-  day: { position: 'absolute', height: size(20), alignItems: 'center', justifyContent: 'center' },
+  day: { position: 'absolute', height: size(20), alignItems: 'flex-end', justifyContent: 'center' },
   date: { fontSize: font(11), color: colors.textFaint },
 });

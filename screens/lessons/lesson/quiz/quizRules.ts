@@ -37,7 +37,7 @@ const leap = 3;
  * was leapt over never comes, what lies at the place itself comes as the video plays on.
  */
 export function followQuiz() {
-  let played = -1;
+  let played = Number.NEGATIVE_INFINITY;
   return (position: number, groups: readonly QuizGroup[]) => {
     const before = played;
     const now = Math.floor(position);

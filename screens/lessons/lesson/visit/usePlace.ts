@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { UTimeFormatg } from '../../../../core/dates';
 import { useFront } from '../../../../core/navigation';
 import { getState } from '../../../../core/store';
@@ -12,8 +12,21 @@ interface Place {
   duration: number;
 }
 
+/** Where lessons were left since the client was started, and the place that the school had named for that visit. */
+const places = new Map<string, { position: number; named?: string }>();
+
+const keyOf = ({ videoData }: VideoPlayerParams) => `${getState().app.user.id} ${videoData.id}`;
+
+/** As long as the page before still names the old place, the student's own is newer. */
+function beginning(lesson: VideoPlayerParams) {
+  const { playTime } = lesson.videoData;
+  const own = places.get(keyOf(lesson));
+  return own && own.named === playTime ? own.position : Number(playTime) || 0;
+}
+
 function save({ position, duration }: Place, lesson: VideoPlayerParams, atEnd: boolean) {
   const { user, currentMajor } = getState().app;
+  places.set(keyOf(lesson), { position, named: lesson.videoData.playTime });
   void answerQueue.add('saveRecord', {
     user_id: user.id,
     subject_id: currentMajor.subjectId,
@@ -34,27 +47,26 @@ function save({ position, duration }: Place, lesson: VideoPlayerParams, atEnd: b
  * video that didn't play.
  */
 export function usePlace(lesson: VideoPlayerParams) {
+  const [startTime] = useState(() => beginning(lesson));
   const unsaved = useRef<Place>(null);
   const front = useFront();
-  const keep = useEffectEvent((atEnd = false) => {
+  function keep(atEnd = false) {
     if (unsaved.current) save(unsaved.current, lesson, atEnd);
     unsaved.current = null;
-  });
-  useEffect(() => (front ? () => keep() : undefined), [front]);
-  useEffect(
-    () =>
-      onAppState((state) => {
-        if (state === 'background') keep();
-      }),
-    [],
-  );
+  }
+  const stop = useEffectEvent(() => keep());
+  useEffect(() => (front ? () => stop() : undefined), [front]);
+  useEffect(() => onAppState((state) => state === 'background' && stop()), []);
   return {
-    reach(place: Place) {
-      unsaved.current = place;
+    startTime,
+    /** Hears how far the video has come. */
+    reach(position: number, duration = 0) {
+      if (duration > 0) unsaved.current = { position, duration };
     },
-    end(duration: number) {
-      unsaved.current = null;
-      save({ position: duration, duration }, lesson, true);
+    /** The video has been played to its end. */
+    end(duration = 0) {
+      unsaved.current = { position: duration, duration };
+      keep(true);
     },
   };
 }

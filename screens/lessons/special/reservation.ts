@@ -1,0 +1,12 @@
+import type { PublicLesson } from '../../../components/live/publicLesson';
+import { sameId } from '../../../models/ids';
+
+/** The lesson as it is once the student has reserved it, or taken that back: he counts among those who are reminded. */
+export function withReservation(lesson: PublicLesson, isReserved: boolean): PublicLesson {
+  const wasReserved = sameId(lesson.subscribe_status, 1);
+  return {
+    ...lesson,
+    subscribe_status: isReserved ? 1 : 2,
+    subscribe_count: Number(lesson.subscribe_count) + Number(isReserved) - Number(wasReserved),
+  };
+}
