@@ -55,6 +55,7 @@ for (const os of ['android', 'ios'] as const) {
     assert.equal((await video()).speed, 2);
     await seek(0.9);
     await phone.page.waitForFunction(() => document.querySelector('video')?.playbackRate === 1);
+    await phone.swipeBack();
     await labelled('退出全屏').waitFor();
     await (os === 'android' ? phone.back() : phone.goBack());
     await phone.see('试题目录');
