@@ -28,10 +28,10 @@ interface VideoBoxProps extends Omit<VideoProps, 'onFullScreen'> {
 
 /** The library that plays is large: this file is loaded with the first video. */
 export default function VideoBox(props: VideoBoxProps) {
-  const { title, isCovered, hasTools, inlineOnly, isFull, toggleFS, startTime, style, onback, onRetry, ref } = props;
+  const { title, isCovered, hasTools, inlineOnly, isFull, toggleFS, style, onback, onRetry, ref } = props;
   const theme = { ...playerTheme, ...props.theme };
   const view = useRef<VideoView>(null);
-  const { player, isLoading, isPaused, hasFailed, play, pause, seekTo } = useVideo(props, view);
+  const { player, resumedAt, isLoading, isPaused, hasFailed, play, pause, seekTo } = useVideo(props, view);
   const window = useWindowDimensions();
 
   const handle = handleOf(player, { fullScreen: isFull, seekTo, play, pause, toggleFS });
@@ -48,13 +48,13 @@ export default function VideoBox(props: VideoBoxProps) {
 
   const [hasBars, setBars] = useState(true);
   const [isSeeking, setSeeking] = useState(false);
-  const [isResumed, setResumed] = useState(!!startTime);
+  const [tellsPlace, tellPlace] = useState(true);
   const mayHide = hasBars && !isPaused && !isLoading && !isSeeking && !panel;
   useEffect(() => {
     if (!mayHide) return;
     const timer = setTimeout(() => {
       setBars(false);
-      setResumed(false);
+      tellPlace(false);
     }, barTime);
     return () => clearTimeout(timer);
   }, [mayHide]);
@@ -104,7 +104,7 @@ export default function VideoBox(props: VideoBoxProps) {
           fullscreen={isFull}
           inlineOnly={inlineOnly}
           isHidden={!showsBars}
-          isRecord={isResumed && startTime ? timeText(startTime) : ''}
+          isRecord={tellsPlace && resumedAt ? timeText(resumedAt) : ''}
           onHold={setSeeking}
           paused={isPaused}
           player={player}

@@ -74,12 +74,16 @@ export function useVideo(
   const stop = useEffectEvent(pause);
   useEffect(() => onAppState((state) => state === 'background' && stop()), []);
 
+  const [resumedAt, setResumedAt] = useState(0);
   const isLoaded = useRef(false);
   useEventListener(player, 'statusChange', ({ status: next }) => {
     if (next !== 'readyToPlay' || isLoaded.current) return;
     isLoaded.current = true;
     if (isSeen(startTime, player)) awaited.current = 0;
-    else if (startTime > 0) putAt(player, startTime);
+    else if (startTime > 0) {
+      putAt(player, startTime);
+      setResumedAt(startTime);
+    }
     onLoad?.(player.duration);
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
@@ -101,5 +105,14 @@ export function useVideo(
   }, [hasFailed]);
 
   const isLoading = status === 'loading' || (isWanted && status === 'idle');
-  return { player, isLoading, isPaused: !isPlaying && !(isWanted && isLoading), hasFailed, play, pause, seekTo };
+  return {
+    player,
+    resumedAt,
+    isLoading,
+    isPaused: !isPlaying && !(isWanted && isLoading),
+    hasFailed,
+    play,
+    pause,
+    seekTo,
+  };
 }

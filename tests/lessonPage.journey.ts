@@ -62,6 +62,8 @@ test("a lesson that was seen begins anew; Android's back button leaves it during
       id: 5121,
     },
   });
+  await phone.see('00:02');
+  assert.equal(await phone.page.getByText('上次观看到').count(), 0);
   await phone.see('课堂小测');
   await phone.back();
   await phone.see('学习中心');
