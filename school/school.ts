@@ -63,6 +63,8 @@ export function openSchool() {
     learning: new Map<number, Learning>([[earlierStudent, earlierLearning()]]),
     /** What each user has bought and claimed. */
     buyers: new Map<number, Buyer>(),
+    /** What was bought since the school opened, the newest first. */
+    sales: [] as { goods: number; user: number; time: number }[],
     /** So many have joined every group and team since the school opened. */
     friends: 0,
     /** By so much everything has become dearer. */

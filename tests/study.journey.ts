@@ -29,7 +29,7 @@ for (const os of ['android', 'ios'] as const) {
   test(`${os}: homework is refused once, handed in, looked through, and the list has the new result`, async () => {
     phone = await startPhone({ os });
     await openStage();
-    await phone.tap('第一章 存货');
+    // That of a lesson which has been handed in before.
     await phone.tap('课后作业');
     await phone.see('历次答题');
     const before = await shown('15题').count();
@@ -53,7 +53,7 @@ for (const os of ['android', 'ios'] as const) {
 test('a stage test is taken again, and its report leads back to the lessons', async () => {
   phone = await startPhone();
   await openStage();
-  await phone.tap('阶段测试');
+  await phone.tap('查看报告');
   await phone.see('知识点掌握程度');
   await phone.tap('重新测试');
   await answer();
@@ -94,7 +94,16 @@ test('a weak point is tested until it is mastered, screen over screen', async ()
 
 test("a lesson's point is practised, left, and gone on with", async () => {
   phone = await startPhone();
-  await phone.openAs(student, 3, 'VideoPlayer', { lessonId: 5102 } as never);
+  const point = { chapterName: '存货跌价准备', chapterid: 3101, sectionid: 3101505 };
+  await phone.openAs('13800000003', 3, 'CourseExercises', point);
+  await answer();
+  await phone.tap('收藏');
+  await phone.goBack();
+  await phone.page.getByRole('tab', { name: '学习中心' }).waitFor();
+  await phone.openAs('13800000003', 3, 'CourseExercises', point);
+  await phone.see('答题卡');
+  assert.equal(await phone.page.getByRole('radio', { checked: true }).count(), 1);
+  assert.equal(await phone.page.getByRole('switch', { name: '收藏', checked: true }).count(), 1);
 });
 
 test('the study report: the season, another day, the wrong-question book, a suggestion, and back', async () => {
@@ -109,7 +118,8 @@ test('the study report: the season, another day, the wrong-question book, a sugg
     .click();
   await phone.see(/^\d+分$/);
   await phone.tap('进入错题本');
-  await phone.see('我的错题');
+  await phone.see('错题分类');
+  await phone.tap('跳过');
   await phone.goBack();
   await phone.see('学习建议');
   await phone.tap('做题');
@@ -123,7 +133,7 @@ test('a timetable is saved to the album', async () => {
   await phone.openAs('13800000006', 3, 'MySchedule');
   await phone.see('会计中级（冲刺）');
   await phone.page.getByLabel('考前名师串讲营课表').click();
-  await phone.page.getByLabel('图片1').click({ delay: 1000 });
+  await phone.page.getByLabel('图片1', { exact: true }).click({ delay: 1000 });
   await phone.tap('保存到本地相册');
   await phone.see('保存成功');
   assert.deepEqual(await phone.asked(/album/), ['album']);
