@@ -85,7 +85,8 @@ test('a part of a lesson explains a knowledge point, and can be seen again', asy
   await phone.openAs('13800000003', 3, 'KnowledgePointView', { sourcePage: 'errorExercises', knowledgeId: 3101504 });
   await labelled('播放视频解析').click();
   await reaches(30);
-  await seek(0.22);
+  // Just past its end.
+  await seek(0.26);
   await phone.tap('重新播放');
   await reaches(30);
   assert.ok((await video()).time < 39);
