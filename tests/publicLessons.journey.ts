@@ -33,7 +33,9 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tell({ minutesToLive: -96 });
     await phone.tap('查看回放');
     await phone.tap('回放');
-    await phone.tap('查看回放');
+    // The list, whose tab has the same name, is still seen while the lesson slides in.
+    await phone.page.waitForTimeout(800);
+    await phone.page.getByRole('button', { name: '查看回放' }).click();
     await phone.see('直播回放');
     await leave();
     await phone.see('查看回放');
