@@ -87,6 +87,7 @@ export { TestSetup } from './question/settings/TestSetup';
 export { Subjective } from './question/written/Subjective';
 export { SubjectiveJudge } from './question/written/SubjectiveJudge';
 export { SubjectiveScore } from './question/written/SubjectiveScore';
+export { Slider } from './Slider';
 export { Swipeimg } from './Swipeimg';
 export { PrivacyAgreementModal } from './signIn/PrivacyAgreementModal';
 export { SwitchBtn, ToggleButton } from './switches';
