@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
+import { accountCheck } from './answers/accountEnd.ts';
 import { user } from './answers/accounts.ts';
 import { addressBook } from './answers/addresses.ts';
 import { adverts } from './answers/adverts.ts';
@@ -10,8 +11,10 @@ import { course } from './answers/course.ts';
 import { gateway } from './answers/gateway.ts';
 import { goodsServer } from './answers/goodsServer.ts';
 import { main } from './answers/main.ts';
+import { messages } from './answers/messages.ts';
 import { orderServer } from './answers/orderServer.ts';
 import { pages } from './answers/pages.ts';
+import { paperAgreements } from './answers/paperAgreements.ts';
 import { profile } from './answers/profile.ts';
 import { questionBank } from './answers/questionBank.ts';
 import { teaching } from './answers/teaching.ts';
@@ -27,11 +30,11 @@ import { openSchool, ownerOf, type School } from './school.ts';
 const servers: [address: string, answers: Answers][] = [
   ['/gateway/testlibv4', questionBank],
   ['/gateway', gateway],
-  ['/user', { ...user, ...profile, ...addressBook }],
+  ['/user', { ...user, ...profile, ...accountCheck, ...addressBook, ...paperAgreements }],
   ['/course', course],
   ['/content', content],
   ['/teaching', teaching],
-  ['/adverts', adverts],
+  ['/adverts', { ...adverts, ...messages }],
   ['/goods', goodsServer],
   ['/order', orderServer],
   ['/main', main],
@@ -115,6 +118,7 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     friends,
     surcharge,
     minutesToGroups,
+    minutesToAnswer,
     ...order
   }: Partial<Order>) {
     if (reset) {
@@ -131,6 +135,7 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     }
     if (typeof surcharge === 'number') school.surcharge = surcharge;
     if (typeof minutesToGroups === 'number') closeGroups(school, minutesToGroups);
+    if (typeof minutesToAnswer === 'number') school.answersAfter = minutesToAnswer * 60_000;
     if (order.path) orders.give({ ...order, path: order.path });
   }
 

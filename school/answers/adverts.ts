@@ -44,6 +44,4 @@ export const adverts: Answers = {
     fomat_text: JSON.stringify(advertisements[asked.number('id')] ?? {}),
   }),
   '/?service=NApp.Advmsg.getNewCourse': besideVideo,
-  '/?service=NApp.Advmsg.unreadNewMsgNum': () => ({ allUnreadMsgCt: 2 }),
-  '/?service=NApp.Advmsg.UpdateByUserid': () => 1,
 };

@@ -1,6 +1,7 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { announcements } from '../data/adverts.ts';
 import { threads } from '../data/threads.ts';
+import { accountEnd } from './accountEnd.ts';
 import { signInGateway } from './accounts.ts';
 import { advertsOfPage } from './adverts.ts';
 import { afterSales } from './afterSales.ts';
@@ -9,6 +10,7 @@ import { feed } from './articles.ts';
 import { coupons } from './coupons.ts';
 import { evaluating } from './evaluations.ts';
 import { exitPaperAnswers } from './exitPapers.ts';
+import { goodsAppraising } from './goodsAppraisals.ts';
 import { home } from './home.ts';
 import { lessonPage } from './lessonPages.ts';
 import { liveForecast } from './liveForecast.ts';
@@ -45,6 +47,7 @@ const setMark = (kind: 'likes' | 'collect') => (asked: Asked) => {
 /** The gateway in front of several back ends. */
 export const gateway: Answers = {
   ...signInGateway,
+  ...accountEnd,
   ...home,
   ...feed,
   ...publicCourses,
@@ -53,6 +56,7 @@ export const gateway: Answers = {
   ...agreementAnswers,
   ...coupons,
   ...mall,
+  ...goodsAppraising,
   ...orders,
   ...parcels,
   ...afterSales,
