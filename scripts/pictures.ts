@@ -18,6 +18,7 @@ import { type Picture, svg } from './pictures/kit.ts';
 import { carriedLearning, freeLesson, learning } from './pictures/learning.ts';
 import { carriedLessons, lessons } from './pictures/lessons.ts';
 import { carriedMall, couponButton, mall } from './pictures/mall.ts';
+import { carriedMy, my } from './pictures/my.ts';
 import { carriedOrders, orders } from './pictures/orders.ts';
 import { smallPng } from './pictures/png.ts';
 import { samples } from './pictures/samples.ts';
@@ -50,6 +51,7 @@ const carried = {
   ...carriedLessons,
   ...carriedMall,
   ...carriedOrders,
+  ...carriedMy,
 };
 const served = {
   ...hosted,
@@ -65,6 +67,7 @@ const served = {
   ...study,
   ...mall,
   ...orders,
+  ...my,
   ...goods,
 };
 
