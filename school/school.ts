@@ -2,6 +2,7 @@ import { openReaders } from './answers/articles.ts';
 import { openClock } from './courses/clock.ts';
 import { earlierLearning, type Learning } from './courses/learning.ts';
 import { accounts, earlierStudent, samplePassword } from './data/accounts.ts';
+import { keptAnswers } from './data/threads.ts';
 import { earlierStudy } from './history.ts';
 import type { Buyer } from './mall/buyers.ts';
 import { openMail } from './messages/mail.ts';
@@ -61,7 +62,7 @@ export function openSchool() {
     /** What each user has practised. */
     studies: new Map<number, Study>([[earlierStudent, earlierStudy()]]),
     /** Likes and stars on the teachers' answers. */
-    marks: new Set<string>(),
+    marks: new Set(keptAnswers.map(({ student, id }) => `collect ${student} ${id}`)),
     readers: openReaders(),
     /** What each user has done in the learning centre. */
     learning: new Map<number, Learning>([[earlierStudent, earlierLearning()]]),

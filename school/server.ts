@@ -84,8 +84,8 @@ function answer(answers: Answers, request: ConstructorParameters<typeof Asked>[0
 }
 
 /** Sends a reply. The school's own files and pages get the address under which the client reached it. */
-function send(response: ServerResponse, { body, type }: Plain, origin: string) {
-  response.writeHead(200, { 'Content-Type': type });
+function send(response: ServerResponse, { body, type, status }: Plain, origin: string) {
+  response.writeHead(status, { 'Content-Type': type });
   if (typeof body === 'string' || Buffer.isBuffer(body)) response.end(body);
   else response.end(JSON.stringify(body).replaceAll(/(?<=[",])(?=\/(files|pages)\/)/g, origin));
 }

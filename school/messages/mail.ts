@@ -4,6 +4,7 @@ import { findGoods } from '../mall/shelves.ts';
 import type { School } from '../school.ts';
 import { timeText } from '../times.ts';
 import { feedbackOf, openFeedback, replyMessage, replyTo } from './feedback.ts';
+import { answerTo, openQuestions } from './questions.ts';
 
 const day = 86_400_000;
 
@@ -36,6 +37,9 @@ const toOne = (student: number): Message[] =>
 /** The letters between students and the school. */
 export const openMail = () => ({
   feedback: openFeedback(),
+  /** What students ask the teachers, and the answers they have seen. */
+  questions: openQuestions(),
+  seen: new Set<number>(),
   /** The messages that each reader has read; who isn't signed in is known by his device. */
   read: new Map([
     [
@@ -56,13 +60,19 @@ export function readBy(school: School, reader: string) {
   return read;
 }
 
-const replies = (school: School, student: number): Message[] =>
-  feedbackOf(school, student).flatMap((feedback) => {
-    const reply = replyTo(school, feedback);
-    if (!reply) return [];
-    const { text: content, time } = reply;
-    return { id: replyMessage(feedback), type: 2, title: '反馈回复', content, link: 'personal_msg', time };
+/** A message for each answer to what the student wrote. */
+function replies(school: School, student: number): Message[] {
+  const common = { type: 2, link: 'personal_msg' as const };
+  const feedback = feedbackOf(school, student).flatMap((one) => {
+    const reply = replyTo(school, one);
+    return reply ? { ...common, id: replyMessage(one), title: '反馈回复', content: reply.text, time: reply.time } : [];
   });
+  const questions = school.questions.flatMap((one) => {
+    const answer = one.student === student && (one.isNew || one.isUnread) && answerTo(school, one);
+    return answer ? { ...common, id: 100_000 + one.id, title: '我的答疑', content: one.text, time: answer.time } : [];
+  });
+  return [...feedback, ...questions];
+}
 
 /** All that one reader finds in a major, the newest first. */
 export function messagesFor(school: School, reader: string, major: number) {
