@@ -64,3 +64,33 @@ test('a form with a file is taken apart, whatever the file holds', () => {
   const form = readParts(Buffer.concat(parts.map((part) => Buffer.from(part as string))));
   expect([form.get('key')?.toString(), form.get('file')]).toEqual(['1.png', file]);
 });
+
+test('a comment stands first below its article, however its pages are counted', async () => {
+  const page = async (count: number) =>
+    (await ask('/gateway/content/Api/GetNewInfoDetail', { page: count, info_id: 9001, customer_id: user_id })).data
+      .detail;
+  const before = (await page(1)).count;
+  const comment = { info_id: 9001, customer_id: user_id, nick_name: '每天进步一点点', image_icon: '' };
+  const save = (content: string) => ask('/gateway/content/Api/SaveInfoComment', { ...comment, content });
+  expect((await save('加群领资料')).ret).toBe(400);
+  await save('准考证也要提前打印');
+  const { comments, count } = await page(0);
+  expect([count, comments[0].comment_content]).toEqual([before + 1, '准考证也要提前打印']);
+  expect((await page(1)).comments).toEqual(comments);
+  expect((await page(4)).comments).toEqual([]);
+});
+
+test('a teacher is blessed once for each course, and shown it when the school has read it', async () => {
+  const teacher = { teacher_id: 1, user_id };
+  const { course } = (await ask('/gateway/newpay/app/goods/getcansendblesscourse', teacher)).data;
+  const bless = async (course_id: number) => {
+    const fields = { ...teacher, course_id, content: '谢谢陈老师' };
+    return (await ask('/gateway/course/app/Teacher/addTeacherBless', fields)).data.code;
+  };
+  expect([await bless(course[0].id), await bless(course[0].id), await bless(0)]).toEqual([1, 0, 1]);
+  const newest = async () =>
+    (await ask('/course/app/Teacher/getTeacherBless', { ...teacher, page: 1 })).data[0].content;
+  expect(await newest()).not.toBe('谢谢陈老师');
+  await tell({ minutesToAnswer: 0 });
+  expect(await newest()).toBe('谢谢陈老师');
+});

@@ -6,6 +6,7 @@ import { accountCheck } from './answers/accountEnd.ts';
 import { user } from './answers/accounts.ts';
 import { addressBook } from './answers/addresses.ts';
 import { adverts } from './answers/adverts.ts';
+import { accountPages } from './answers/articlePages.ts';
 import { content } from './answers/articles.ts';
 import { course } from './answers/course.ts';
 import { gateway } from './answers/gateway.ts';
@@ -17,6 +18,7 @@ import { pages } from './answers/pages.ts';
 import { paperAgreements } from './answers/paperAgreements.ts';
 import { profile } from './answers/profile.ts';
 import { questionBank } from './answers/questionBank.ts';
+import { teacherArticles } from './answers/teacherPages.ts';
 import { teaching } from './answers/teaching.ts';
 import { upload } from './answers/upload.ts';
 import { type Answers, Asked, type Fields, Plain, Refusal, readForm } from './asked.ts';
@@ -32,7 +34,7 @@ const servers: [address: string, answers: Answers][] = [
   ['/gateway', gateway],
   ['/user', { ...user, ...profile, ...accountCheck, ...addressBook, ...paperAgreements }],
   ['/course', course],
-  ['/content', content],
+  ['/content', { ...content, ...accountPages, ...teacherArticles }],
   ['/teaching', teaching],
   ['/adverts', { ...adverts, ...messages }],
   ['/goods', goodsServer],

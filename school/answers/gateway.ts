@@ -5,6 +5,7 @@ import { signInGateway } from './accounts.ts';
 import { advertsOfPage } from './adverts.ts';
 import { afterSales } from './afterSales.ts';
 import { agreementAnswers } from './agreements.ts';
+import { articlePages } from './articlePages.ts';
 import { feed } from './articles.ts';
 import { coupons } from './coupons.ts';
 import { evaluating } from './evaluations.ts';
@@ -21,12 +22,16 @@ import { questionAnswers } from './questions.ts';
 import { reminders } from './reminders.ts';
 import { specialCourseAnswers } from './specialCourses.ts';
 
+import { teacherAnswers } from './teacherPages.ts';
+
 /** The gateway in front of several back ends. */
 export const gateway: Answers = {
   ...signInGateway,
   ...accountEnd,
   ...home,
   ...feed,
+  ...articlePages,
+  ...teacherAnswers,
   ...publicCourses,
   ...reminders,
   ...evaluating,

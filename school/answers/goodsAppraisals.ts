@@ -2,6 +2,7 @@ import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { boughtBy, idOf, isActivated } from '../mall/bought.ts';
 import { buyerOf } from '../mall/buyers.ts';
 import { findGoods, isBook } from '../mall/shelves.ts';
+import { holdsContacts } from '../messages/checks.ts';
 import { timeText } from '../times.ts';
 
 const year = 365 * 86_400_000;
@@ -11,9 +12,6 @@ function buyerAsked(asked: Asked) {
   if (asked.number('user_id') !== id) throw new Refusal('用户信息不符');
   return buyerOf(asked.school, id);
 }
-
-/** The school reads what is written before others can. */
-const holdsNumbers = /\d{6}|微信|加群/;
 
 /** The goods server's part: what a student has bought, and whether he may still say what he thinks of it. */
 export const boughtGoods: Answers = {
@@ -50,7 +48,7 @@ export const goodsAppraising: Answers = {
       return { code: 1, msg: '购买后才能评价该商品' };
     }
     if (buyer.appraisals.some((appraisal) => appraisal.goods === goods)) return { code: 1, msg: '您已评价过该商品' };
-    if (holdsNumbers.test(text)) return { code: 1, msg: '评价中含有联系方式，请修改后再提交' };
+    if (holdsContacts(text)) return { code: 1, msg: '评价中含有联系方式，请修改后再提交' };
     const pictures = asked.optional('image_url').split(',').filter(Boolean);
     buyer.appraisals.push({ goods, score: asked.number('score'), text, pictures, time: Date.now() });
     return { code: 0 };

@@ -34,12 +34,24 @@ const toOne = (student: number): Message[] =>
     .map((message, place) => ({ ...message, id: 2001 + place, time: Date.now() - message.days * day - 5_400_000 }))
     .filter((message) => message.student === student);
 
+interface Blessing {
+  id: number;
+  teacher: number;
+  student: number;
+  /** The course it goes with; 0 for none. */
+  course: number;
+  text: string;
+  time: number;
+}
+
 /** The letters between students and the school. */
 export const openMail = () => ({
   feedback: openFeedback(),
   /** What students ask the teachers, and the answers they have seen. */
   questions: openQuestions(),
   seen: new Set<number>(),
+  /** What they wish their teachers. */
+  blessings: [] as Blessing[],
   /** The messages that each reader has read; who isn't signed in is known by his device. */
   read: new Map([
     [
