@@ -17,6 +17,7 @@ import { avatar, hosted } from './pictures/hosted.ts';
 import { type Picture, svg } from './pictures/kit.ts';
 import { carriedLearning, freeLesson, learning } from './pictures/learning.ts';
 import { carriedLessons, lessons } from './pictures/lessons.ts';
+import { carriedLetters, letters } from './pictures/letters.ts';
 import { carriedMall, couponButton, mall } from './pictures/mall.ts';
 import { carriedMy, my } from './pictures/my.ts';
 import { carriedOrders, orders } from './pictures/orders.ts';
@@ -52,6 +53,7 @@ const carried = {
   ...carriedMall,
   ...carriedOrders,
   ...carriedMy,
+  ...carriedLetters,
 };
 const served = {
   ...hosted,
@@ -68,6 +70,7 @@ const served = {
   ...mall,
   ...orders,
   ...my,
+  ...letters,
   ...goods,
 };
 
