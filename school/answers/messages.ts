@@ -88,7 +88,8 @@ export const messages: Answers = {
     for (const { id } of unread) read.add(id);
     return { code: ofType.length === 0 ? 2 : unread.length === 0 ? 3 : 0 };
   },
-  '/?service=NApp.Advmsg.GetServiceLink': () => ({ xn_url2: '5f0000000029a' }),
+  /** What follows the address of the chat page. */
+  '/?service=NApp.Advmsg.GetServiceLink': (asked) => ({ xn_url2: `?u=tarvel&g=5f0000000${asked.number('major_id')}` }),
   /** Who signs in takes over what was read on the device. */
   '/?service=NApp.Advmsg.UpdateByUserid': (asked) => {
     const read = readBy(asked.school, asked.text('userid'));

@@ -13,7 +13,11 @@ export const articleAdverts: Record<number, object> = {
   },
   9002: { top_img: course },
   9005: { top_img: article, fixedimg: advert(665, 9, '7', '名师风采', 'adverts/side-teachers') },
-  9007: { fixedimg: advert(666, 9, '3', '问老师', 'adverts/side-answers') },
+  /** The office forgot where the first leads. */
+  9007: {
+    top_img: { ...article, id: 667, value: '' },
+    fixedimg: advert(666, 9, '3', '问老师', 'adverts/side-answers'),
+  },
 };
 
 const claim = advert(701, 2, '', '领取讲义', 'adverts/link-claim', { newValue: '30' });
