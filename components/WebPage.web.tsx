@@ -1,9 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { DefContents, Loading } from './defaultPages';
-import { loadFailed, type WebPageProps } from './webPageProps';
+import { Loading } from './defaultPages';
+import { LostPage } from './LostPage';
+import type { WebPageProps } from './webPageProps';
+
+export function WebPage(page: WebPageProps) {
+  const [turn, setTurn] = useState(0);
+  return <Frame key={turn} {...page} onRetry={() => setTurn(turn + 1)} />;
+}
 
 /** A page in a frame; it posts its messages to the window around it. */
-export function WebPage({ address, onMessage }: WebPageProps) {
+function Frame({ address, onMessage, onRetry }: WebPageProps & { onRetry: () => void }) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [loaded, setLoaded] = useState<string>();
   const [lost, setLost] = useState<string>();
@@ -22,7 +28,7 @@ export function WebPage({ address, onMessage }: WebPageProps) {
       setLost(address);
     });
   }, [address]);
-  if (lost === address) return <DefContents msg={loadFailed} />;
+  if (lost === address) return <LostPage onRetry={onRetry} />;
   return (
     <>
       <iframe

@@ -7,5 +7,3 @@ export interface WebPageProps {
   address: string;
   onMessage?: (event: PageMessageEvent) => void;
 }
-
-export const loadFailed = '加载失败了，请稍候重试!';

@@ -41,6 +41,7 @@ export function openForTests() {
     async signIn(user_name: string) {
       const { data } = await ask('/user/auth/appLogin', { user_name, user_pass: 'abc123' }, '');
       token = data.tokens.tokens.access_token;
+      return token;
     },
   };
 }

@@ -4,6 +4,7 @@ import { openForTests } from './asking';
 const { ask, tell, tellPaid, signIn } = openForTests();
 
 const user_id = 10001;
+let token = '';
 const gateway = (call: string, fields: object = {}) => ask(`/gateway/newpay/${call}`, { user_id, ...fields });
 const newest = async () => (await gateway('appSafe/order/orders')).data[0];
 
@@ -21,13 +22,13 @@ async function find(id: number) {
     data,
     confirm: async () => (await gateway('appSafe/order/confirm', { ...wanted, is_original_price: 0 })).data,
     place: (call: string, more: object = {}) =>
-      ask(`/order/${call}`, { userid: user_id, ...wanted, pay_channel: 1, sales_source: 22, ...more }),
+      ask(`/order/${call}`, { userid: user_id, token, ...wanted, pay_channel: 1, sales_source: 22, ...more }),
   };
 }
 
 beforeEach(async () => {
   await tell({ reset: true });
-  await signIn('13800000001');
+  token = await signIn('13800000001');
 });
 
 test('goods that are sent need an address; once paid they are listed, bought, and their coupon is used', async () => {
@@ -44,6 +45,8 @@ test('goods that are sent need an address; once paid they are listed, bought, an
   expect(await ask('/order/orderNew', payment)).toMatchObject({ status: 3, total_price: '179.50' });
   expect((await find(603)).data.min_sku.sku_status).toBe(1);
   expect((await gateway('appSafe/coupons/getUserCoupons')).data).toMatchObject([{ coupon_status: 1 }]);
+  const [purchase] = (await gateway('appSafe/order/getPurchaseRecord', { goods_id: 603 })).data;
+  expect(purchase).toMatchObject({ user_phone: '138****0001', msg: '刚刚购买了课程' });
 
   const book = await find(622);
   expect(await book.confirm()).toMatchObject({ need_express: true, default_address: null });

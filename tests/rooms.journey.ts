@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { afterEach, test } from 'node:test';
 import type { WebviewParams } from '../screens/lessons/rooms/params.ts';
+import { openRoute } from './support/openRoute.ts';
 import { type Phone, startPhone } from './support/phone.ts';
 
 let phone: Phone;
@@ -46,13 +47,13 @@ for (const os of ['android', 'ios'] as const) {
     await button('领取优惠券').click();
     await phone.see('领取成功！');
     await button('使用优惠券').click();
-    await phone.see('newGoodsDetail');
+    await phone.see('商品描述');
     await phone.goBack();
     await button('使用优惠券').waitFor();
 
     await ask('商品');
     await phone.tap('会计中级考前冲刺班');
-    await phone.see('newGoodsDetail');
+    await phone.see('商品描述');
     await phone.goBack();
     await phone.see('中级会计实务不定项选择题');
     await button('关闭').click();
@@ -82,6 +83,20 @@ test('what is asked on leaving is handed in once, also where the network is gone
   await phone.openAs('13800000003', 3, 'LiveWebview', roomOf(phone.school));
   await inRoom('商品').waitFor();
   await phone.page.waitForTimeout(1000);
+  await phone.goBack();
+  await phone.see('学习中心');
+});
+
+test('a page that did not come can be left, and comes with the network', async () => {
+  phone = await startPhone({ os: 'ios' });
+  const path = `http://localhost:${phone.school.port}/pages/page/single-pages/december/december-student-train-agreement`;
+  await phone.openAs('13800000003', 3);
+  await phone.see('学习中心');
+  await phone.page.context().setOffline(true);
+  await phone.page.waitForFunction(openRoute, { routeName: 'webview', params: { path, routeName: '分享协议' } });
+  await phone.see('加载失败了');
+  await phone.page.context().setOffline(false);
+  await phone.page.frameLocator('iframe').getByRole('heading').waitFor();
   await phone.goBack();
   await phone.see('学习中心');
 });

@@ -1,10 +1,11 @@
 import { useMemo } from 'react';
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { filterTimeStampToString } from '../../core/dates';
 import { sameId } from '../../models/ids';
 import type { Groupon } from '../../services/gateway/goodsDetail';
 import { Avatar } from '../Avatar';
 import { Label } from '../Label';
+import { OnPicture } from '../OnPicture';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { GroupCountDown } from './GroupCountDown';
@@ -39,8 +40,7 @@ export function GroupGoods({ groupon, onOpenShareModal, isFullScreen = false, on
   const { isStacked, members } = placesOf(groupon);
   const needed = Number(target) || 0;
   return (
-    <ImageBackground
-      resizeMode="stretch"
+    <OnPicture
       source={isFullScreen ? backgrounds.screen : backgrounds.card}
       style={[styles.strip, { width: size(isFullScreen ? 375 : 345) }]}
     >
@@ -75,7 +75,7 @@ export function GroupGoods({ groupon, onOpenShareModal, isFullScreen = false, on
           </View>
         </PressArea>
       )}
-    </ImageBackground>
+    </OnPicture>
   );
 }
 

@@ -1,6 +1,7 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { buyers } from '../data/goodsTexts.ts';
 import type { Goods } from '../data/goodsTypes.ts';
+import { appraisalsBy } from '../mall/bought.ts';
 import { buyerOf } from '../mall/buyers.ts';
 import { pageOf } from '../mall/goodsPage.ts';
 import { cheapest, findGoods, learnersOf, packFor, skusOf } from '../mall/shelves.ts';
@@ -13,16 +14,52 @@ function goodsAsked(asked: Asked, field: string) {
   return goods;
 }
 
+const salesOf = ({ school }: Asked, id: number) => school.sales.filter(({ goods }) => goods === id);
+
+/** A card counts what was bought since the school opened. */
+const counted = (asked: Asked, cards: ReturnType<typeof packFor>['goods_list']) =>
+  cards.map((card) => {
+    const { length } = salesOf(asked, card.id);
+    const daily = card.daily_sales_count;
+    return {
+      ...card,
+      buy_count: card.buy_count + length,
+      daily_sales_count: daily === null && length === 0 ? null : (daily ?? 0) + length,
+    };
+  });
+
+/** Who has just bought goods, the newest first. */
+function purchases(asked: Asked) {
+  const goods = goodsAsked(asked, 'goods_id');
+  const now = salesOf(asked, goods.id).map(({ user, time }) => {
+    const { image_icon = '', user_phone = '' } = findAccount(asked.school, user)?.user ?? {};
+    const minutes = Math.floor((Date.now() - time) / 60_000);
+    return { image_icon, digits: user_phone.slice(-4), minutes };
+  });
+  const before = buyers.map(([digits, minutes, picture]) => ({
+    image_icon: picture ? `/files/students/${picture}.png` : '',
+    digits,
+    minutes,
+  }));
+  return [...now, ...(goods.page?.isQuiet ? [] : before)].map(({ image_icon, digits, minutes }) => ({
+    image_icon,
+    user_phone: `138****${digits}`,
+    msg: minutes ? `${minutes}分钟前购买了课程` : '刚刚购买了课程',
+  }));
+}
+
 function detail(asked: Asked, goods: Goods) {
   const { school } = asked;
   const account = findAccount(school, Number(asked.optional('user_id')));
   const skus = skusOf(goods);
   const first = cheapest(goods);
+  const page = pageOf(goods);
   const whole = {
     id: goods.id,
     name: goods.name,
     major_id: goods.major,
-    ...pageOf(goods),
+    ...page,
+    appraise: [...appraisalsBy(school, goods.id), ...page.appraise],
     sku_group: goods.types.map((type) => ({
       category_name: type.name,
       category_status: type.isClosed ? 2 : 1,
@@ -32,7 +69,7 @@ function detail(asked: Asked, goods: Goods) {
     sku_count: skus.length,
     express_type: goods.parcel ?? 4,
     need_express: !!goods.parcel,
-    buy_count: learnersOf(goods),
+    buy_count: learnersOf(goods) + salesOf(asked, goods.id).length,
     activity: openGroup(school, goods, buyerOf(school, account?.user.id ?? 0)) ?? null,
   };
   return Object.fromEntries(Object.entries(whole).filter(([field]) => !goods.without?.includes(field)));
@@ -40,16 +77,12 @@ function detail(asked: Asked, goods: Goods) {
 
 /** The gateway's part of the mall. */
 export const mall: Answers = {
-  '/newpay/app/goods/pack': (asked) => packFor(asked.number('major_id')),
+  '/newpay/app/goods/pack': (asked) => {
+    const { goods_list, book_goods } = packFor(asked.number('major_id'));
+    return { goods_list: counted(asked, goods_list), book_goods: counted(asked, book_goods) };
+  },
   '/newpay/app/goods/detailNew': (asked) => detail(asked, goodsAsked(asked, 'id')),
-  '/newpay/appSafe/order/getPurchaseRecord': (asked) =>
-    goodsAsked(asked, 'goods_id').page?.isQuiet
-      ? []
-      : buyers.map(([digits, minutes, picture]) => ({
-          image_icon: picture ? `/files/students/${picture}.png` : '',
-          user_phone: `138****${digits}`,
-          msg: `${minutes}分钟前购买了课程`,
-        })),
+  '/newpay/appSafe/order/getPurchaseRecord': purchases,
   '/newpay/app/share/shareInfo': (asked) => {
     const goods = goodsAsked(asked, 'goods_id');
     const isShared = skusOf(goods).some(({ subject }) => subject.campaign?.type === 5);

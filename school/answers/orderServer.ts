@@ -7,18 +7,21 @@ import { type Order, totalOf } from '../mall/orders.ts';
 /** Without a sign-in, requests are refused as everywhere. */
 const signedOut = 419;
 
-/** This server has a code of its own in place of the envelope's, and refuses with it. */
-const coded =
+/** This server says with a `code` of its own, in place of the envelope's, that it refuses. */
+const bare =
   (find: (asked: Asked) => object): Answer =>
   (asked) => {
     try {
-      return new Plain({ code: 200, msg: '成功', ...find(asked) });
+      return new Plain(find(asked));
     } catch (error) {
       if (error instanceof Refusal && error.ret !== signedOut)
         return new Plain({ code: error.ret, msg: error.message });
       throw error;
     }
   };
+
+/** What it has done it says with one too; a record stands alone. */
+const coded = (find: (asked: Asked) => object) => bare((asked) => ({ code: 200, msg: '成功', ...find(asked) }));
 
 export function orderAsked(asked: Asked, field = 'order_no') {
   const order = findOrder(asked.school, asked.text(field));
@@ -42,7 +45,6 @@ function payment({ no, channel, ...order }: Order) {
   };
 }
 
-/** The order server: its answers stand beside the code, and orders are the whole reply. */
 export const orderServer: Answers = {
   '/placeAppOrderNew': coded((asked) => ({
     data: payment(place(asked, asked.optional('ac_type') === '1' ? 'group' : undefined)),
@@ -50,14 +52,14 @@ export const orderServer: Answers = {
   '/freeOrderWithExpress': coded((asked) => ({ data: payment({ ...place(asked, 'team'), channel: 1 }) })),
   '/zeroOrder': coded((asked) => ({ order_no: placeFree(asked, undefined).no })),
   '/freeOrder': coded((asked) => ({ order_no: placeFree(asked, 'team').no })),
-  '/orderStatus': (asked) => {
+  '/orderStatus': bare((asked) => {
     const { no, paid } = orderAsked(asked);
-    return new Plain({ order_no: no, trade_state: paid ? 'SUCCESS' : 'NOTPAY' });
-  },
-  '/groupOnNew': (asked) => {
+    return { order_no: no, trade_state: paid ? 'SUCCESS' : 'NOTPAY' };
+  }),
+  '/groupOnNew': bare((asked) => {
     const order = orderAsked(asked);
     if (order.way !== 'group') throw new Refusal('该订单不是拼团订单');
-    return new Plain({ order_no: order.no, group_price: order.price.toFixed(2), ...groupOf(asked.school, order) });
-  },
-  '/orderNew': (asked) => new Plain(detailed(asked.school, orderAsked(asked))),
+    return { order_no: order.no, group_price: order.price.toFixed(2), ...groupOf(asked.school, order) };
+  }),
+  '/orderNew': bare((asked) => detailed(asked.school, orderAsked(asked))),
 };

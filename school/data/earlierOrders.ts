@@ -85,5 +85,8 @@ export const earlierOrders = (): Record<number, EarlierOrder[]> => ({
     { sku: 61111, days: 420 },
     { sku: '会计中级精讲班（上一季）', days: 430 },
   ],
-  10006: [{ sku: 61311, days: 2, way: 'team' }],
+  10006: [
+    { sku: 61311, days: 2, way: 'team' },
+    { sku: 60111, days: 5, isPresale: true },
+  ],
 });

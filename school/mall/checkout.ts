@@ -1,5 +1,5 @@
 import { type Asked, Refusal } from '../asked.ts';
-import type { Account, School } from '../school.ts';
+import { type Account, ownerOf, type School } from '../school.ts';
 import { expressPrice } from './addresses.ts';
 import { type Buyer, buyerOf, orderNumber } from './buyers.ts';
 import { couponFor, discountOf, findClass, stateOf } from './coupons.ts';
@@ -73,6 +73,8 @@ export function prepared(asked: Asked) {
 export function place(asked: Asked, way: Way) {
   const { school, account } = asked;
   if (asked.number('userid') !== account.user.id) throw new Refusal('用户信息不符');
+  const owner = ownerOf(school, asked.text('token'), 'access');
+  if (owner?.account !== account || owner.expired) throw new Refusal('登录信息已更新，请重新提交订单');
   const buyer = buyerOf(school, account.user.id);
   const sku = skuAsked(asked);
   if (owned(school, buyer, sku, account) === 'whole') throw new Refusal('您已购买过该商品');
@@ -124,7 +126,9 @@ export function pay(school: School, order: Order) {
   if (held) held.end = 'used';
   const account = school.accounts.find(({ user }) => user.id === order.user);
   const sku = findSku(order.sku);
-  if (account && sku && order.way !== 'group') grant(account, sku);
+  if (!account || !sku) return;
+  school.sales.unshift({ goods: sku.goods.id, user: order.user, time: order.paid });
+  if (order.way !== 'group') grant(account, sku);
 }
 
 const allOrders = (school: School) => [...school.buyers.values()].flatMap(({ orders }) => orders);

@@ -9,16 +9,17 @@ const midnight = (days: number) => new Date(`${dayText(Date.now() + days * day)}
 
 export const findClass = (id: number) => promotions.flatMap(({ classes }) => classes).find((one) => one.id === id);
 
-/** From when until when a coupon holds that was claimed at a time. */
+/** From when until when a coupon holds that was claimed at a time; to the second, as the client is told. */
 export function spanOf({ days, seconds, period }: CouponClass, time: number) {
   if (period) return { start: midnight(period[0]), end: midnight(period[1] + 1) - 1000 };
-  return { start: time, end: time + (seconds ? seconds * 1000 : (days ?? 3650) * day) };
+  const start = Math.floor(time / 1000) * 1000;
+  return { start, end: start + (seconds ? seconds * 1000 : (days ?? 3650) * day) };
 }
 
 /** 0 to be used, 1 used, 2 run out, 3 withdrawn. */
 export function stateOf(coupon: CouponClass, { time, end }: HeldCoupon) {
   if (end) return end === 'used' ? 1 : 3;
-  return spanOf(coupon, time).end < Date.now() ? 2 : 0;
+  return spanOf(coupon, time).end <= Date.now() ? 2 : 0;
 }
 
 const amounts = ({ type, off, from, rate }: CouponClass) => ({

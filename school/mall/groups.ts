@@ -30,7 +30,7 @@ export function groupOf(school: School, order: Order) {
     state: count >= target ? 1 : isOver ? 2 : 0,
     target,
     difference: target - count,
-    difference_time: Math.max(0, Math.round((closes - Date.now()) / 1000)),
+    difference_time: Math.max(0, Math.ceil((closes - Date.now()) / 1000)),
     use_time: Math.round((Math.min(closes, Date.now()) - time) / 1000),
     infos: membersOf(count).map(({ id, image_icon }) => ({ user_id: id, user_avater: image_icon })),
     group_id: Number(no.slice(1)),

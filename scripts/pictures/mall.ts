@@ -3,7 +3,7 @@ import { at, bold, box, disc, icon, inBox, left, line, type Picture, picture, sh
 const tone = (id: string, from: string, to: string) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
 
-/** Behind the price of goods in a campaign. Its words lie over the left and the middle. */
+/** Behind the price of goods in a campaign; its words stand at both sides. */
 const campaign = (from: string, to: string, glyph: string, ink: string) =>
   picture(
     375,
@@ -12,7 +12,7 @@ const campaign = (from: string, to: string, glyph: string, ink: string) =>
     box(0, 0, 375, 96, 0, 'url(#campaign)'),
     disc(352, 90, 74, '#FFFFFF', { opacity: 0.4 }),
     disc(216, -18, 44, '#FFFFFF', { opacity: 0.35 }),
-    icon(`fill/${glyph}`, 338, 60, 58, ink),
+    icon(`fill/${glyph}`, 196, 54, 62, ink),
   );
 
 const light = '#FFF8F2';
@@ -33,8 +33,8 @@ const coupon = (edge: string, fill: string, tint: string) =>
 
 export const mall: Record<string, Picture> = {
   'rn/app/mall/underline': picture(18, 6, line('M2 1.500C6 5.500 12 5.500 16 1.500', '#00CC99', 2.4)),
-  'rn/app/mall/groupCampaign': campaign('#FFFAEE', '#FFE7BD', 'users-three', '#FFD48A'),
-  'rn/app/mall/campaign': campaign('#FFF6F1', '#FFDDCF', 'seal-percent', '#FFC2AB'),
+  'rn/app/mall/groupCampaign': campaign('#FFFAEE', '#FFE7BD', 'users-three', '#FFE9C6'),
+  'rn/app/mall/campaign': campaign('#FFF6F1', '#FFDDCF', 'seal-percent', '#FFE3D7'),
   'rn/app/mall/trial': picture(
     26,
     14,

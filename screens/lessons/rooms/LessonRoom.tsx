@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GoodsSheet } from '../../../components/goods/GoodsSheet';
@@ -42,7 +42,7 @@ function useTurning() {
 interface LessonRoomProps {
   /** What else is done for the page, and drawn over it. */
   services?: Services;
-  overlay?: React.ReactNode;
+  overlay?: ReactNode;
 }
 
 /** The page of a lesson, a live room above all, over the whole screen. All that it opens lies over it. */

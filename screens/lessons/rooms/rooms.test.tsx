@@ -6,7 +6,7 @@ import { currentToast, hideToast } from '../../../core/messages/toast';
 import { back, getActiveRoute, push, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { settled, startAnew } from '../../../models/testStore';
-import { lockPortrait, unlockOrientation } from '../../../platform/orientation';
+import { lockLandscape, lockPortrait, unlockOrientation } from '../../../platform/orientation';
 import { getNewCourse } from '../../../services/adverts';
 import { getNewAdvShow } from '../../../services/gateway/adverts';
 import { getLessonDetailVideo } from '../../../services/gateway/courses';
@@ -137,6 +137,8 @@ test('the phone turns only while the room is in front, and leaving it counts onc
   expect([jest.mocked(unlockOrientation).mock.calls.length, jest.mocked(lockPortrait).mock.calls.length]).toEqual([
     1, 0,
   ]);
+  await say({ type: 'fullScree', status: '1' });
+  expect(lockLandscape).toHaveBeenCalledTimes(1);
   await act(async () => dispatch(push('webview', { path: 'https://chat.example' })));
   expect(lockPortrait).toHaveBeenCalledTimes(1);
   expect(rnSensorsAnalytics).not.toHaveBeenCalled();
