@@ -1,7 +1,8 @@
 import { goodsRequest, newOrderRequest } from '../core/requests';
 import type { Reply } from '../core/requests/types';
 import { type Fields, get, post, type Service } from './build';
-import type { Count, Id } from './records';
+import type { OrderDetail, PlacedGroup } from './gateway/orderRecords';
+import type { Count } from './records';
 
 /**
  * The order server sends `code` in place of `ret`, and what it has found beside that, or alone. Whatever holds `mark`
@@ -57,12 +58,6 @@ export interface AlipayPayment {
 /** One of the two; of an order that costs nothing, only its number. */
 export type Payment = Partial<WechatPayment & AlipayPayment>;
 
-/** Beside them the order server sends whatever the order's page shows. */
-interface OrderMembers {
-  infos?: { user_id: Id; [field: string]: unknown }[];
-  [field: string]: unknown;
-}
-
 export const getExpressPriceWithAddress = get(
   goodsRequest,
   '/app/order/getExpressPrice?goods_id={goodsId}&address_id={addressId}',
@@ -77,15 +72,8 @@ export const freeOrder = translated(post<Order>(newOrderRequest, '/freeOrder'))<
 export const searchOrder = translated(
   get(newOrderRequest, '/orderStatus?order_no={orderId}&pay_channel={payChannel}&sales_source={salesSource}'),
 )<{ trade_state: string; order_no: string }>;
-export const searchGroupOrder = translated(get(newOrderRequest, '/groupOnNew?order_no={order_no}'))<
-  OrderMembers & { order_no: string }
->;
-/** `status` 3: opened; `ac_type` 1 with a `groupon`: a group purchase. */
-export const orderDetail = translated(get(newOrderRequest, '/orderNew?order_no={orderNumber}'))<{
-  ac_type: Count;
-  groupon: OrderMembers;
-  [field: string]: unknown;
-}>;
+export const searchGroupOrder = translated(get(newOrderRequest, '/groupOnNew?order_no={order_no}'))<PlacedGroup>;
+export const orderDetail = translated(get(newOrderRequest, '/orderNew?order_no={orderNumber}'))<OrderDetail>;
 /** `newLink` leads to the goods' customer service. */
 export const getChatUrl = translated(get(goodsRequest, '/goodsService?goods_id={good_id}&type={type}'), 'newLink')<{
   newLink: string;
