@@ -20,10 +20,22 @@ const translated =
   async <T>(fields: Fields<Name>) =>
     translate(await service(fields), mark) as Reply<T>;
 
-/** `coupon_number` goes along only with a coupon chosen, `address_id` only with goods that are sent. */
+/**
+ * `coupon_number` goes along only with a coupon chosen, `address_id` only with goods that are sent, and what stands behind
+ * them only where there is something to pay.
+ */
 type Order =
-  'userid' | 'goods_id' | 'token' | 'sku_id' | 'coupon_number?' | 'pay_channel' | 'sales_source' | 'address_id?';
-type PaidOrder = Order | 'app_id' | 'ac_type' | 'is_new_version';
+  | 'userid'
+  | 'goods_id'
+  | 'token'
+  | 'sku_id'
+  | 'pay_channel'
+  | 'sales_source'
+  | 'coupon_number?'
+  | 'address_id?'
+  | 'app_id?'
+  | 'ac_type?'
+  | 'is_new_version?';
 
 /** What WeChat needs for a payment. */
 export interface WechatPayment {
@@ -42,6 +54,9 @@ export interface AlipayPayment {
   order_str: string;
 }
 
+/** One of the two; of an order that costs nothing, only its number. */
+export type Payment = Partial<WechatPayment & AlipayPayment>;
+
 /** Beside them the order server sends whatever the order's page shows. */
 interface OrderMembers {
   infos?: { user_id: Id; [field: string]: unknown }[];
@@ -53,15 +68,11 @@ export const getExpressPriceWithAddress = get(
   '/app/order/getExpressPrice?goods_id={goodsId}&address_id={addressId}',
 )<Count>;
 /** `pay_channel` 1 WeChat, 2 Alipay; `sales_source` 22 Android, 27 iOS; `ac_type` 1 for a group purchase. */
-export const sendOrder = translated(post<PaidOrder>(newOrderRequest, '/placeAppOrderNew'))<
-  WechatPayment | AlipayPayment
->;
+export const sendOrder = translated(post<Order>(newOrderRequest, '/placeAppOrderNew'))<Payment>;
 /** Goods that cost nothing but their express fee. */
-export const freeOrderWithExpress = translated(
-  post<PaidOrder>(newOrderRequest, '/freeOrderWithExpress'),
-)<WechatPayment>;
-export const sendZeroOrder = translated(post<Order>(newOrderRequest, '/zeroOrder'))<{ order_no: string }>;
-export const freeOrder = translated(post<Order>(newOrderRequest, '/freeOrder'))<{ order_no: string }>;
+export const freeOrderWithExpress = translated(post<Order>(newOrderRequest, '/freeOrderWithExpress'))<Payment>;
+export const sendZeroOrder = translated(post<Order>(newOrderRequest, '/zeroOrder'))<Payment>;
+export const freeOrder = translated(post<Order>(newOrderRequest, '/freeOrder'))<Payment>;
 /** `trade_state` "SUCCESS": paid. */
 export const searchOrder = translated(
   get(newOrderRequest, '/orderStatus?order_no={orderId}&pay_channel={payChannel}&sales_source={salesSource}'),

@@ -28,7 +28,12 @@ export const ordersRoutes = {
   MyCourse: {},
   OrderForms: { title: '我的订单', header: 'centred' },
   OrderDetails: {},
-  OrderConfirm: { title: '订单确认' },
+  OrderConfirm: {
+    load: async () => (await import('./confirm/OrderConfirm')).OrderConfirm,
+    title: '订单确认',
+    foot: 'own',
+    swipeBack: false,
+  },
   PayStatus: { title: '订单状态', header: 'centred' },
   OrderLogistics: {},
   OrderInvoiceView: {},

@@ -3,6 +3,7 @@ import { get, post } from '../build';
 import type { Address, Count, Flag, Id, Outcome } from '../records';
 import type { CouponOffer, UserCoupon } from './coupons';
 import type { GoodsDetail, PurchaseRecord, TeamShare } from './goodsDetail';
+import type { OrderConfirmation } from './orderConfirmation';
 
 type Listed = Record<string, unknown>;
 
@@ -86,15 +87,7 @@ export const getNewPayOrdersDetail = get(answerRequest, '/newpay/appSafe/order/o
 export const getNewPayOrderConfirm = post<'goods_id' | 'sku_id' | 'user_id' | 'is_original_price'>(
   answerRequest,
   '/newpay/appSafe/order/confirm',
-)<{
-  coupons?: Listed[];
-  cur_coupon?: unknown;
-  max_coupon?: unknown;
-  need_express?: Count;
-  default_address?: unknown;
-  market_type?: Count;
-  [field: string]: unknown;
-}>;
+)<OrderConfirmation>;
 export const getNewPayOrderRefundDetail = get(answerRequest, '/newpay/appSafe/order/refundDetail?order_no={orderNo}');
 /** `refund_type` 1 money back, 2 with a parcel back, which the other two fields describe. */
 export const newPayOrderSubmitRefund = post<
