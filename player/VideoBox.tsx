@@ -1,5 +1,5 @@
 import { VideoView } from 'expo-video';
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Label } from '../components/Label';
 import { PressArea } from '../components/PressArea';
@@ -13,11 +13,9 @@ import { TimeBar } from './TimeBar';
 import { HelpDialog } from './tools/HelpDialog';
 import { RatePanel, usualRate } from './tools/RatePanel';
 import { SwipeArea } from './tools/SwipeArea';
+import { useBars } from './useBars';
 import { handleOf, setSpeed, useVideo } from './useVideo';
 import type { VideoProps } from './videoProps';
-
-/** How long the controls stay while nobody touches them, in ms. */
-const barTime = 5000;
 
 interface VideoBoxProps extends Omit<VideoProps, 'onFullScreen'> {
   isFull: boolean;
@@ -28,10 +26,10 @@ interface VideoBoxProps extends Omit<VideoProps, 'onFullScreen'> {
 
 /** The library that plays is large: this file is loaded with the first video. */
 export default function VideoBox(props: VideoBoxProps) {
-  const { title, isCovered, hasTools, inlineOnly, isFull, toggleFS, startTime, style, onback, onRetry, ref } = props;
+  const { title, isCovered, hasTools, inlineOnly, isFull, toggleFS, style, onback, onRetry, ref } = props;
   const theme = { ...playerTheme, ...props.theme };
   const view = useRef<VideoView>(null);
-  const { player, isLoading, isPaused, hasFailed, play, pause, seekTo } = useVideo(props, view);
+  const { player, resumedAt, isLoading, isPaused, hasFailed, play, pause, seekTo } = useVideo(props, view);
   const window = useWindowDimensions();
 
   const handle = handleOf(player, { fullScreen: isFull, seekTo, play, pause, toggleFS });
@@ -46,21 +44,10 @@ export default function VideoBox(props: VideoBoxProps) {
     setSpeed(player, Number.parseFloat(rate));
   }
 
-  const [hasBars, setBars] = useState(true);
   const [isSeeking, setSeeking] = useState(false);
-  const [isResumed, setResumed] = useState(!!startTime);
-  const mayHide = hasBars && !isPaused && !isLoading && !isSeeking && !panel;
-  useEffect(() => {
-    if (!mayHide) return;
-    const timer = setTimeout(() => {
-      setBars(false);
-      setResumed(false);
-    }, barTime);
-    return () => clearTimeout(timer);
-  }, [mayHide]);
+  const { hasBars, isFirst, toggleBars } = useBars(isPaused || isLoading || isSeeking || !!panel);
   const showsBars = hasBars || isPaused;
 
-  const toggleBars = () => setBars(!hasBars);
   const middle = (
     <View pointerEvents="box-none" style={styles.middle}>
       {isLoading ? (
@@ -104,7 +91,7 @@ export default function VideoBox(props: VideoBoxProps) {
           fullscreen={isFull}
           inlineOnly={inlineOnly}
           isHidden={!showsBars}
-          isRecord={isResumed && startTime ? timeText(startTime) : ''}
+          isRecord={isFirst && resumedAt ? timeText(resumedAt) : ''}
           onHold={setSeeking}
           paused={isPaused}
           player={player}

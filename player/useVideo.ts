@@ -60,7 +60,10 @@ export function useVideo(
     setWanted(false);
     player.pause();
   }
+  /** Where the student had stopped, until the video is there: before that, nobody is told that it stands at 0. */
+  const awaited = useRef(startTime);
   function seekTo(time: number) {
+    awaited.current = 0;
     putAt(player, time);
     onProgress?.(time);
   }
@@ -71,15 +74,22 @@ export function useVideo(
   const stop = useEffectEvent(pause);
   useEffect(() => onAppState((state) => state === 'background' && stop()), []);
 
+  const [resumedAt, setResumedAt] = useState(0);
   const isLoaded = useRef(false);
   useEventListener(player, 'statusChange', ({ status: next }) => {
     if (next !== 'readyToPlay' || isLoaded.current) return;
     isLoaded.current = true;
-    if (startTime > 0 && !isSeen(startTime, player)) putAt(player, startTime);
+    if (isSeen(startTime, player)) awaited.current = 0;
+    else if (startTime > 0) {
+      putAt(player, startTime);
+      setResumedAt(startTime);
+    }
     onLoad?.(player.duration);
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
-    if (player.playing) onProgress?.(currentTime);
+    if (!player.playing || !isLoaded.current || currentTime < awaited.current - 1) return;
+    awaited.current = 0;
+    onProgress?.(currentTime);
   });
   useEventListener(player, 'playToEnd', () => {
     setWanted(false);
@@ -95,5 +105,14 @@ export function useVideo(
   }, [hasFailed]);
 
   const isLoading = status === 'loading' || (isWanted && status === 'idle');
-  return { player, isLoading, isPaused: !isPlaying && !(isWanted && isLoading), hasFailed, play, pause, seekTo };
+  return {
+    player,
+    resumedAt,
+    isLoading,
+    isPaused: !isPlaying && !(isWanted && isLoading),
+    hasFailed,
+    play,
+    pause,
+    seekTo,
+  };
 }

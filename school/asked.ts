@@ -18,9 +18,11 @@ export class Refusal extends Error {
 export class Plain {
   readonly body: string | Buffer | object;
   readonly type: string;
-  constructor(body: string | Buffer | object, type = 'application/json; charset=utf-8') {
+  readonly status: number;
+  constructor(body: string | Buffer | object, type = 'application/json; charset=utf-8', status = 200) {
     this.body = body;
     this.type = type;
+    this.status = status;
   }
 }
 

@@ -2,8 +2,10 @@ import { openReaders } from './answers/articles.ts';
 import { openClock } from './courses/clock.ts';
 import { earlierLearning, type Learning } from './courses/learning.ts';
 import { accounts, earlierStudent, samplePassword } from './data/accounts.ts';
+import { keptAnswers } from './data/threads.ts';
 import { earlierStudy } from './history.ts';
 import type { Buyer } from './mall/buyers.ts';
+import { openMail } from './messages/mail.ts';
 import type { Study } from './study.ts';
 
 export interface User {
@@ -12,7 +14,8 @@ export interface User {
   user_phone: string;
   user_qq: string;
   image_icon: string;
-  sex: number;
+  /** "1" a man, "0" a woman; the number 0 until it is known. */
+  sex: string | 0;
   birthday: string;
   user_def_major_id: number;
   is_visitor: 0 | 1;
@@ -45,6 +48,8 @@ export function openSchool() {
     accounts: accounts.map((account) => newAccount({ password: samplePassword, ...account })),
     /** The visitor of each device. */
     visitors: new Map<string, number>(),
+    /** The accounts given up, whose tokens open nothing any more. */
+    cancelled: new Set<number>(),
     /** The phone numbers that were sent a code. */
     codesSent: new Set<string>(),
     /** Apple's users and their accounts. */
@@ -57,7 +62,7 @@ export function openSchool() {
     /** What each user has practised. */
     studies: new Map<number, Study>([[earlierStudent, earlierStudy()]]),
     /** Likes and stars on the teachers' answers. */
-    marks: new Set<string>(),
+    marks: new Set(keptAnswers.map(({ student, id }) => `collect ${student} ${id}`)),
     readers: openReaders(),
     /** What each user has done in the learning centre. */
     learning: new Map<number, Learning>([[earlierStudent, earlierLearning()]]),
@@ -70,6 +75,9 @@ export function openSchool() {
     /** By so much everything has become dearer. */
     surcharge: 0,
     clock: openClock(),
+    /** How long the school takes to answer what students write, in ms. */
+    answersAfter: 60_000,
+    ...openMail(),
     uploads: new Map<string, Buffer>(),
   };
 }
@@ -107,7 +115,7 @@ function newAccount({ password = '', vip = [], ...user }: NewAccount): Account {
 
 export function findAccount(school: School, id: number) {
   const known = school.accounts.find((account) => account.user.id === id);
-  if (known || !(id >= firstVisitor)) return known;
+  if (known || !(id >= firstVisitor) || school.cancelled.has(id)) return known;
   const visitor = newAccount({ id, user_nicename: `游客${id}`, is_visitor: 1, show_feedback: 0 });
   school.accounts.push(visitor);
   return visitor;
@@ -116,16 +124,28 @@ export function findAccount(school: School, id: number) {
 export const findByPhone = (school: School, phone: string) =>
   school.accounts.find((account) => phone !== '' && account.user.user_phone === phone);
 
+/** A visitor who has registered is none any more: his device gets another. */
 export function visitorOf(school: School, device: string) {
-  const id = school.visitors.get(device) ?? firstVisitor + school.visitors.size;
+  const known = findAccount(school, school.visitors.get(device) ?? 0);
+  if (known?.user.is_visitor) return known;
+  const used = new Set([...school.cancelled, ...school.accounts.map(({ user }) => user.id)]);
+  let id = firstVisitor;
+  while (used.has(id)) id += 1;
   school.visitors.set(device, id);
   return findAccount(school, id) as Account;
 }
 
 export function addAccount(school: School, phone: string, password: string) {
-  const account = newAccount({ id: 20001 + school.accounts.length, user_phone: phone, password });
+  const id = 20001 + school.accounts.length + school.cancelled.size;
+  const account = newAccount({ id, user_phone: phone, password });
   school.accounts.push(account);
   return account;
+}
+
+/** Its phone number, and its users of WeChat and Apple, can register anew. */
+export function cancelAccount(school: School, { user }: Account) {
+  school.accounts = school.accounts.filter((account) => account.user !== user);
+  school.cancelled.add(user.id);
 }
 
 /** A token names its owner, so that a client stays signed in when the school is started again. */

@@ -2,18 +2,23 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
+import { accountCheck } from './answers/accountEnd.ts';
 import { user } from './answers/accounts.ts';
 import { addressBook } from './answers/addresses.ts';
 import { adverts } from './answers/adverts.ts';
+import { accountPages } from './answers/articlePages.ts';
 import { content } from './answers/articles.ts';
 import { course } from './answers/course.ts';
 import { gateway } from './answers/gateway.ts';
 import { goodsServer } from './answers/goodsServer.ts';
 import { main } from './answers/main.ts';
+import { messages } from './answers/messages.ts';
 import { orderServer } from './answers/orderServer.ts';
 import { pages } from './answers/pages.ts';
+import { paperAgreements } from './answers/paperAgreements.ts';
 import { profile } from './answers/profile.ts';
 import { questionBank } from './answers/questionBank.ts';
+import { teacherArticles } from './answers/teacherPages.ts';
 import { teaching } from './answers/teaching.ts';
 import { upload } from './answers/upload.ts';
 import { type Answers, Asked, type Fields, Plain, Refusal, readForm } from './asked.ts';
@@ -27,11 +32,11 @@ import { openSchool, ownerOf, type School } from './school.ts';
 const servers: [address: string, answers: Answers][] = [
   ['/gateway/testlibv4', questionBank],
   ['/gateway', gateway],
-  ['/user', { ...user, ...profile, ...addressBook }],
+  ['/user', { ...user, ...profile, ...accountCheck, ...addressBook, ...paperAgreements }],
   ['/course', course],
-  ['/content', content],
+  ['/content', { ...content, ...accountPages, ...teacherArticles }],
   ['/teaching', teaching],
-  ['/adverts', adverts],
+  ['/adverts', { ...adverts, ...messages }],
   ['/goods', goodsServer],
   ['/order', orderServer],
   ['/main', main],
@@ -81,8 +86,8 @@ function answer(answers: Answers, request: ConstructorParameters<typeof Asked>[0
 }
 
 /** Sends a reply. The school's own files and pages get the address under which the client reached it. */
-function send(response: ServerResponse, { body, type }: Plain, origin: string) {
-  response.writeHead(200, { 'Content-Type': type });
+function send(response: ServerResponse, { body, type, status }: Plain, origin: string) {
+  response.writeHead(status, { 'Content-Type': type });
   if (typeof body === 'string' || Buffer.isBuffer(body)) response.end(body);
   else response.end(JSON.stringify(body).replaceAll(/(?<=[",])(?=\/(files|pages)\/)/g, origin));
 }
@@ -115,6 +120,7 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     friends,
     surcharge,
     minutesToGroups,
+    minutesToAnswer,
     ...order
   }: Partial<Order>) {
     if (reset) {
@@ -131,6 +137,7 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     }
     if (typeof surcharge === 'number') school.surcharge = surcharge;
     if (typeof minutesToGroups === 'number') closeGroups(school, minutesToGroups);
+    if (typeof minutesToAnswer === 'number') school.answersAfter = minutesToAnswer * 60_000;
     if (order.path) orders.give({ ...order, path: order.path });
   }
 

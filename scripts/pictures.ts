@@ -17,7 +17,9 @@ import { avatar, hosted } from './pictures/hosted.ts';
 import { type Picture, svg } from './pictures/kit.ts';
 import { carriedLearning, freeLesson, learning } from './pictures/learning.ts';
 import { carriedLessons, lessons } from './pictures/lessons.ts';
+import { carriedLetters, letters } from './pictures/letters.ts';
 import { carriedMall, couponButton, mall } from './pictures/mall.ts';
+import { carriedMy, my } from './pictures/my.ts';
 import { carriedOrders, orders } from './pictures/orders.ts';
 import { smallPng } from './pictures/png.ts';
 import { samples } from './pictures/samples.ts';
@@ -50,6 +52,8 @@ const carried = {
   ...carriedLessons,
   ...carriedMall,
   ...carriedOrders,
+  ...carriedMy,
+  ...carriedLetters,
 };
 const served = {
   ...hosted,
@@ -65,6 +69,8 @@ const served = {
   ...study,
   ...mall,
   ...orders,
+  ...my,
+  ...letters,
   ...goods,
 };
 

@@ -42,7 +42,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.openAs(student, 3);
     await openCentre();
     await phone.tap('继续学习：第2讲 发出存货的计价方法');
-    await phone.see('分享好友');
+    await phone.see('上次观看到01:15');
     assert.equal((await phone.asked(/v5\/saveRecord/)).length, 1);
   });
 }

@@ -49,6 +49,7 @@ for (const os of ['android', 'ios'] as const) {
 
 test('a chapter opens from its title, wherever in it the last lesson is', async () => {
   phone = await startPhone();
+  await phone.tell({ path: '/popup/app/getQuestion', ret: 500 });
   await openStage(basics, '13800000003');
   const title = shown('第一章 存货');
   await title.click();
@@ -120,9 +121,6 @@ for (const [who, userPhone] of [
     await phone.back();
     await closeTips();
     await phone.see('入门三讲');
-    await phone.tap('课后作业');
-    await phone.see('CourseHomework');
-    await phone.back();
     await phone.back();
     await phone.tap('首页');
   });
@@ -156,7 +154,7 @@ test('a live lesson before its time, during it and after it', async () => {
   await phone.back();
   await enter(-96);
   await lesson();
-  await phone.see('分享好友');
+  await phone.see('直播回放');
 });
 
 test('a live lesson that the school refuses, or answers late, opens nothing', async () => {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { picture } from '../../core/settings';
 import { buttonLooks, LessonButton } from '../live/LessonButton';
-import { lessonAction, type PublicLesson, reservations } from '../live/publicLesson';
+import { lessonAction, type PublicLesson } from '../live/publicLesson';
 import { colors, size } from '../theme';
 import { TopicCard } from '../topics/TopicCard';
 import { TopicStrip } from '../topics/TopicStrip';
@@ -14,6 +14,10 @@ const looks = {
   replay: { label: '查看回放', text: '回放' },
   play: { label: '播放', text: '播放' },
 };
+
+/** A count of 0 is shown here, its text is not. */
+const reservations = ({ subscribe_count: count }: PublicLesson) =>
+  count == null || count === '0' ? undefined : `${count}人预约`;
 
 interface PublicListProps {
   publicCourseList: readonly PublicLesson[];

@@ -4,6 +4,7 @@ import { IconFont } from '../IconFont';
 import { Label } from '../Label';
 import { PressArea, type PressAreaProps, reach } from '../PressArea';
 import { colors, font, size } from '../theme';
+import type { LessonAction } from './publicLesson';
 
 /** How a button of a public lesson looks; a page has a table of these by what they do. */
 export interface ButtonLook {
@@ -16,14 +17,16 @@ export interface ButtonLook {
   isLive?: true;
 }
 
-const liveColors = ['#FFD454', '#FFAA6D'] as const;
+const green = { color: colors.brand, border: '#0ECD96' };
 
+/** The buttons in lists of public lessons. */
 export const buttonLooks = {
-  live: { text: '直播中', fill: liveColors, isLive: true },
-  /** What nobody can play now. */
-  grey: { color: colors.textFaint, border: '#CCCCCC', fill: colors.card },
-  green: { color: colors.brand, border: colors.brand, fill: colors.card },
-} as const;
+  reserve: { text: '预约', ...green, fill: colors.brandSoft },
+  cancel: { text: '已预约', color: colors.textFaint, border: '#CCCCCC', fill: colors.card },
+  live: { text: '直播中', fill: ['#FFD454', '#FFAA6D'], isLive: true },
+  replay: { text: '回放', ...green, fill: colors.card },
+  play: { text: '播放', ...green, fill: colors.card },
+} as const satisfies Record<LessonAction, ButtonLook>;
 
 interface Props extends Pick<PressAreaProps, 'onPress'> {
   look: ButtonLook;

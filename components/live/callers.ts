@@ -1,3 +1,4 @@
+import type { RouteParams } from '../../core/navigation';
 import { getState } from '../../core/store';
 import type { Id } from '../../services/records';
 
@@ -5,8 +6,8 @@ import type { Id } from '../../services/records';
 export interface Caller {
   room: { courseId: Id; oldShiftId: Id; [field: string]: unknown };
   /** The player of a recording, and of a lesson that was never live. */
-  replay: object;
-  recorded: object;
+  replay: Partial<RouteParams['VideoPlayer']>;
+  recorded: Partial<RouteParams['VideoPlayer']>;
 }
 
 /** What is read of a lesson list's parameters. */
@@ -22,13 +23,10 @@ interface Stage {
 }
 
 /** The list of a stage's lessons. */
-export function lessonListAsCaller<Params extends Stage>(listparams: Params): Caller {
-  const { courseIndexId, courseIndexName, lastCourseId, softName, shiftid, oldShiftId, stageid, stageName } =
-    listparams;
+export function lessonListAsCaller(stage: Stage): Caller {
+  const { courseIndexId, courseIndexName, lastCourseId, softName, shiftid, oldShiftId, stageid, stageName } = stage;
   const room = {
-    PageType: 'liveList',
     sourcePage: 'courseList',
-    listparams,
     isOpen: 0,
     courseId: lastCourseId,
     courseIndexId,
@@ -60,7 +58,7 @@ export function learningCentreAsCaller(last: LastLesson): Caller {
     shiftId: last.shift_id,
     oldShiftId: last.old_shift_id,
   };
-  const player = { ...shift, PageType: 'svipIndex', courseIndexId: last.course_id, stageId: last.stage_id };
+  const player = { ...shift, courseIndexId: last.course_id, stageId: last.stage_id };
   // Analytics counts live lessons that are opened here under names of their own.
   const forecast = `${getState().app.currentMajor.subjectName}直播预告`;
   const stageName = `${forecast}stage_name`;

@@ -87,7 +87,7 @@ describe('entering a lesson', () => {
     access.mockResolvedValue({ ret: 200, data: { liveUrl: 'https://live/room?id=1' } });
     await enter({ ...lesson, is_new_live });
     expect(access).toHaveBeenCalledWith(expect.objectContaining({ nickname: '138*****005', course_id: 605106 }));
-    expect(route()).toMatchObject({ name: 'LiveWebview', params: { path, playback: null, PageType: 'liveList' } });
+    expect(route()).toMatchObject({ name: 'LiveWebview', params: { path, playback: null, sourcePage: 'courseList' } });
   });
 
   test('a recording goes before the room', async () => {

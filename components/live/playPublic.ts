@@ -1,6 +1,6 @@
 import { showToast } from '../../core/messages';
 import { push } from '../../core/navigation';
-import { dispatch, getState } from '../../core/store';
+import { dispatch } from '../../core/store';
 import type { Id } from '../../services/records';
 import { type LiveLesson, roomAddress } from './liveLaunch';
 import type { PublicCaller } from './publicCallers';
@@ -18,8 +18,7 @@ function play(
   video: { title: string; url: string },
   classroom?: Id | null,
 ) {
-  const { subjectId, subjectName } = getState().app.currentMajor;
-  const place = { subId: subjectId, subName: subjectName, lessonId: lesson.lesson_id, oldShiftId: null, isPublic: 1 };
+  const place = { lessonId: lesson.lesson_id, oldShiftId: null, isPublic: 1 };
   const handoutUrl = lesson.handout_url || null;
   const videoData = { ...video, id: 0 };
   dispatch(push('NewPlayer', { ...place, handoutUrl, videoData, ...kindOf(classroom), ...player }));

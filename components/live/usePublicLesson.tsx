@@ -13,7 +13,7 @@ import type { LessonAction, PublicLesson } from './publicLesson';
 
 interface Rules<Lesson extends PublicLesson> {
   /** The school has reserved a lesson, or has taken that back. */
-  onChange: (lesson: Lesson, isReserved: boolean) => void;
+  onChange?: (lesson: Lesson, isReserved: boolean) => void;
   /** Said then. */
   reserved?: string;
   cancelled?: string;
@@ -29,7 +29,7 @@ interface Rules<Lesson extends PublicLesson> {
  */
 export function usePublicLesson<Lesson extends PublicLesson>(
   caller: PublicCaller<Lesson>,
-  { onChange, reserved, cancelled, isCounted, onAnswer }: Rules<Lesson>,
+  { onChange, reserved, cancelled, isCounted, onAnswer }: Rules<Lesson> = {},
 ) {
   const { isSending, submit } = useSubmission();
   const { enter } = useLiveLaunch();
@@ -48,7 +48,7 @@ export function usePublicLesson<Lesson extends PublicLesson>(
       void submit(() => publicCourseSubscribe(asked(lesson)), {
         onFailure: null,
         onDone(data) {
-          if (!data?.qr_url) onChange(lesson, true);
+          if (!data?.qr_url) onChange?.(lesson, true);
         },
         leadOn(data) {
           if (data?.qr_url) setCode(data.qr_url);
@@ -59,7 +59,7 @@ export function usePublicLesson<Lesson extends PublicLesson>(
     cancel: (lesson) =>
       void submit(() => publicCourseUnsubscribe(asked(lesson)), {
         onFailure: null,
-        onDone: () => onChange(lesson, false),
+        onDone: () => onChange?.(lesson, false),
         leadOn: tell(cancelled),
       }),
     live: (lesson) => enter(publicLive(lesson, caller), '直播课', { onAnswer: () => onAnswer?.(lesson) }),

@@ -8,6 +8,8 @@ interface MiniProgramPage {
   title: string;
   /** Address of the picture on the card. */
   thumbnail: string;
+  /** Opened where WeChat knows no mini programs; the picture unless given. */
+  webpageUrl?: string;
 }
 
 /** What the student hears; nothing where a text is null. */
@@ -31,7 +33,7 @@ const cancelled = -2;
  * it was sent.
  */
 export async function shareMiniProgramPage(
-  { page, title, thumbnail }: MiniProgramPage,
+  { page, title, thumbnail, webpageUrl = thumbnail }: MiniProgramPage,
   { withoutWeChat, done, failed }: Words = usual,
 ): Promise<boolean> {
   let reason = '请稍后重试';
@@ -46,7 +48,7 @@ export async function shareMiniProgramPage(
       path: `/core/core-auto-login/core-auto-login?targetPageUrl=${encodeURIComponent(page)}`,
       title,
       thumbnail,
-      webpageUrl: thumbnail,
+      webpageUrl,
       scene: 0,
     });
     if (errCode === 0) {

@@ -17,7 +17,7 @@ export function Stack({ routes, canSwipeBack, draw }: StackProps) {
       {routes.map((route, place) => (
         <ScreenStackItem
           activityState={2}
-          gestureEnabled={place > 0 && canSwipeBack(route)}
+          gestureEnabled={place > 0 && !isBarHidden && canSwipeBack(route)}
           headerConfig={{ hidden: true }}
           key={route.key}
           onDismissed={() => dispatch(back(route.key))}

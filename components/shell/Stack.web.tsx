@@ -4,13 +4,15 @@ import { back } from '../../core/navigation';
 import { dispatch } from '../../core/store';
 import { onSwipeBack } from '../../platform/swipeBack';
 import { isWindowOpen } from '../dialogs/windowOrder';
+import { hiddenBar } from './hiddenBar';
 import type { StackProps } from './stackProps';
 
 /** Every open route as a plain view; the covered ones stay as they are, out of sight. */
 export function Stack({ routes, canSwipeBack, draw }: StackProps) {
   const front = routes.at(-1);
   const swipe = useEffectEvent(() => {
-    if (front && routes.length > 1 && canSwipeBack(front) && !isWindowOpen()) dispatch(back(front.key));
+    const isFree = !hiddenBar.get() && !isWindowOpen();
+    if (front && routes.length > 1 && isFree && canSwipeBack(front)) dispatch(back(front.key));
   });
   useEffect(() => onSwipeBack(() => swipe()), []);
   return (

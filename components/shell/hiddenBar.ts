@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useFront } from '../../core/navigation';
 import { observable } from '../../core/observable';
 
-/** Whether the screen in front hides the phone's status bar. */
+/** Whether the screen in front fills the phone: it has no status bar, and no swipe from the edge leaves it. */
 export const hiddenBar = observable(false);
 
 /** Hides the phone's status bar while the screen is in front. */

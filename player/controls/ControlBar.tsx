@@ -107,10 +107,10 @@ const TimeLine = ({ currentTime, duration, theme, ...scrubber }: ControlBarProps
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: 'rgba(43, 43, 43, 0.5)' },
-  inline: { height: 35, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
+  inline: { height: 35, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
   // An iPhone's own bar lies below it.
   full: { height: os === 'ios' ? 70 : 50, paddingRight: 10, paddingBottom: os === 'ios' ? 20 : 0 },
-  timeRow: { height: 20, paddingHorizontal: 10, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  timeRow: { height: 20, paddingHorizontal: 10, flexDirection: 'row', alignItems: 'center', gap: 10 },
   record: {
     position: 'absolute',
     left: 30,

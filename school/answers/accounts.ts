@@ -1,19 +1,10 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
+import { codeIsRight, notSent, sendCode } from '../codes.ts';
 import { rightsOf } from '../rights.ts';
 import type { Account } from '../school.ts';
 import { addAccount, findByPhone, newAccessToken, ownerOf, signIn, visitorOf } from '../school.ts';
 import { gap, sliderPicture } from '../slider.ts';
 import { firstVisits } from './home.ts';
-
-/** The code in every message that the school "sends". */
-const smsCode = '123456';
-
-function sendCode({ school }: Asked, phone: string) {
-  school.codesSent.add(phone);
-  return { status: 'success', send_status: 'success', msg: '发送成功', result: { statusMsg: '发送成功' } };
-}
-
-const codeIsRight = ({ school }: Asked, phone: string, code: string) => school.codesSent.has(phone) && code === smsCode;
 
 function signInReply(asked: Asked, account: Account) {
   const major = account.user.user_def_major_id;
@@ -112,7 +103,11 @@ export const signInGateway: Answers = {
   },
 
   '/app/CheckTool/getValidate': (asked) => sendCode(asked, asked.text('user_phone')),
-  '/app/CheckTool/getShortMsgCode': (asked) => sendCode(asked, asked.text('phone')),
+  '/app/CheckTool/getShortMsgCode': (asked) => {
+    const phone = asked.text('phone');
+    const isTaken = asked.optional('type') === 'register' && findByPhone(asked.school, phone);
+    return isTaken ? notSent('该手机号已注册') : sendCode(asked, phone);
+  },
   '/app/appleBindPhoneValidate': (asked) => sendCode(asked, asked.text('user_phone')),
   '/code/codeLogin/phoneCode': (asked) => sendCode(asked, asked.text('user_phone')),
 

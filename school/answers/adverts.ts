@@ -1,6 +1,7 @@
 import type { Answer, Answers, Asked } from '../asked.ts';
 import { newcomer } from '../data/accounts.ts';
 import { advertisements, pageAdverts } from '../data/adverts.ts';
+import { advertLinks, articleAdverts } from '../data/articleAdverts.ts';
 import { coupon, courseAdverts, packageAdverts } from '../data/courseAdverts.ts';
 import { homeAdverts, newcomersPop, plainHome } from '../data/homeAdverts.ts';
 import { lessonAdverts, membersAdverts, publicLessonAdverts } from '../data/lessonAdverts.ts';
@@ -18,8 +19,10 @@ const places: Record<number, (major: number, isNewcomer: boolean) => object> = {
   69: (major, isNewcomer) => (isNewcomer && major === 3 ? { pop: coupon } : {}),
 };
 
-/** Those beside lessons depend on the student's rights, and on the public lesson. */
-function besideLessons(asked: Asked, place: number) {
+/** Those beside lessons depend on the student's rights; others on the article or the public lesson. */
+function ofWhatIsShown(asked: Asked, place: number) {
+  if (place === 66) return articleAdverts[asked.number('info_id')];
+  if (place === 70) return advertLinks[asked.number('info_id')];
   if (place === 68) return publicLessonAdverts[asked.number('info_id')];
   const major = Number(asked.optional('major_id'));
   return place === 6 && { ...lessonAdverts[major], ...(asked.optional('power_id') === '7' && membersAdverts[major]) };
@@ -29,7 +32,7 @@ export const advertsOfPage: Answer = (asked) => {
   const place = asked.number('pk_id');
   const isNewcomer = Number(asked.optional('user_id')) === newcomer;
   const data = places[place]?.(Number(asked.optional('major_id')), isNewcomer) ?? pageAdverts[place];
-  return { ...data, ...besideLessons(asked, place) };
+  return { ...data, ...ofWhatIsShown(asked, place) };
 };
 
 function packageAdvert(asked: Asked) {
@@ -44,6 +47,4 @@ export const adverts: Answers = {
     fomat_text: JSON.stringify(advertisements[asked.number('id')] ?? {}),
   }),
   '/?service=NApp.Advmsg.getNewCourse': besideVideo,
-  '/?service=NApp.Advmsg.unreadNewMsgNum': () => ({ allUnreadMsgCt: 2 }),
-  '/?service=NApp.Advmsg.UpdateByUserid': () => 1,
 };

@@ -17,7 +17,7 @@ const parties = {
 };
 
 function agreementFor(asked: Asked, agreement: (typeof agreements)[number]) {
-  const { id, soft, days, isSigned, isOld, without } = agreement;
+  const { id, soft, days, isSigned, form = 1, state = '0', without } = agreement;
   const { user } = asked.account;
   const issued = Date.now() - days * day;
   const earlier = {
@@ -31,10 +31,10 @@ function agreementFor(asked: Asked, agreement: (typeof agreements)[number]) {
   return {
     id,
     type: 1,
-    is_new: isOld ? 0 : 1,
+    is_new: form,
     protocol_title: `${soft}服务协议`,
     protocol_content: html(agreementText),
-    sign_status: signed ? '1' : days > daysToSign ? '2' : '0',
+    sign_status: signed ? '1' : days > daysToSign ? '2' : state,
     ...signed,
     create_time: timeText(issued),
     soft_name: soft,
@@ -44,13 +44,13 @@ function agreementFor(asked: Asked, agreement: (typeof agreements)[number]) {
   };
 }
 
-const noticeFor = (asked: Asked, { id, title, text }: (typeof notices)[number]) => ({
+const noticeFor = (asked: Asked, { id, title, text, form = 0, isAgreed }: (typeof notices)[number]) => ({
   id,
   type: 2,
-  is_new: 0,
+  is_new: form,
   note_title: title,
   note_content: html(text),
-  status: learningOf(asked).agreed.has(id) ? '1' : '0',
+  status: isAgreed || learningOf(asked).agreed.has(id) ? '1' : '0',
 });
 
 function ofStudent(asked: Asked) {
@@ -86,7 +86,7 @@ export const agreementAnswers: Answers = {
   '/app/signProtocol': (asked) => {
     const agreement = ofStudent(asked).agreements.find(({ id }) => id === asked.number('id'));
     if (!agreement) throw new Refusal('没有这份协议');
-    if (agreementFor(asked, agreement).sign_status !== '0') throw new Refusal('协议已签订或已失效');
+    if (!['0', null].includes(agreementFor(asked, agreement).sign_status)) throw new Refusal('协议已签订或已失效');
     const user_name = asked.text('user_name');
     const record = {
       user_name,

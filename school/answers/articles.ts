@@ -9,6 +9,16 @@ const perPage = 6;
 /** The majors without articles. */
 const silent = [14];
 
+interface Comment {
+  /** What it stands below. */
+  place: string;
+  id: number;
+  nick_name: string;
+  image_icon: string;
+  create_time: string;
+  comment_content: string;
+}
+
 /** What readers have done since the school opened. Who isn't signed in reads under an empty name. */
 export const openReaders = () => ({
   views: new Map<number, number>(),
@@ -16,6 +26,10 @@ export const openReaders = () => ({
   likes: new Set<string>(),
   /** The option that a reader chose in a poll. */
   votes: new Map<string, number>(),
+  /** Readers and the accounts they follow. */
+  follows: new Set<string>(),
+  /** The newest first. */
+  comments: [] as Comment[],
 });
 
 const mark = (reader: string, article: SampleArticle) => `${reader} ${article.id}`;
@@ -52,7 +66,7 @@ function bodyOf(asked: Asked, reader: string, article: SampleArticle) {
 }
 
 /** An article as one reader sees it. */
-function articleFor(asked: Asked, reader: string, article: SampleArticle, major: number) {
+export function articleFor(asked: Asked, reader: string, article: SampleArticle, major: number) {
   const { views, likes } = asked.school.readers;
   return {
     id: article.id,
@@ -75,7 +89,7 @@ function articleFor(asked: Asked, reader: string, article: SampleArticle, major:
   };
 }
 
-function articleAsked(asked: Asked, field: string) {
+export function articleAsked(asked: Asked, field: string) {
   const article = [...articles, ...advertArticles].find(({ id }) => id === asked.number(field));
   if (!article) throw new Refusal('该资讯已下架');
   return article;

@@ -4,6 +4,7 @@ import { evaluations } from './evaluations.ts';
 import { learningCentre } from './learningCentre.ts';
 import { lessonKnowledge } from './lessonPages.ts';
 import { liveRooms } from './liveRooms.ts';
+import { teacherBlessings } from './teacherPages.ts';
 import { timetablesFor } from './timetables.ts';
 
 export const course: Answers = {
@@ -13,4 +14,5 @@ export const course: Answers = {
   ...evaluations,
   ...liveRooms,
   ...lessonKnowledge,
+  ...teacherBlessings,
 };

@@ -2,6 +2,7 @@ import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { earlierAppraisals } from '../courses/appraisals.ts';
 import { learningOf } from '../courses/learning.ts';
 import { courses } from '../data/courses.ts';
+import { holdsContacts } from '../messages/checks.ts';
 import { findAccount } from '../school.ts';
 import { timeText } from '../times.ts';
 
@@ -43,10 +44,12 @@ export const evaluations: Answers = {
 /** The gateway's part: a student writes one. */
 export const evaluating: Answers = {
   '/course/app/courseAppraise/add': (asked) => {
+    const text = asked.text('content');
+    if (holdsContacts(text)) throw new Refusal('评价中含有联系方式，请修改后再提交');
     learningOf(asked, 'id').evaluations.push({
       course: courseAsked(asked),
       score: asked.number('score'),
-      text: asked.text('content'),
+      text,
       pictures: asked.optional('image_url').split(',').filter(Boolean),
       time: Date.now(),
     });

@@ -2,8 +2,10 @@ import { type Answers, Plain, Refusal } from '../asked.ts';
 import { expressPrice } from '../mall/addresses.ts';
 import { buyerOf } from '../mall/buyers.ts';
 import { findGoodsOrSold } from '../mall/shelves.ts';
+import { boughtGoods } from './goodsAppraisals.ts';
 
 export const goodsServer: Answers = {
+  ...boughtGoods,
   '/app/order/getExpressPrice': (asked) => {
     const goods = findGoodsOrSold(asked.number('goods_id'));
     const { addresses } = buyerOf(asked.school, asked.account.user.id);

@@ -1,6 +1,7 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { buyers } from '../data/goodsTexts.ts';
 import type { Goods } from '../data/goodsTypes.ts';
+import { appraisalsBy } from '../mall/bought.ts';
 import { buyerOf } from '../mall/buyers.ts';
 import { pageOf } from '../mall/goodsPage.ts';
 import { cheapest, findGoods, learnersOf, packFor, skusOf } from '../mall/shelves.ts';
@@ -52,11 +53,13 @@ function detail(asked: Asked, goods: Goods) {
   const account = findAccount(school, Number(asked.optional('user_id')));
   const skus = skusOf(goods);
   const first = cheapest(goods);
+  const page = pageOf(goods);
   const whole = {
     id: goods.id,
     name: goods.name,
     major_id: goods.major,
-    ...pageOf(goods),
+    ...page,
+    appraise: [...appraisalsBy(school, goods.id), ...page.appraise],
     sku_group: goods.types.map((type) => ({
       category_name: type.name,
       category_status: type.isClosed ? 2 : 1,

@@ -7,15 +7,16 @@ function ownAccount(asked: Asked) {
   return asked.account;
 }
 
+const isTaken = ({ school, account }: Asked, name: string) =>
+  name !== '' && school.accounts.some(({ user }) => user !== account.user && user.user_nicename === name);
+
 /** What users change about themselves. */
 export const profile: Answers = {
-  '/app/NewUser/checkNickname': (asked) => {
-    const name = asked.text('nicename');
-    return asked.school.accounts.some(({ user }) => user !== asked.account.user && user.user_nicename === name) ? 1 : 0;
-  },
+  '/app/NewUser/checkNickname': (asked) => (isTaken(asked, asked.text('nicename')) ? 1 : 0),
   '/app/NewUser/updateUser': (asked) => {
     const { user } = ownAccount(asked);
-    if (asked.optional('sex')) user.sex = asked.number('sex');
+    if (isTaken(asked, asked.optional('user_nicename'))) return { code: 0, msg: '昵称已存在！' };
+    user.sex = asked.optional('sex') || user.sex;
     for (const field of ['birthday', 'user_nicename', 'user_qq'] as const)
       user[field] = asked.optional(field) || user[field];
     return { code: 1 };

@@ -31,6 +31,8 @@ export const newLearning = () => ({
   /** What he filled in to sign an agreement, and the notices accepted. */
   signed: new Map<number, Record<string, string>>(),
   agreed: new Set<number>(),
+  /** The pictures of agreements signed on paper, by series. */
+  scans: new Map<number, string>(),
 });
 
 export type Learning = ReturnType<typeof newLearning>;

@@ -1,4 +1,4 @@
-import { newcomer } from './accounts.ts';
+import { earlierStudent, newcomer } from './accounts.ts';
 
 interface Agreement {
   id: number;
@@ -10,19 +10,28 @@ interface Agreement {
   days: number;
   /** Signed on the first day already. */
   isSigned?: true;
-  /** The older form asks for less. */
-  isOld?: true;
+  /** 1 the newer form; the older ones, 0 and 2, ask for less, and 2 counts down the days to sign. Left out: 1. */
+  form?: 0 | 1 | 2;
+  /** A state that the client doesn't know, or none. */
+  state?: '3' | null;
   /** The school forgot to fill this in. */
   without?: 'credit_code';
 }
 
-/** The students' agreements: to be signed, run out, incomplete, of the older form, signed. */
+/** The students' agreements. Those of major 0 wait nowhere: they are only found among all of the student's. */
 export const agreements: Agreement[] = [
   { id: 31, student: newcomer, major: 3, soft: '会计中级VIP全程班', days: 0 },
   { id: 141, student: newcomer, major: 14, soft: '会计实训班', days: 45 },
   { id: 181, student: newcomer, major: 18, soft: '学科知识VIP班', days: 2, without: 'credit_code' },
-  { id: 32, student: newcomer, major: 0, soft: '会计初级体验班', days: 4, isOld: true },
-  { id: 33, student: 10005, major: 3, soft: '会计中级VIP全程班', days: 120, isSigned: true },
+  { id: 32, student: newcomer, major: 0, soft: '会计初级体验班', days: 4, form: 0 },
+  { id: 33, student: earlierStudent, major: 3, soft: '会计中级VIP全程班', days: 120, isSigned: true },
+  { id: 34, student: earlierStudent, major: 0, soft: '会计中级考前冲刺班', days: 3 },
+  { id: 36, student: earlierStudent, major: 0, soft: '公式速记营', days: 12, form: 2 },
+  { id: 37, student: earlierStudent, major: 0, soft: '会计初级体验班', days: 5, form: 0 },
+  { id: 38, student: earlierStudent, major: 0, soft: '财务报表分析课', days: 1, form: 2, state: null },
+  { id: 39, student: earlierStudent, major: 0, soft: '审计入门课', days: 20, form: 2, state: '3' },
+  { id: 40, student: earlierStudent, major: 0, soft: '往年真题精讲班', days: 300, form: 2 },
+  { id: 41, student: earlierStudent, major: 0, soft: '经济法精讲班（上一季）', days: 410, form: 2, isSigned: true },
 ];
 
 interface Notice {
@@ -31,6 +40,8 @@ interface Notice {
   major: number;
   title: string;
   text: string[];
+  form?: 0 | 1;
+  isAgreed?: true;
 }
 
 export const notices: Notice[] = [
@@ -55,6 +66,30 @@ export const notices: Notice[] = [
     title: '考试诚信承诺',
     text: ['本人承诺遵守考试纪律，不参与任何形式的作弊。'],
   },
+  {
+    id: 42,
+    student: earlierStudent,
+    major: 0,
+    title: '学习群文明公约',
+    text: ['请勿在群内发布广告和与学习无关的内容。', '有问题先查讲义，再问老师，提问请附上截图。'],
+    form: 1,
+  },
+  {
+    id: 43,
+    student: earlierStudent,
+    major: 0,
+    title: '讲义邮寄须知',
+    text: ['讲义在开课前寄出，请核对收货地址。', '签收时如有破损，请拍照联系客服。'],
+    isAgreed: true,
+  },
+];
+
+/** Agreements that are signed on paper: to be handed in, handed in, and one whose picture got lost. */
+export const paperAgreements: { student: number; soft: string; picture: 1 | '1' | string }[] = [
+  { student: earlierStudent, soft: '会计中级VIP全程班', picture: 1 },
+  { student: earlierStudent, soft: '会计中级考前冲刺班', picture: '1' },
+  { student: earlierStudent, soft: '中级会计实务精讲班（上一季）', picture: '/files/agreements/paper.png' },
+  { student: earlierStudent, soft: '初级会计实务精讲班', picture: '' },
 ];
 
 export const agreementText = [

@@ -13,6 +13,14 @@ export interface HeldCoupon {
   end?: 'used' | 'withdrawn';
 }
 
+export interface GoodsAppraisal {
+  goods: number;
+  score: number;
+  text: string;
+  pictures: string[];
+  time: number;
+}
+
 const hour = 3_600_000;
 
 /** What students have only a part of, by sku. */
@@ -61,6 +69,18 @@ export function openBuyer(id: number) {
     /** The single address beside the book. */
     single: undefined as Partial<Address> | undefined,
     friends: friends[id] ?? 0,
+    /** What he wrote about goods. */
+    appraisals: (id === earlierStudent
+      ? [
+          {
+            goods: 601,
+            score: 5,
+            text: '三科一起学，进度安排得很合理。',
+            pictures: [],
+            time: Date.now() - 40 * 24 * hour,
+          },
+        ]
+      : []) as GoodsAppraisal[],
     /** The price that an order was last prepared with, by sku. */
     confirmed: new Map<number, number>(),
   };

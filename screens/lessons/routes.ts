@@ -1,4 +1,5 @@
 import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
+import { colors } from '../../components/theme';
 import type { Id } from '../../services/records';
 import type { PlayerParams } from './fullPage/params';
 import type { NewPlayerParams, VideoPlayerParams } from './lesson/params';
@@ -59,6 +60,10 @@ export const lessonsRoutes = {
     title: titleOf<'SpecialCourseDetails'>('title'),
     header: 'own',
   },
-  PublicDetails: {},
-  PublicReservation: {},
+  PublicDetails: { header: 'own', load: async () => (await import('./public/days/PublicDetails')).PublicDetails },
+  PublicReservation: {
+    header: 'own',
+    background: colors.card,
+    load: async () => (await import('./public/lesson/PublicReservation')).PublicReservation,
+  },
 } satisfies RouteTable;

@@ -62,25 +62,30 @@ export const ordersRoutes = {
     header: 'own',
   },
   OrderInvoiceView: {
+    load: async () => (await import('./afterSales/invoice/OrderInvoiceView')).OrderInvoiceView,
     title: '发票申请',
     header: 'own',
   },
   OrderInfoMailingView: {
+    load: async () => (await import('./afterSales/mailing/OrderInfoMailingView')).OrderInfoMailingView,
     title: '资料邮寄',
     header: 'centred',
     swipeBack: false,
   },
   OrderInfoMailingConfirmView: {
+    load: async () => (await import('./afterSales/mailing/OrderInfoMailingConfirmView')).OrderInfoMailingConfirmView,
     title: '资料邮寄确认',
     header: 'centred',
     swipeBack: false,
   },
   OrderRebuildView: {
+    load: async () => (await import('./afterSales/rebuild/OrderRebuildView')).OrderRebuildView,
     title: '申请重修',
     header: 'own',
     background: colors.card,
   },
   OrderSuspendView: {
+    load: async () => (await import('./afterSales/suspension/OrderSuspendView')).OrderSuspendView,
     title: '申请休学',
     header: 'centred',
     background: colors.card,

@@ -1,7 +1,7 @@
 import { at, bold, box, disc, icon, inBox, left, line, mark, type Picture, picture, shape, text } from './kit.ts';
 
 /** The small picture of a shared page in a chat. */
-const shared = (fill: string, glyph: string, title: string) =>
+export const shared = (fill: string, glyph: string, title: string) =>
   picture(
     100,
     100,

@@ -39,7 +39,7 @@ const finder = (x: number, y: number) =>
   box(x, y, 42, 42, 0, '#1F2D28') + box(x + 6, y + 6, 30, 30, 0, '#FFFFFF') + box(x + 12, y + 12, 18, 18, 0, '#1F2D28');
 
 /** Looks like the code of an account to follow; there is none behind it. */
-const code = picture(
+export const code = picture(
   156,
   156,
   box(0, 0, 156, 156, 0, '#FFFFFF'),

@@ -22,7 +22,7 @@ export const getPublicCourseList = get(
 export const getPublicCourseDetail = get(
   answerRequest,
   '/course/app/publicCourse/getDetail?lesson_id={lessonId}&user_id={userId}&client_id={clientId}',
-)<{ lesson: Listed }>;
+);
 export const publicCourseSubscribe = post<'id' | 'major_id' | 'lesson_id'>(
   answerRequest,
   '/course/app/publicCourse/subscribe',
@@ -35,7 +35,7 @@ export const postSaveRecord = post<'lesson_id' | 'user_id'>(answerRequest, '/cou
 export const courseIndexGetLiveForcast = get(
   answerRequest,
   '/course/app/courseIndex/getLiveForcast?id={userId}&subject_id={subId}&major_id={majorId}',
-)<{ live_forcast?: Listed[] }>;
+);
 
 export const mainTeacherIndexShow = get(answerRequest, '/course/app/mainTeacher/indexShow?major_id={majorId}')<{
   teacher_list?: { id: Id; teacher_id: Id; account_id: Id; [field: string]: unknown }[];

@@ -15,6 +15,9 @@ export async function pages(): Promise<GalleryPages> {
     import('./promotion'),
     import('./courseHome'),
     import('./agreements'),
+    import('./demonstration'),
+    import('./player'),
+    import('./publicLessons'),
   ]);
   return Object.assign({}, ...files.map((file: { pages: GalleryPages }) => file.pages));
 }

@@ -8,8 +8,8 @@ walk('the windows that wait for a newcomer', { as: ['13800000006', 3] }, async (
   // The next window opens while this one fades away, and has the same buttons.
   await wait(1000);
   await tap('查看详情');
-  await see('newGoodsDetail');
+  await see('商品描述');
   await back();
   await tap('公开课');
-  await see('PublicDetails');
+  await see('直播预约');
 });

@@ -1,7 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Loading } from '../../../components/defaultPages';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
 import { useBackButton } from '../../../core/navigation';
@@ -15,8 +14,6 @@ interface LessonPageProps {
   video?: Pick<VideoProps, 'startTime' | 'isCovered' | 'onProgress' | 'onEnd'> & { ref?: Ref<VideoHandle> };
   /** In their order; what isn't there is left out. */
   tabs: readonly LessonTab[];
-  /** Whether the tab that opens by itself may still come. */
-  isPending?: boolean;
   look?: TabLook;
   /** Below all tabs but those that have a button of their own there. */
   foot?: ReactNode;
@@ -26,21 +23,12 @@ interface LessonPageProps {
 }
 
 /** A video, what belongs to it in tabs, and a bar at the foot. In full screen the video is alone. */
-export function LessonPage({
-  videoData,
-  video,
-  tabs,
-  isPending = false,
-  look,
-  foot,
-  onBack,
-  children,
-}: LessonPageProps) {
+export function LessonPage({ videoData, video, tabs, look, foot, onBack, children }: LessonPageProps) {
   const { bottom } = useSafeAreaInsets();
   const [isFull, setFull] = useState(false);
   const [choice, choose] = useState<string>();
   const there = tabs.filter(({ isThere }) => isThere);
-  const open = openTab(there, choice, isPending);
+  const open = openTab(there, choice);
   useBackButton(() => {
     // The video only leaves full screen.
     if (isFull) return false;
@@ -60,7 +48,7 @@ export function LessonPage({
       />
       <View style={[styles.below, isFull && styles.hidden]}>
         {there.length > 0 && <LessonTabs look={look} onChoose={choose} open={open} tabs={there} />}
-        {open?.body ?? (isPending && <Loading />)}
+        {open?.body}
       </View>
       {!isFull && !open?.hasOwnFoot && foot}
       {children}

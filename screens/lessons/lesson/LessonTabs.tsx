@@ -13,14 +13,10 @@ export interface LessonTab {
 
 export type TabLook = Pick<MarkedTabProps, 'nameStyle' | 'chosenStyle' | 'style'>;
 
-/** These open by themselves, the first of them that is there. */
-const first = ['详情', '讲义'];
-
-/** The student's choice, or what opens until he has made one; nothing while that may still come. */
-export function openTab(tabs: readonly LessonTab[], choice: string | undefined, isPending: boolean) {
-  const find = (wanted: string | undefined) => tabs.find(({ name }) => name === wanted);
-  const chosen = find(choice) ?? find(first[0]);
-  return chosen || isPending ? chosen : (find(first[1]) ?? tabs[0]);
+/** The student's choice, or what opens until he has made one. */
+export function openTab(tabs: readonly LessonTab[], choice: string | undefined) {
+  const wanted = [choice, '详情', '讲义'].flatMap((name) => tabs.find((tab) => tab.name === name) ?? []);
+  return wanted[0] ?? tabs[0];
 }
 
 interface LessonTabsProps {

@@ -38,7 +38,6 @@ function OpenLesson() {
           sourcePage={sourcePage}
         />
       }
-      isPending={details.isPending}
       onBack={leave}
       tabs={[details.tab, { name: '讲义', isThere: !!handoutUrl, body: <PdfView address={handoutUrl ?? ''} /> }]}
       videoData={lesson.videoData}

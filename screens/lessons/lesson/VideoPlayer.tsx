@@ -68,7 +68,6 @@ export function VideoPlayer() {
           sourcePage={lesson.sourcePage}
         />
       }
-      isPending={details.isPending && !isOffice}
       onBack={() => {
         if (!paper.offer()) leave();
       }}

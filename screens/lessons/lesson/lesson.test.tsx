@@ -164,7 +164,7 @@ test('the student stays on his tab when the details come late; until he chooses,
   jest.mocked(getLessonDetailVideo).mockReturnValue(late.reply as never);
   await open();
   const chosen = () => screen.getByRole('tab', { selected: true });
-  expect(screen.queryByRole('tab', { selected: true })).toBeNull();
+  expect(chosen()).toHaveTextContent('详情');
   await press('知识点');
   await act(async () => late.answer({ ret: 200, data: detail }));
   expect(chosen()).toHaveTextContent('知识点');

@@ -1,5 +1,4 @@
 import type { Flag, Id } from '../../../services/records';
-import type { LessonListParams } from '../../courses/lessons/params';
 
 /** The video of a lesson. */
 export interface VideoData {
@@ -31,13 +30,10 @@ export interface LessonParams {
 export interface VideoPlayerParams extends LessonParams {
   lessonId: Id;
   /** Opened from the lesson list, or from the learning centre. */
-  PageType?: 'liveList' | 'svipIndex';
-  sourcePage?: 'courseList' | 'courseIndex';
-  listparams?: LessonListParams;
+  sourcePage?: string;
   courseIndexId?: Id;
   stageId?: Id;
   shiftId?: Id;
-  isOpen?: 0;
   /** Something is asked on leaving, and on the way. */
   showPopup?: Flag;
   showQuePopup?: Flag;
@@ -57,8 +53,6 @@ export interface NewPlayerParams extends LessonParams {
   pageType: 'publicCourseIndexList' | 'SpecialCourseDetails' | 'teacherDemo';
   sourcePage: 'publicReservation' | 'livePreview' | 'SpecialCourseDetails' | 'teacherDemo';
   publicClass?: string | null;
-  subId?: Id | null;
-  subName?: string;
   /** Demonstrations: 0 a teacher's own, 1 a student's, with a teacher's comment. */
   isComment?: Flag;
 }

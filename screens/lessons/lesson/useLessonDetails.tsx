@@ -1,4 +1,6 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useLoaded } from '../../../components/loading/useLoaded';
+import { colors, size } from '../../../components/theme';
 import { entries, isRecord } from '../../../models/replies';
 import { getLessonDetailVideo } from '../../../services/gateway/courses';
 import type { Id } from '../../../services/records';
@@ -25,8 +27,9 @@ export function useLessonDetails({ lesson, isPublic, shared, publicLesson }: Det
   const detail = isRecord(data) ? data : null;
   const tab: LessonTab = {
     name: '详情',
-    isThere: !!detail,
-    body: (
+    // It stands before its content is here: the others would move aside below a finger.
+    isThere: !!detail || state === 'loading',
+    body: detail ? (
       <CourseDetailsView
         classRoomId={classRoomId}
         courseId={courseId}
@@ -39,11 +42,14 @@ export function useLessonDetails({ lesson, isPublic, shared, publicLesson }: Det
         playback={playback}
         {...shared}
       />
+    ) : (
+      <ActivityIndicator color={colors.brand} style={styles.loading} />
     ),
   };
   return {
     tab,
-    isPending: state === 'loading',
     consultation: { newAdvData: notice, learnGuideTeacher: entries(detail?.learn_guide_teacher_all) },
   };
 }
+
+const styles = StyleSheet.create({ loading: { marginTop: size(60) } });

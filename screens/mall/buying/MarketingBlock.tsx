@@ -1,6 +1,7 @@
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GroupCountDown } from '../../../components/groupBuy/GroupCountDown';
 import { Label } from '../../../components/Label';
+import { OnPicture } from '../../../components/OnPicture';
 import { colors, font, size } from '../../../components/theme';
 import { getTimeStamp } from '../../../core/dates';
 import { endsSoon, filterGoodsMarketName } from '../../../core/goods';
@@ -46,7 +47,7 @@ function Campaign({ goods, sku }: { goods: GoodsDetail; sku: Sku }) {
   const isGroup = campaign === 1 || campaign === 4;
   const background = `/rn/app/mall/${isGroup ? 'groupCampaign' : 'campaign'}.png`;
   return (
-    <ImageBackground resizeMode="stretch" source={{ uri: picture(background) }} style={styles.campaign}>
+    <OnPicture source={{ uri: picture(background) }} style={styles.campaign}>
       <View style={styles.row}>
         <Label style={styles.red}>
           ¥{Number(sku.after_discount_price) || 0}
@@ -58,7 +59,7 @@ function Campaign({ goods, sku }: { goods: GoodsDetail; sku: Sku }) {
         </View>
       </View>
       <Facts goods={goods} />
-    </ImageBackground>
+    </OnPicture>
   );
 }
 

@@ -1,8 +1,9 @@
-import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { openWorkWeChatUrl } from '../../../components/customerService';
 import { Sheet } from '../../../components/dialogs/Sheet';
 import { Gradient } from '../../../components/Gradient';
 import { Label } from '../../../components/Label';
+import { OnPicture } from '../../../components/OnPicture';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { currencyDate } from '../../../core/dates';
@@ -62,7 +63,7 @@ function Row({ coupon, onPress }: { coupon: CouponClass; onPress: () => void }) 
   const { text, fill } = buttons[received] ?? expired;
   const background = `/rn/app/mall/${received === 2 ? 'couponPast' : 'coupon'}.png`;
   return (
-    <ImageBackground resizeMode="stretch" source={{ uri: picture(background) }} style={styles.row}>
+    <OnPicture source={{ uri: picture(background) }} style={styles.row}>
       <View style={styles.worth}>
         <Label numberOfLines={1} style={[styles.large, { color }]}>
           {label && label.sign + label.worth + label.unit}
@@ -80,18 +81,14 @@ function Row({ coupon, onPress }: { coupon: CouponClass; onPress: () => void }) 
         </Label>
       </View>
       <Use fill={fill} onPress={onPress} text={text} />
-    </ImageBackground>
+    </OnPicture>
   );
 }
 
 /** The coupon that belongs to the goods themselves. */
 const Own = ({ coupon, onUse }: { coupon: OwnCoupon; onUse: () => void }) => (
   <>
-    <ImageBackground
-      resizeMode="stretch"
-      source={{ uri: picture('/rn/app/mall/ownCoupon.png') }}
-      style={[styles.row, styles.own]}
-    >
+    <OnPicture source={{ uri: picture('/rn/app/mall/ownCoupon.png') }} style={[styles.row, styles.own]}>
       <View style={styles.texts}>
         {coupon.name ? (
           <>
@@ -106,7 +103,7 @@ const Own = ({ coupon, onUse }: { coupon: OwnCoupon; onUse: () => void }) => (
       </View>
       {coupon.discount_rel ? <Label style={[styles.large, { color: red }]}>￥{coupon.discount_rel}</Label> : null}
       {coupon.link !== undefined && <Use fill={['#FFB265', '#FF4A24']} onPress={onUse} text="立即使用" />}
-    </ImageBackground>
+    </OnPicture>
     {coupon.use_desc ? <Label style={styles.rules}>{coupon.use_desc}</Label> : null}
   </>
 );

@@ -36,7 +36,7 @@ export function OrderConfirm() {
   function goAddress() {
     close();
     if (address) routerNavigate('AddressList', { addressDic: address, pageType: 'orderConfirm' }, '收货地址');
-    else routerNavigate('EditAddress', { item: {}, pageType: 'AddressList', isDefaultAddress: true }, '编辑地址');
+    else routerNavigate('EditAddress', { pageType: 'AddressList', isDefaultAddress: true }, '编辑地址');
   }
 
   function purchaseBuy() {

@@ -4,19 +4,12 @@ import { useOnReturn } from '../../../components/loading/useOnReturn';
 import { useParams } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
-import { sameId } from '../../../models/ids';
 import type { OrderConfirmation, OrderCoupon } from '../../../services/gateway/orderConfirmation';
 import { getNewPayOrderConfirm } from '../../../services/gateway/shop';
 import { getExpressPriceWithAddress } from '../../../services/orders';
-import type { Address, Id } from '../../../services/records';
-import { getUserAddressList } from '../../../services/user';
+import type { Address } from '../../../services/records';
+import { inBook } from '../addresses/inBook';
 import { type Choices, pricesOf, renewed } from './choices';
-
-/** The address as the student's book has it now; nothing where it is gone from there. */
-async function inBook(user_id: Id, address: Address) {
-  const book = await getUserAddressList({ user_id }).catch(() => undefined);
-  return succeeded(book) ? book.data?.find(({ id }) => sameId(id, address.id)) : address;
-}
 
 /** An order before it is placed: what the school says of it, and which coupon and address it has. */
 export function useConfirmation() {
@@ -48,7 +41,7 @@ export function useConfirmation() {
     const own = { address };
     coming.current = own;
     setAsking(true);
-    const found = isChosen ? address : await inBook(userId as Id, address);
+    const found = isChosen ? address : await inBook(userId, address);
     if (coming.current !== own) return;
     const ask = found && getExpressPriceWithAddress({ goodsId, addressId: found.id });
     const fee = await ask?.catch(() => undefined);

@@ -10,7 +10,7 @@ import type { Confirmation } from './useConfirmation';
 
 const askToLook = () =>
   prompt({
-    content: '没有收到订单结果，订单可能已经提交。请先到“我的订单”中查看，以免重复购买。',
+    content: '订单可能已经提交，请先到“我的订单”查看，不要重复购买。',
     confirmText: '知道了',
     onConfirm() {},
   });

@@ -50,12 +50,11 @@ beforeEach(() => {
 test('a recorded lesson goes on where it was left; the list then hands on that it was no live one', async () => {
   const play = await listOf();
   await play(lesson);
-  const listparams = { ...stage, isLive: 0 };
   expect(route()).toMatchObject({
     name: 'VideoPlayer',
-    params: { videoData: { url: 'a.mp4', playTime: '61', id: 5101 }, courseId: 52, listparams },
+    params: { videoData: { url: 'a.mp4', playTime: '61', id: 5101 }, courseId: 52 },
   });
-  expect(getState().router.routes.at(-2)?.params).toEqual(listparams);
+  expect(getState().router.routes.at(-2)?.params).toEqual({ ...stage, isLive: 0 });
   expect(newAdjustSaveRecord).toHaveBeenCalledWith(expect.objectContaining({ subject_id: 31, lesson_id: 5101 }));
   expect(homeWorkerAddRecord).toHaveBeenCalledWith({ lesson_id: 5101, user_id: 7, type: 'record_time' });
 });

@@ -34,9 +34,8 @@ export function usePlay(): (lesson: Lesson) => void {
   function play(lesson: Lesson) {
     begin(lesson);
     countStart('录播课', lesson, listparams);
-    const isOffice = sameId(getState().app.currentMajor.majorId, 17);
-    if (!isOffice) markAs(0);
-    playRecorded(lesson, lessonListAsCaller(isOffice ? listparams : { ...listparams, isLive: 0 }));
+    if (!sameId(getState().app.currentMajor.majorId, 17)) markAs(0);
+    playRecorded(lesson, lessonListAsCaller(listparams));
   }
 
   function enterLive(lesson: Lesson) {
@@ -45,8 +44,7 @@ export function usePlay(): (lesson: Lesson) => void {
     begin(lesson);
     if (!isInLiveCloud(lesson)) return;
     countStart(part, lesson, listparams);
-    const caller = lessonListAsCaller({ ...listparams, isLive: 1 });
-    enter(courseLive(lesson, caller), part, { onAnswer: () => markAs(1), onFailure: tellWhy });
+    enter(courseLive(lesson, lessonListAsCaller(listparams)), part, { onAnswer: () => markAs(1), onFailure: tellWhy });
   }
 
   return (lesson) => {

@@ -1,0 +1,32 @@
+import { render, screen } from '@testing-library/react-native';
+import { ControlBar, type ControlBarProps } from './ControlBar';
+import { playerTheme } from './theme';
+
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ left: 0, right: 0 }) }));
+jest.mock('../../components/Slider', () => ({ Slider: () => null }));
+
+const bar: ControlBarProps = {
+  currentTime: 59.9,
+  duration: 3600,
+  progress: 0.1,
+  theme: playerTheme,
+  paused: false,
+  fullscreen: false,
+  togglePlay() {},
+  toggleFS() {},
+  onSeek() {},
+  onSeekRelease() {},
+};
+const names = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
+
+test('speeds and episodes are offered in full screen alone, and there only where the video has them', async () => {
+  const { rerender } = await render(<ControlBar {...bar} currentRate="1.5x" isShowPlayList />);
+  expect(names()).toEqual(['暂停', '全屏']);
+  screen.getByText('00:59');
+  screen.getByText('01:00:00');
+  await rerender(<ControlBar {...bar} fullscreen inlineOnly paused />);
+  expect(names()).toEqual(['播放']);
+  await rerender(<ControlBar {...bar} currentRate="1.5x" fullscreen isRecord="01:15" isShowPlayList />);
+  expect(names()).toEqual(['暂停', '下一集', '倍速 1.5x', '选集', '退出全屏']);
+  screen.getByText('上次观看到01:15,已为您自动续播');
+});

@@ -1,0 +1,39 @@
+import type { ForecastLesson } from '../../../../components/live/publicCallers';
+import { type LessonAction, lessonAction, type PublicLesson } from '../../../../components/live/publicLesson';
+import { sameId } from '../../../../models/ids';
+import type { Id } from '../../../../services/records';
+
+/** The lessons of a day. */
+export interface Day<Lesson extends PublicLesson = PublicLesson> {
+  /** As a date. */
+  date?: string | null;
+  /** 1: one of them is reserved. */
+  subscribe_status?: Id | null;
+  course_list?: Lesson[] | null;
+}
+
+/** Lessons of the live forecast may come with their id alone. */
+export const withLessonIds = (days: Day<ForecastLesson>[]) =>
+  days.map((day) => ({
+    ...day,
+    course_list: day.course_list?.map((lesson) => ({ ...lesson, lesson_id: lesson.lesson_id ?? lesson.id })),
+  }));
+
+/** What can be done with a lesson; nobody can do anything yet with one that nobody can be reminded of. */
+export type DayAction = LessonAction | 'wait';
+
+export const actionOf = (lesson: PublicLesson, now: number): DayAction => lessonAction(lesson, now, 'wait');
+
+/** In the live forecast a lesson to come can't be reserved. */
+export const forecastActionOf = (lesson: PublicLesson, now: number) =>
+  actionOf({ ...lesson, subscribe_status: null }, now);
+
+const toCome: readonly DayAction[] = ['reserve', 'cancel', 'wait'];
+
+/** Whether a day stands out: there is something to come in it. */
+export const hasLessonsToCome = ({ subscribe_status, course_list }: Day, now: number) =>
+  sameId(subscribe_status, 1) || (course_list ?? []).some((lesson) => toCome.includes(actionOf(lesson, now)));
+
+/** The same in the live forecast: a lesson is live. */
+export const hasLiveLesson = ({ course_list }: Day, now: number) =>
+  (course_list ?? []).some((lesson) => actionOf(lesson, now) === 'live');

@@ -1,0 +1,77 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Avatar } from '../../../../components/Avatar';
+import { DefContents } from '../../../../components/defaultPages';
+import { NewMallGoodsList } from '../../../../components/goods/NewMallGoodsList';
+import { Label } from '../../../../components/Label';
+import { MarkedTab } from '../../../../components/MarkedTab';
+import { PressArea } from '../../../../components/PressArea';
+import { askToSignIn } from '../../../../components/prompts';
+import { filterDom } from '../../../../components/richText/filters';
+import { colors, font, size } from '../../../../components/theme';
+import { push } from '../../../../core/navigation';
+import { pageTitle } from '../../../../core/pages';
+import { dispatch, getState } from '../../../../core/store';
+import { isSignedIn } from '../../../../models/app/rights';
+import { entries, isRecord } from '../../../../models/replies';
+import type { GoodsItem } from '../../../../services/gateway/shop';
+import type { WholeLesson } from './records';
+
+function openGoods({ id: goodsId }: GoodsItem) {
+  if (!isSignedIn(getState().app)) return askToSignIn();
+  dispatch(push('newGoodsDetail', { goodsId, originalPage: '商城', sensorsdataparams: pageTitle('商品详情') }));
+}
+
+const Teacher = ({ teacher }: { teacher: NonNullable<WholeLesson['teacherInfo']> }) => (
+  <PressArea onPress={() => dispatch(push('TeachDetail', { teacherId: teacher.id }))} style={styles.teacher}>
+    <Avatar address={teacher.face_url} width={34} />
+    <View style={styles.texts}>
+      <Label style={styles.name}>{teacher.teacher_name}</Label>
+      <Label style={styles.about}>{teacher.content}</Label>
+    </View>
+  </PressArea>
+);
+
+/** What there is about a public lesson. */
+export function LessonTabs({ lesson: { course_desc, goods, teacherInfo } }: { lesson: WholeLesson }) {
+  const [chosen, choose] = useState<string>();
+  const all: Record<string, ReactNode> = {
+    详情: course_desc && filterDom(course_desc, 14, '#333', true),
+    课程: entries(goods) && <NewMallGoodsList goCommodityDetails={openGoods} goodsList={goods} />,
+    授课老师: isRecord(teacherInfo) ? <Teacher teacher={teacherInfo} /> : <DefContents msg="当前暂无内容！" />,
+  };
+  const names = Object.keys(all).filter((name) => all[name]);
+  const shown = chosen ?? names[0] ?? '';
+  return (
+    <>
+      <View accessibilityRole="tablist" style={styles.tabs}>
+        {names.map((name) => (
+          <MarkedTab
+            chosenStyle={styles.chosen}
+            isChosen={name === shown}
+            key={name}
+            markStyle={styles.mark}
+            name={name}
+            onPress={() => choose(name)}
+            style={styles.tab}
+          />
+        ))}
+      </View>
+      <ScrollView contentContainerStyle={styles.content} key={shown}>
+        {all[shown]}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { flexDirection: 'row', justifyContent: 'space-around', backgroundColor: colors.card },
+  tab: { height: Math.max(40, size(41)) },
+  chosen: { fontWeight: 'bold', color: colors.text },
+  mark: { width: size(15) },
+  content: { padding: size(16) },
+  teacher: { flexDirection: 'row', gap: size(12) },
+  texts: { flex: 1, gap: size(4) },
+  name: { fontSize: font(14), fontWeight: 'bold', color: colors.text },
+  about: { fontSize: font(13), lineHeight: size(20), color: colors.textSoft },
+});

@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict';
+import { afterEach, test } from 'node:test';
+import { type Phone, startPhone } from './support/phone.ts';
+
+let phone: Phone;
+afterEach(() => phone.stop());
+
+const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
+const video = () =>
+  phone.page.evaluate(() => {
+    const { currentTime: time = 0, playbackRate: speed, paused } = document.querySelector('video') ?? {};
+    return { time, speed, paused };
+  });
+const reaches = (time: number) =>
+  phone.page.waitForFunction((wanted) => (document.querySelector('video')?.currentTime ?? 0) >= wanted, time);
+
+/** Taps the slider at a share of its length. */
+async function seek(share: number) {
+  const { x, y, width, height } = (await labelled('播放进度').boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await phone.page.mouse.click(x + share * width, y + height / 2);
+}
+async function swipe(from: [number, number], way: [number, number], shows: string | RegExp) {
+  const { mouse } = phone.page;
+  await mouse.move(...from);
+  await mouse.down();
+  await mouse.move(from[0] + way[0], from[1] + way[1], { steps: 6 });
+  await phone.see(shows);
+  await mouse.up();
+}
+
+for (const os of ['android', 'ios'] as const) {
+  test(`the analysis videos of a chapter follow each other, also in full screen (${os})`, async () => {
+    phone = await startPhone({ os });
+    const chapter = { typeid: '5', examName: '第一章 存货', chapterName: '', chapterid: 3101 } as const;
+    await phone.openAs('13800000003', 3, 'TikuChapterall', chapter);
+    await phone.see('1/8');
+    const cover = labelled('播放视频解析');
+    while (!(await cover.count())) {
+      await phone.swipeOn();
+      await phone.page.waitForTimeout(400);
+    }
+    await cover.click();
+    await phone.see('试题目录');
+    await labelled('自动连播').click();
+    await reaches(0.5);
+    await seek(0.9);
+    await phone.see('3秒后跳转到下一题');
+    await phone.see('试题目录');
+    await reaches(0.5);
+
+    await labelled('全屏').click();
+    assert.equal(await phone.page.getByText('试题目录').filter({ visible: true }).count(), 0);
+    await labelled('倍速 1.0x').click();
+    await phone.tap('2.0x');
+    assert.equal((await video()).speed, 2);
+    await seek(0.9);
+    await phone.page.waitForFunction(() => document.querySelector('video')?.playbackRate === 1);
+    await phone.swipeBack();
+    await labelled('退出全屏').waitFor();
+    await (os === 'android' ? phone.back() : phone.goBack());
+    await phone.see('试题目录');
+    await phone.goBack();
+    await phone.see('背题模式');
+  });
+}
+
+test('swipes over a video change the volume, the brightness and the position', async () => {
+  phone = await startPhone();
+  await phone.openAs('13800000005', 3, 'LearningAssistanceDom', { pageType: '学前必读' });
+  await phone.tap('立即观看');
+  await phone.see('第一轮按章节，第二轮做错题，第三轮限时测试。');
+  await reaches(0.5);
+  await swipe([360, 170], [0, -100], /^([6-9]\d|100)%$/);
+  await swipe([20, 60], [0, 100], /^[1-4]?\d%$/);
+  await labelled('暂停视频').click();
+  const before = await video();
+  assert.equal(before.paused, true);
+  await swipe([60, 60], [200, 0], /^00:[1-5]\d$/);
+  const { time, paused } = await video();
+  assert.ok(time > before.time + 5 && !paused);
+});
+
+test('a part of a lesson explains a knowledge point, and can be seen again', async () => {
+  phone = await startPhone({ os: 'ios' });
+  await phone.openAs('13800000003', 3, 'KnowledgePointView', { sourcePage: 'errorExercises', knowledgeId: 3101504 });
+  await labelled('播放视频解析').click();
+  await reaches(30);
+  // Just past its end.
+  await seek(0.26);
+  await phone.tap('重新播放');
+  await reaches(30);
+  assert.ok((await video()).time < 39);
+  await phone.swipeBack();
+  await phone.see('知识点扩展');
+});
+
+test('a video that the school does not give can be left', async () => {
+  phone = await startPhone();
+  await phone.tell({ path: '/files/videos/lesson.mp4', status: 503 });
+  await phone.openAs('13800000003', 3, 'KnowledgePointView', { sourcePage: 'errorExercises', knowledgeId: 3101504 });
+  await labelled('播放视频解析').click();
+  await phone.page.getByText('返回重试').click();
+  await phone.see('知识点扩展');
+});
