@@ -47,7 +47,8 @@ const staysLight: ConfigPlugin = (config) =>
 const config: ExpoConfig = {
   name: 'Tarvel网校',
   slug: 'tarvel',
-  scheme: 'tarvel',
+  // Alipay leads back to the client by the second.
+  scheme: ['tarvel', settings.alipayScheme],
   version: '1.0.0',
   runtimeVersion: { policy: 'appVersion' },
   updates,

@@ -16,12 +16,16 @@ const userConsult = (page: string) => rnSensorsAnalytics('UserConsult', { origin
 
 // WeChat
 
-/** The gate before whatever needs WeChat: runs `then`, or says why it cannot. */
-export async function arouseWeChat(then: () => unknown) {
-  if (!appConfig.wechatAppId) return showToast({ msg: 'appid, 获取失败！' });
-  if (!(await wechat.register().catch(() => false))) return showToast({ msg: '该应用还没有注册，请联系客服！' });
-  if (!(await wechat.supportsOpenApi().catch(() => false))) return showToast({ msg: noWeChat });
-  await then();
+/** The gate before whatever needs WeChat: runs `then` and gives its result, or says why it cannot. */
+export async function arouseWeChat<T>(
+  then: () => T | Promise<T>,
+  { withoutAppId = 'appid, 获取失败！', withoutWeChat = noWeChat } = {},
+): Promise<T | undefined> {
+  const stop = (msg: string) => void showToast({ msg });
+  if (!appConfig.wechatAppId) return stop(withoutAppId);
+  if (!(await wechat.register().catch(() => false))) return stop('该应用还没有注册，请联系客服！');
+  if (!(await wechat.supportsOpenApi().catch(() => false))) return stop(withoutWeChat);
+  return then();
 }
 
 export const checkIsInstallWeChat = () => wechat.isInstalled();

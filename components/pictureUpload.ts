@@ -12,6 +12,17 @@ export function supportedPictures(pictures: readonly PickedPicture[]) {
   return supported;
 }
 
+/** A picture that a form holds. It keeps its id, so that sending the form again stores it only once. */
+export interface FormPicture extends PickedPicture {
+  id: string;
+}
+
+export const asFormPicture = (picture: PickedPicture): FormPicture => ({ ...picture, id: getRandomCode() });
+
 /** Uploads pictures side by side into a folder of the storage. Gives their addresses in order, or rejects as a whole. */
-export const uploadPictures = (folder: string, pictures: readonly PickedPicture[]) =>
-  Promise.all(pictures.map(({ data }) => uploadPicture(`${folder}/${getRandomCode()}`, data)));
+export const uploadPictures = (folder: string, pictures: readonly (PickedPicture | FormPicture)[]) =>
+  Promise.all(
+    pictures.map((picture) =>
+      uploadPicture(`${folder}/${'id' in picture ? picture.id : getRandomCode()}`, picture.data),
+    ),
+  );

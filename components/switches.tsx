@@ -13,6 +13,11 @@ interface ToggleProps {
   accessibilityLabel?: string;
 }
 
+interface ToggleButtonProps extends ToggleProps {
+  /** It shows its state, and keeps it. */
+  disabled?: boolean;
+}
+
 interface SwitchBtnProps extends ToggleProps {
   leftCheckedText?: string;
   rightCheckedText?: string;
@@ -84,7 +89,8 @@ export function ToggleButton({
   isNightPattern = false,
   changeCheckedStatus,
   accessibilityLabel = '开关',
-}: ToggleProps) {
+  disabled,
+}: ToggleButtonProps) {
   const [on, setOn] = useState(defaultStatus);
   function toggle() {
     changeCheckedStatus?.(!on);
@@ -96,6 +102,7 @@ export function ToggleButton({
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="switch"
       aria-checked={on}
+      disabled={disabled}
       hitSlop={reach(size(24))}
       onPress={toggle}
       style={[styles.toggle, { backgroundColor: track }, on && styles.toggleOn]}

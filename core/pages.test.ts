@@ -4,20 +4,20 @@ import { registerRoutes } from './navigation/reducer';
 import { routerNavigate, signInAgain } from './pages';
 import { getState, registerModel } from './store';
 
-registerRoutes(['OrderDetails', 'weChatLogin', 'phoneLogin']);
+registerRoutes(['MyCourse', 'weChatLogin', 'phoneLogin']);
 jest.spyOn(console, 'log').mockImplementation(() => {});
 const visitorLogin = jest.fn();
 registerModel({ name: 'app', initialState: {}, effects: { visitorLogin } } as never);
 const front = () => getActiveRoute(getState().router);
 
 test('a route opens with its analytics title in the place of an older one', () => {
-  routerNavigate('OrderDetails', null, '订单状态');
-  const sensorsdataparams = { $title: '订单状态', $screen_name: '订单状态页面' };
-  expect(front()).toMatchObject({ routeName: 'OrderDetails', params: { sensorsdataparams } });
-  const params = { id: 1, sensorsdataparams: { $title: 'old' } };
-  routerNavigate('OrderDetails', params, '订单状态');
-  expect(front()?.params).toEqual({ id: 1, sensorsdataparams });
-  expect(params.sensorsdataparams).toEqual({ $title: 'old' });
+  routerNavigate('MyCourse', null, '我的课程');
+  const sensorsdataparams = { $title: '我的课程', $screen_name: '我的课程页面' };
+  expect(front()).toMatchObject({ routeName: 'MyCourse', params: { sensorsdataparams } });
+  const params = { originalPage: '我的', sensorsdataparams: { $title: 'old', $screen_name: 'old' } };
+  routerNavigate('MyCourse', params, '我的课程');
+  expect(front()?.params).toEqual({ originalPage: '我的', sensorsdataparams });
+  expect(params.sensorsdataparams.$title).toBe('old');
 });
 
 test.each([

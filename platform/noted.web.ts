@@ -1,8 +1,8 @@
 import deployment from 'deployment';
 
 /** Writes what an outside service was asked for into the local school's log, so that one can see it was. */
-export function noted(service: string, call: string, details: object = {}) {
-  void fetch(`${deployment.devUrl}/log`, { method: 'POST', body: JSON.stringify({ service, call, ...details }) }).catch(
+export const noted = (service: string, call: string, details: object = {}) =>
+  fetch(`${deployment.devUrl}/log`, { method: 'POST', body: JSON.stringify({ service, call, ...details }) }).then(
+    () => {},
     () => {},
   );
-}

@@ -1,4 +1,5 @@
 import { noted } from './noted.web';
+import { playPayment } from './playedPayment.web';
 import type { WeChat } from './wechat';
 
 /**
@@ -32,5 +33,9 @@ export const wechat: WeChat = {
   async openCustomerService(chat) {
     await ask('openCustomerService', chat);
   },
-  pay: (payment) => ask('pay', payment),
+  async pay(payment) {
+    const { errCode } = await ask('pay', payment);
+    const isPaid = !errCode && (await playPayment('wechat', { prepayId: payment.prepayId }));
+    return { errCode: isPaid ? 0 : -2 };
+  },
 };

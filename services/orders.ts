@@ -1,16 +1,42 @@
 import { goodsRequest, newOrderRequest } from '../core/requests';
-import type { Envelope } from '../core/requests/types';
+import type { Reply } from '../core/requests/types';
 import { type Fields, get, post, type Service } from './build';
-import type { Count, Id } from './records';
+import type { OrderDetail, PlacedGroup } from './gateway/orderRecords';
+import type { Count } from './records';
 
-/** For calls that answer beside `code` and `msg` instead of in `data`. */
-const flat = <Name extends string>(service: Service<Name>) =>
-  service as <Answer>(fields: Fields<Name>) => Promise<(Envelope & Partial<Answer>) | undefined>;
+/**
+ * The order server sends `code` in place of `ret`, and what it has found beside that, or alone. Whatever holds `mark`
+ * is such a record, here `data` as everywhere, with its own `status`. A reply without `ret` says neither yes nor no.
+ */
+function translate(reply: Reply, mark: string): Reply {
+  const { ret, code, msg, data, orderStatus, status: _, ...beside } = reply ?? {};
+  const isFound = mark in beside;
+  if (ret !== undefined || (code === undefined && !isFound)) return reply;
+  const found = isFound ? { ...beside, ...(orderStatus !== undefined && { status: orderStatus }) } : data;
+  return { ret: code ?? 200, msg, data: found };
+}
 
-/** `coupon_number` goes along only with a coupon chosen, `address_id` only with goods that are sent. */
+const translated =
+  <Name extends string>(service: Service<Name>, mark = 'order_no') =>
+  async <T>(fields: Fields<Name>) =>
+    translate(await service(fields), mark) as Reply<T>;
+
+/**
+ * `coupon_number` goes along only with a coupon chosen, `address_id` only with goods that are sent, and what stands behind
+ * them only where there is something to pay.
+ */
 type Order =
-  'userid' | 'goods_id' | 'token' | 'sku_id' | 'coupon_number?' | 'pay_channel' | 'sales_source' | 'address_id?';
-type PaidOrder = Order | 'app_id' | 'ac_type' | 'is_new_version';
+  | 'userid'
+  | 'goods_id'
+  | 'token'
+  | 'sku_id'
+  | 'pay_channel'
+  | 'sales_source'
+  | 'coupon_number?'
+  | 'address_id?'
+  | 'app_id?'
+  | 'ac_type?'
+  | 'is_new_version?';
 
 /** What WeChat needs for a payment. */
 export interface WechatPayment {
@@ -29,37 +55,29 @@ export interface AlipayPayment {
   order_str: string;
 }
 
-/** Beside them the order server sends whatever the order's page shows. */
-interface OrderMembers {
-  infos?: { user_id: Id; [field: string]: unknown }[];
-  [field: string]: unknown;
-}
+/** One of the two; of an order that costs nothing, only its number. */
+export type Payment = Partial<WechatPayment & AlipayPayment>;
 
 export const getExpressPriceWithAddress = get(
   goodsRequest,
   '/app/order/getExpressPrice?goods_id={goodsId}&address_id={addressId}',
 )<Count>;
 /** `pay_channel` 1 WeChat, 2 Alipay; `sales_source` 22 Android, 27 iOS; `ac_type` 1 for a group purchase. */
-export const sendOrder = post<PaidOrder>(newOrderRequest, '/placeAppOrderNew')<WechatPayment | AlipayPayment>;
+export const sendOrder = translated(post<Order>(newOrderRequest, '/placeAppOrderNew'))<Payment>;
 /** Goods that cost nothing but their express fee. */
-export const freeOrderWithExpress = post<PaidOrder>(newOrderRequest, '/freeOrderWithExpress')<WechatPayment>;
-export const sendZeroOrder = flat(post<Order>(newOrderRequest, '/zeroOrder'))<{ order_no: string }>;
-export const freeOrder = flat(post<Order>(newOrderRequest, '/freeOrder'))<{ order_no: string }>;
+export const freeOrderWithExpress = translated(post<Order>(newOrderRequest, '/freeOrderWithExpress'))<Payment>;
+export const sendZeroOrder = translated(post<Order>(newOrderRequest, '/zeroOrder'))<Payment>;
+export const freeOrder = translated(post<Order>(newOrderRequest, '/freeOrder'))<Payment>;
 /** `trade_state` "SUCCESS": paid. */
-export const searchOrder = flat(
+export const searchOrder = translated(
   get(newOrderRequest, '/orderStatus?order_no={orderId}&pay_channel={payChannel}&sales_source={salesSource}'),
 )<{ trade_state: string; order_no: string }>;
-export const searchGroupOrder = flat(get(newOrderRequest, '/groupOnNew?order_no={order_no}'))<
-  OrderMembers & { order_no: string }
->;
-/** `orderStatus` 3: paid; `ac_type` 1 with a `groupon`: a group purchase. */
-export const orderDetail = flat(get(newOrderRequest, '/orderNew?order_no={orderNumber}'))<{
-  ac_type: Count;
-  groupon: OrderMembers;
-  [field: string]: unknown;
-}>;
+export const searchGroupOrder = translated(get(newOrderRequest, '/groupOnNew?order_no={order_no}'))<PlacedGroup>;
+export const orderDetail = translated(get(newOrderRequest, '/orderNew?order_no={orderNumber}'))<OrderDetail>;
 /** `newLink` leads to the goods' customer service. */
-export const getChatUrl = flat(get(goodsRequest, '/goodsService?goods_id={good_id}&type={type}'))<{ newLink: string }>;
+export const getChatUrl = translated(get(goodsRequest, '/goodsService?goods_id={good_id}&type={type}'), 'newLink')<{
+  newLink: string;
+}>;
 export const getGoodsDetailNew = get(goodsRequest, '/app/goods/detailNew?id={id}&user_id={user_id}');
 export const orderList = get(goodsRequest, '/orderList?userid={userid}');
 export const groupOrderList = get(goodsRequest, '/groupOn?user_id={userid}');

@@ -6,7 +6,7 @@ import { appConfig } from '../core/settings';
 import { getNewAdvShow } from './gateway/adverts';
 import { getLessonAppraiseList, getPublicCourseList } from './gateway/courses';
 import { SubmitCourseModal } from './gateway/popups';
-import { searchOrder } from './orders';
+import { orderDetail } from './orders';
 import { appAutoLogin, refreshToken, visitorLoginAction } from './signIn';
 import { GetCollegesWithMajors, getChapterList, knowledge, myErrorGetTag } from './tikuReading';
 import { GetUser, getUserAddressList } from './user';
@@ -123,6 +123,17 @@ test.each<[string, () => Promise<unknown>, string, string?, string?]>([
 test('replies come as the servers gave them, refusals too', async () => {
   answer = { ret: 500, msg: '失败' };
   expect(await getUserAddressList({ user_id: 1 })).toMatchObject(answer);
-  answer = { code: 200, order_no: 'a1', trade_state: 'SUCCESS' };
-  expect(await searchOrder({ orderId: 'a1', payChannel: '1', salesSource: '22' })).toMatchObject(answer);
+});
+
+test('what the order server answers reads as everywhere', async () => {
+  const read = (reply: object) => {
+    answer = reply;
+    return orderDetail({ orderNumber: 'a1' });
+  };
+  expect(await read({ order_no: 'a1', status: 3 })).toMatchObject({ ret: 200, data: { order_no: 'a1', status: 3 } });
+  expect(await read({ code: '200', order_no: 'a1' })).toMatchObject({ ret: '200', data: { order_no: 'a1' } });
+  expect(await read({ code: 200, data: { prepayid: 'p' } })).toMatchObject({ ret: 200, data: { prepayid: 'p' } });
+  expect(await read({ code: 500, msg: '没有' })).toMatchObject({ ret: 500, msg: '没有' });
+  expect(await read({ ret: 400, msg: '没有' })).toMatchObject({ ret: 400, msg: '没有' });
+  expect((await read({ status: 500 }))?.ret).toBeUndefined();
 });

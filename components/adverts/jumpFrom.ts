@@ -30,7 +30,12 @@ export interface AdvertPlace extends Pick<JumpPlace, 'linkTitle'> {
   withSoftId?: boolean;
 }
 
-function count({ page, adType, labels, withUserType }: AdvertPlace, { id }: AdvJumpItem, type: number) {
+/** Tells analytics of a tap on an advert, or on a contact that leads somewhere as adverts do. */
+export function countAdClick(
+  { page, adType, labels, withUserType }: Pick<AdvertPlace, 'page' | 'adType' | 'labels' | 'withUserType'>,
+  { id }: Pick<AdvJumpItem, 'id'>,
+  type: number,
+) {
   const { app } = getState();
   rnSensorsAnalytics('AdClick', {
     current_page: page,
@@ -46,7 +51,7 @@ function count({ page, adType, labels, withUserType }: AdvertPlace, { id }: AdvJ
 export const jumpFrom = (place: AdvertPlace) => (advert: AdvJumpItem) => {
   const { page, adType, chatPage, servicePage, consult = { title: page }, linkTitle, withSoftId } = place;
   const type = Number(advert.type);
-  if (adType) count(place, advert, type);
+  if (adType) countAdClick(place, advert, type);
   if (type === 3) rnSensorsAnalytics('UserConsult', { original_page: page });
   jump(advert, {
     consult,

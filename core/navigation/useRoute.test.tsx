@@ -15,7 +15,7 @@ jest.mock('../../platform/backButton', () => ({
 }));
 const press = () => listeners.some((listener) => listener());
 
-registerRoutes(['OrderForms', 'OrderDetails']);
+registerRoutes(['OrderForms', 'MyCourse']);
 
 function Screen({ onBack }: { onBack: () => boolean | void }) {
   useBackButton(onBack);
@@ -25,7 +25,7 @@ function Screen({ onBack }: { onBack: () => boolean | void }) {
 test('only the screen in front takes the back button, whichever listened last', async () => {
   await act(async () => {
     dispatch(push('OrderForms'));
-    dispatch(push('OrderDetails'));
+    dispatch(push('MyCourse'));
   });
   const [launch, list, details] = [jest.fn(), jest.fn(), jest.fn(() => false)];
   const handlers = [launch, list, details];

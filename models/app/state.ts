@@ -1,5 +1,7 @@
 import type { UnreadCounts } from '../../services/adverts';
 import type { Account, Article } from '../../services/content';
+import type { Suspension } from '../../services/gateway/afterSaleRecords';
+import type { Address } from '../../services/records';
 import type { College, CurrentMajor, ErrorTag, Id, Major, Teacher, TestTypeName, User } from './records';
 
 /** Adverts by their place on a page: a list of them, or a single one. */
@@ -52,7 +54,7 @@ export interface AppState {
   isRead: unknown;
   teacherCommentList: unknown[] | null;
   teacherCommentInfo: unknown;
-  receAddress: unknown;
+  receAddress: Partial<Address> | null;
   feedBackRecord: unknown[];
   feedBackType: unknown[];
   copyright: string;
@@ -70,7 +72,8 @@ export interface AppState {
   isSavingPictures: { isState: true; inxImg: string } | null;
   /** Global adverts closed or viewed in this run, the latest first. */
   isGlobalModal: Id[];
-  orderSuspendData: unknown;
+  /** Of the order whose studies are to be suspended, or go on. */
+  orderSuspendData: Suspension | null;
 }
 
 declare module '../../core/store/types' {

@@ -1,5 +1,6 @@
 import { type Answer, type Answers, type Asked, Plain, Refusal } from '../asked.ts';
-import { findOrder, place, placeFree } from '../mall/checkout.ts';
+import { buyerOf } from '../mall/buyers.ts';
+import { place, placeFree } from '../mall/checkout.ts';
 import { groupOf } from '../mall/groups.ts';
 import { detailed } from '../mall/orderRecords.ts';
 import { type Order, totalOf } from '../mall/orders.ts';
@@ -23,11 +24,13 @@ const bare =
 /** What it has done it says with one too; a record stands alone. */
 const coded = (find: (asked: Asked) => object) => bare((asked) => ({ code: 200, msg: '成功', ...find(asked) }));
 
-export function orderAsked(asked: Asked, field = 'order_no') {
-  const order = findOrder(asked.school, asked.text(field));
-  if (!order || order.user !== asked.account.user.id) throw new Refusal('没有这个订单');
+export function ownOrder({ school, account }: Asked, number: string) {
+  const order = buyerOf(school, account.user.id).orders.find(({ no }) => no === number);
+  if (!order) throw new Refusal('没有这个订单');
   return order;
 }
+
+export const orderAsked = (asked: Asked, field = 'order_no') => ownOrder(asked, asked.text(field));
 
 /** What the phone's payment service needs, WeChat's or Alipay's. */
 function payment({ no, channel, ...order }: Order) {

@@ -3,10 +3,9 @@ import { contacts } from '../data/goodsTexts.ts';
 import { materials, parcelStages } from '../data/materials.ts';
 import type { Address } from '../mall/addresses.ts';
 import { buyerOf } from '../mall/buyers.ts';
-import { findOrder } from '../mall/checkout.ts';
 import { hasMaterials, unsent } from '../mall/orderRecords.ts';
 import { timeText } from '../times.ts';
-import { orderAsked } from './orderServer.ts';
+import { orderAsked, ownOrder } from './orderServer.ts';
 
 const day = 86_400_000;
 
@@ -36,8 +35,7 @@ function parcel(no: string, place: number, stages: number, sent: number, address
 /** The parcels of an order, or of one mailing of its materials, whose number goes on behind a dash. */
 function parcelsAsked(asked: Asked) {
   const [no = '', mailing] = asked.text('order_no').split('-');
-  const order = findOrder(asked.school, no);
-  if (!order || order.user !== asked.account.user.id) throw new Refusal('没有这个订单');
+  const order = ownOrder(asked, no);
   const sent = order.mailed?.[Number(mailing) - 1];
   if (mailing) return sent ? [parcel(no, 0, 5, sent.time, order.address)] : [];
   return (order.parcels ?? []).map((stages, place) =>

@@ -133,8 +133,6 @@ export function pay(school: School, order: Order) {
 
 const allOrders = (school: School) => [...school.buyers.values()].flatMap(({ orders }) => orders);
 
-export const findOrder = (school: School, no: string) => allOrders(school).find((order) => order.no === no);
-
 /** WeChat or Alipay tells what was paid; somewhere in it stands the order's number. */
 export function notePayment(school: School, told: object) {
   const texts = Object.values(told).map(String);

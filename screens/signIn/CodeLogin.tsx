@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { passes, wrongPhone } from '../../components/passes';
 import { useSmsCode } from '../../components/signIn/useSmsCode';
 import { regularUserPhone } from '../../core/checks';
 import { testUniqueId } from '../../core/deviceId';
@@ -12,7 +13,6 @@ import { codeSenders } from './codeSenders';
 import { Entry } from './Entry';
 import { finishSignIn } from './finishSignIn';
 import { PhoneLoginPage } from './PhoneLoginPage';
-import { passes, wrongPhone } from './passes';
 import { TextLink } from './TextLink';
 
 async function signIn(phone: string, code: string) {

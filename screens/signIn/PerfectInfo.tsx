@@ -4,6 +4,7 @@ import { IconFont } from '../../components/IconFont';
 import type { IconName } from '../../components/iconNames';
 import { Label } from '../../components/Label';
 import { PressArea } from '../../components/PressArea';
+import { passes } from '../../components/passes';
 import { useSmsCode } from '../../components/signIn/useSmsCode';
 import { colors } from '../../components/theme';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
@@ -14,7 +15,6 @@ import { CodeButton } from './CodeButton';
 import { codeSenders } from './codeSenders';
 import { Input, type InputProps } from './Entry';
 import { finishSignIn } from './finishSignIn';
-import { passes } from './passes';
 import { useOneAtATime } from './useOneAtATime';
 
 async function upgrade(user_phone: string, user_pass: string, phone_code: string) {

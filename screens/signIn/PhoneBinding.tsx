@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
+import { passes, wrongPassword, wrongPhone } from '../../components/passes';
 import { size } from '../../components/theme';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
 import { useParams } from '../../core/navigation';
@@ -9,7 +10,6 @@ import { appleBindPhoneAction, bindPhoneAction } from '../../services/gateway/ac
 import { type AccountFields, AccountPage, noFields } from './AccountPage';
 import { codeSenders } from './codeSenders';
 import { finishSignIn } from './finishSignIn';
-import { passes, wrongPassword, wrongPhone } from './passes';
 
 interface PhoneBindingProps {
   sender: (typeof codeSenders)['bindPhone' | 'appleBindPhone'];

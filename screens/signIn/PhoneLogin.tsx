@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { passes, wrongPassword, wrongPhone } from '../../components/passes';
 import { size } from '../../components/theme';
 import { rnSensorsAnalytics } from '../../core/analytics';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
@@ -13,7 +14,6 @@ import { appLogin } from '../../services/signIn';
 import { Entry, type Password, PasswordEntry } from './Entry';
 import { finishSignIn } from './finishSignIn';
 import { PhoneLoginPage } from './PhoneLoginPage';
-import { passes, wrongPassword, wrongPhone } from './passes';
 import { rememberedAccount } from './rememberedAccount';
 import { TextLink } from './TextLink';
 

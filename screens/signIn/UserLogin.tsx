@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Label } from '../../components/Label';
 import { PressArea } from '../../components/PressArea';
+import { passes, wrongPassword } from '../../components/passes';
 import { colors, font, size } from '../../components/theme';
 import { UniversalBar } from '../../components/UniversalBar';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
@@ -13,7 +14,6 @@ import { local } from '../../core/storage';
 import { dispatch, useSelector } from '../../core/store';
 import { os } from '../../platform/os';
 import { Entry, PhoneEntry } from './Entry';
-import { passes, wrongPassword } from './passes';
 import { rememberedAccount } from './rememberedAccount';
 import { TextLink } from './TextLink';
 

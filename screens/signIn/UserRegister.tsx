@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { passes, wrongPassword, wrongPhone } from '../../components/passes';
 import { size } from '../../components/theme';
 import { bindAnalyticsUser } from '../../core/analytics';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
@@ -12,7 +13,6 @@ import { type AccountFields, AccountPage, noFields } from './AccountPage';
 import { Agreement } from './Agreement';
 import { codeSenders } from './codeSenders';
 import { askForTick } from './consentGate';
-import { passes, wrongPassword, wrongPhone } from './passes';
 
 /** True when the account is there. The client's own sign-in stays as it is. */
 async function register({ phone, code, password }: AccountFields) {

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { passes, wrongPassword, wrongPhone } from '../../components/passes';
 import { signOutToVisitor } from '../../components/signIn/signOut';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
 import { showToast, tellReason } from '../../core/messages';
@@ -9,7 +10,6 @@ import { dispatch } from '../../core/store';
 import { RestPsw } from '../../services/gateway/account';
 import { type AccountFields, AccountPage, NewPassword, noFields } from './AccountPage';
 import { codeSenders } from './codeSenders';
-import { passes, wrongPassword, wrongPhone } from './passes';
 
 /** True when the new password holds. */
 async function setPassword({ phone, code, password }: AccountFields) {

@@ -1,8 +1,18 @@
 import { answerRequest } from '../../core/requests';
 import { get, post } from '../build';
-import type { Count, Flag, Id, Outcome } from '../records';
+import type { Address, Count, Flag, Id, Outcome } from '../records';
+import type {
+  InvoiceRecord,
+  LogisticsCompany,
+  LogisticsParcel,
+  MailingInfo,
+  OrderSubject,
+  RefundDetail,
+} from './afterSaleRecords';
 import type { CouponOffer, UserCoupon } from './coupons';
 import type { GoodsDetail, PurchaseRecord, TeamShare } from './goodsDetail';
+import type { OrderConfirmation } from './orderConfirmation';
+import type { ListedOrder, OrderDetail } from './orderRecords';
 
 type Listed = Record<string, unknown>;
 
@@ -65,44 +75,32 @@ export const postAddGoodSapPraise = post<'user_id' | 'goods_id' | 'score' | 'con
 
 // Logistics
 
-export const getNewPayLogistics = get(answerRequest, '/newpay/app/logistics')<
-  { company_code: string; logistics_name: string }[]
->;
-/** A parcel each; `logisticsStatus` runs from "PURCHASED" over "ACCEPT", "TRANSPORT" and "DELIVERING" to "SIGN". */
-export const getMultipleLogisticsInfo = post<'order_no' | 'source'>(
+export const getNewPayLogistics = get(answerRequest, '/newpay/app/logistics')<LogisticsCompany[]>;
+/** A parcel each. */
+export const getMultipleLogisticsInfo = post<'order_no' | 'source?'>(
   answerRequest,
   '/newpay/app/order/getMultipleLogisticsInfo',
-)<
-  {
-    logisticsTrace?: { logisticsTraceDetailList?: { logisticsStatus: string; [field: string]: unknown }[] };
-    [field: string]: unknown;
-  }[]
->;
+)<LogisticsParcel[]>;
 
 // Orders
 
-export const getNewPayOrders = get(answerRequest, '/newpay/appSafe/order/orders?user_id={userId}')<Listed[]>;
-export const getNewPayOrdersDetail = get(answerRequest, '/newpay/appSafe/order/order?order_no={orderNo}');
+export const getNewPayOrders = get(answerRequest, '/newpay/appSafe/order/orders?user_id={userId}')<ListedOrder[]>;
+export const getNewPayOrdersDetail = get(answerRequest, '/newpay/appSafe/order/order?order_no={orderNo}')<OrderDetail>;
 export const getNewPayOrderConfirm = post<'goods_id' | 'sku_id' | 'user_id' | 'is_original_price'>(
   answerRequest,
   '/newpay/appSafe/order/confirm',
-)<{
-  coupons?: Listed[];
-  cur_coupon?: unknown;
-  max_coupon?: unknown;
-  need_express?: Count;
-  default_address?: unknown;
-  market_type?: Count;
-  [field: string]: unknown;
-}>;
-export const getNewPayOrderRefundDetail = get(answerRequest, '/newpay/appSafe/order/refundDetail?order_no={orderNo}');
+)<OrderConfirmation>;
+export const getNewPayOrderRefundDetail = get(
+  answerRequest,
+  '/newpay/appSafe/order/refundDetail?order_no={orderNo}',
+)<RefundDetail>;
 /** `refund_type` 1 money back, 2 with a parcel back, which the other two fields describe. */
 export const newPayOrderSubmitRefund = post<
   'order_no' | 'refund_type' | 'refund_reason' | 'refund_waybillNo?' | 'refund_companyCode?'
 >(answerRequest, '/newpay/appSafe/order/submitRefund');
 /** The address stands in an inner `data`. */
 export const getOrderAddress = get(answerRequest, '/newpay/appSafe/order/getOrderAddress?order_no={orderNo}')<{
-  data?: Listed;
+  data?: Partial<Address> | null;
 }>;
 export const saveOrderAddress = post<
   'order_no' | 'username' | 'telnumber' | 'provincename' | 'cityname' | 'region' | 'detailinfo'
@@ -113,11 +111,7 @@ export const getPurchaseRecord = get(answerRequest, '/newpay/appSafe/order/getPu
 
 // Invoices; `bill_type` 3 personal, 2 company, which adds its `tax_number`; `address` is an e-mail address
 
-/** An empty record: none asked for yet. */
-export const orderGetInvoice = get(answerRequest, '/newpay/appSafe/order/getInvoice?order_no={orderNo}')<{
-  id?: Id;
-  [field: string]: unknown;
-}>;
+export const orderGetInvoice = get(answerRequest, '/newpay/appSafe/order/getInvoice?order_no={orderNo}')<InvoiceRecord>;
 export const orderApplyForInvoice = post<'order_no' | 'bill_type' | 'address' | 'content' | 'title' | 'tax_number?'>(
   answerRequest,
   '/newpay/appSafe/order/applyForInvoice',
@@ -129,16 +123,10 @@ export const orderEditInvoice = post<'id' | 'order_no' | 'bill_type' | 'address'
 
 // Mailing of materials
 
-/** `pendingMaterials` stand under their `subject_set`. */
 export const getMailingInfomation = get(
   answerRequest,
   '/newpay/appSafe/getMailingInfomation?order_no={orderNo}&source={source}&user_id={userId}',
-)<{
-  pendingMaterials?: Record<string, { subject_name: string; freight: Count }>;
-  subOrders?: Listed[];
-  defaultAddress?: unknown;
-  service?: unknown;
-}>;
+)<MailingInfo>;
 /** `subject_set` joins the chosen sets by ",". */
 export const appliesMaterials = post<'parent_order_no' | 'source' | 'subject_set' | 'address_id' | 'user_id'>(
   answerRequest,
@@ -147,9 +135,7 @@ export const appliesMaterials = post<'parent_order_no' | 'source' | 'subject_set
 
 // Studying again, and suspending the studies
 
-export const getOrderSubject = get(answerRequest, '/newpay/appSafe/getOrderSubject?order_no={orderNo}')<
-  { subject_code: Id; major_id: Id; [field: string]: unknown }[]
->;
+export const getOrderSubject = get(answerRequest, '/newpay/appSafe/getOrderSubject?order_no={orderNo}')<OrderSubject[]>;
 /** Codes and pictures are joined by ","; a reply above 0: taken. */
 export const submitAppSafeAddRebuild = post<'order_no' | 'phone' | 'reason' | 'subject_code_set' | 'score_img'>(
   answerRequest,

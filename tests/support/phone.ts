@@ -12,6 +12,8 @@ import { serveClient } from './webClient.ts';
 interface Options {
   os?: 'android' | 'ios';
   wechat?: 'yes' | 'refuses';
+  /** What WeChat and Alipay do with a payment, where they don't just make it. */
+  pays?: 'no' | 'silently';
   width?: number;
   height?: number;
   /** The name of a page of components, shown in place of the client. */
@@ -37,7 +39,7 @@ function watchConsole() {
 }
 
 /** A browser that plays a phone with the client on it, and a school of its own for it. */
-export async function startPhone({ os = 'android', wechat, width = 375, height = 667, show }: Options = {}) {
+export async function startPhone({ os = 'android', wechat, pays, width = 375, height = 667, show }: Options = {}) {
   const school = await startSchool({ port: 0 });
   const client = await serveClient(school.port, show ? gallery : undefined);
   const { context, close } = await openWindow({
@@ -51,7 +53,12 @@ export async function startPhone({ os = 'android', wechat, width = 375, height =
   const page: Page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));
-  const query = new URLSearchParams({ ...(os === 'ios' && { os }), ...(wechat && { wechat }), ...(show && { show }) });
+  const query = new URLSearchParams({
+    ...(os === 'ios' && { os }),
+    ...(wechat && { wechat }),
+    ...(pays && { pays }),
+    ...(show && { show }),
+  });
   const address = `${client.address}/?${query}`;
 
   return {

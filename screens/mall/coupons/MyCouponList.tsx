@@ -1,11 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
+import { CouponCard } from '../../../components/goods/CouponCard';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { colors, font, size } from '../../../components/theme';
-import { currencyDate } from '../../../core/dates';
-import { couponLabel } from '../../../core/goods';
 import { tellFailure } from '../../../core/messages';
 import { os } from '../../../platform/os';
 import type { UserCoupon } from '../../../services/gateway/coupons';
@@ -33,58 +32,17 @@ export function MyCouponList() {
 }
 
 function Coupon({ coupon }: { coupon: UserCoupon }) {
-  const { coupon_title, introduce, receive_time, expire_time, coupon_status } = coupon;
+  const { coupon_status } = coupon;
   const state = coupon_status == null ? undefined : states[String(coupon_status)];
-  const isPast = Number(coupon_status) > 1;
-  const label = couponLabel(coupon, { sign: '¥' });
-  const color = isPast ? colors.textFaint : '#FF3333';
   return (
-    <View style={styles.card}>
-      <View style={styles.worth}>
-        {label && (
-          <Label numberOfLines={1} style={[styles.unit, { color }]}>
-            {label.sign}
-            <Label style={styles.number}>{label.worth}</Label>
-            {label.unit}
-          </Label>
-        )}
-        <Label style={styles.condition}>{label?.condition}</Label>
-      </View>
-      <View style={styles.texts}>
-        <Label numberOfLines={1} style={styles.title}>
-          {coupon_title}
-        </Label>
-        <Label style={styles.faint}>{introduce}</Label>
-        {receive_time && expire_time ? (
-          <Label style={styles.faint}>
-            {currencyDate(receive_time, 9)} - {currencyDate(expire_time, 9)}
-          </Label>
-        ) : null}
-      </View>
+    <CouponCard coupon={coupon} isPast={Number(coupon_status) > 1}>
       {state && <Label style={[styles.state, state === '未使用' && styles.unused]}>{state}</Label>}
-    </View>
+    </CouponCard>
   );
 }
 
 const styles = StyleSheet.create({
   page: { padding: size(15), gap: size(12) },
-  card: {
-    minHeight: size(96),
-    paddingVertical: size(22),
-    paddingRight: size(15),
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderRadius: size(8),
-    backgroundColor: colors.card,
-    overflow: 'hidden',
-  },
-  worth: { width: size(110), alignItems: 'center', gap: size(4) },
-  unit: { fontSize: font(14), fontWeight: 'bold' },
-  number: { fontSize: font(26) },
-  condition: { fontSize: font(11), color: colors.textFaint },
-  texts: { flex: 1, gap: size(6) },
-  title: { fontSize: font(15), fontWeight: 'bold', color: colors.text },
-  faint: { fontSize: font(11), lineHeight: font(16), color: colors.textFaint },
   state: {
     position: 'absolute',
     top: 0,

@@ -1,5 +1,5 @@
 import type { PageTitle } from '../../../core/navigation';
-import type { Id } from '../../../services/records';
+import type { Address, Id } from '../../../services/records';
 
 /** What is to be ordered. */
 export interface OrderConfirmParams {
@@ -15,5 +15,7 @@ export interface OrderConfirmParams {
   sku_name: string;
   /** Where the goods were opened from. */
   originalPage?: string;
+  /** Chosen in the address book, which comes back with it. */
+  addressDic?: Address;
   sensorsdataparams?: PageTitle;
 }

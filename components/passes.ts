@@ -1,4 +1,4 @@
-import { showToast } from '../../core/messages';
+import { showToast } from '../core/messages';
 
 type Rule = [holds: boolean, otherwise: string];
 

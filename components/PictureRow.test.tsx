@@ -1,0 +1,57 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { currentToast } from '../core/messages/toast';
+import { checkGalleryPermission } from '../platform/permissions';
+import { type PickedPicture, pickImageByGalleryMany } from '../platform/pickers';
+import { PictureRow } from './PictureRow';
+import type { FormPicture } from './pictureUpload';
+
+jest.mock('../platform/os', () => ({ os: 'android' }));
+jest.mock('../platform/permissions');
+jest.mock('../platform/pickers');
+
+const pictures = (...paths: string[]): PickedPicture[] =>
+  paths.map((path) => ({
+    path,
+    data: path,
+    mime: path.endsWith('gif') ? 'image/gif' : 'image/png',
+    size: 9,
+    width: 3,
+    height: 4,
+  }));
+const shown = () => screen.queryAllByLabelText(/^图片/).map(({ props }) => props.source.uri);
+const add = (...paths: string[]) => {
+  jest.mocked(pickImageByGalleryMany).mockResolvedValue(pictures(...paths));
+  return fireEvent.press(screen.getByLabelText('上传图片'));
+};
+
+function Form(rules: Omit<Parameters<typeof PictureRow>[0], 'pictures' | 'onChange'>) {
+  const [held, setHeld] = useState<readonly FormPicture[]>([]);
+  return <PictureRow {...rules} onChange={setHeld} pictures={held} />;
+}
+
+test('a form takes pictures up to its limit, and gives them back one by one', async () => {
+  await render(<Form limit={3} />);
+  await add('a', 'b.gif');
+  expect(currentToast.get()?.msg).toBe('您有照片格式不支持，请使用jpg或png格式图片替换');
+  await add('b', 'c', 'd');
+  expect(shown()).toEqual(['a', 'b', 'c']);
+  expect(screen.queryByLabelText('上传图片')).toBeNull();
+  await fireEvent.press(screen.getAllByLabelText('删除图片')[1] as never);
+  expect(shown()).toEqual(['a', 'c']);
+  await add('e');
+  expect(shown()).toEqual(['a', 'c', 'e']);
+});
+
+test('an Android phone is told what the album is for before it is opened', async () => {
+  jest.mocked(pickImageByGalleryMany).mockClear();
+  jest.mocked(checkGalleryPermission).mockResolvedValue(false);
+  await render(<Form inOnePick purpose="需要相册权限" />);
+  await add('a');
+  await fireEvent.press(screen.getByText('拒绝'));
+  expect(pickImageByGalleryMany).not.toHaveBeenCalled();
+  await add('a');
+  await fireEvent.press(screen.getByText('接受'));
+  expect(shown()).toEqual(['a']);
+  expect(screen.queryByLabelText('上传图片')).toBeNull();
+});

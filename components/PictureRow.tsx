@@ -1,0 +1,80 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { IconFont } from './IconFont';
+import { Label } from './Label';
+import { PressArea } from './PressArea';
+import type { FormPicture } from './pictureUpload';
+import { colors, font, size } from './theme';
+import { type PickerRules, usePicturePicker } from './usePicturePicker';
+
+interface PictureRowProps extends PickerRules {
+  pictures: readonly FormPicture[];
+  /** Gets what changes them, as they are by then: a `useState` setter fits. */
+  onChange: (change: (held: readonly FormPicture[]) => readonly FormPicture[]) => void;
+  limit?: number;
+  /** Nothing can be added to what was picked: the user removes it first. */
+  inOnePick?: boolean;
+  /** "plain": a sign alone on the tile that adds, and a red mark that removes. */
+  look?: 'labelled' | 'plain';
+}
+
+/** The pictures that go along with a form; `uploadPictures` sends them. */
+export function PictureRow({ pictures, onChange, limit = 4, inOnePick, look = 'labelled', ...rules }: PictureRowProps) {
+  const { pick, prompt } = usePicturePicker(
+    (picked) => onChange((held) => [...held, ...picked].slice(0, limit)),
+    rules,
+  );
+  const isPlain = look === 'plain';
+  const hasRoom = inOnePick ? pictures.length === 0 : pictures.length < limit;
+  return (
+    <View style={styles.row}>
+      {pictures.map((picture, place) => (
+        <View key={picture.id}>
+          <Image accessibilityLabel={`图片${place + 1}`} source={{ uri: picture.path }} style={styles.tile} />
+          <PressArea
+            accessibilityLabel="删除图片"
+            hitSlop={10}
+            onPress={() => onChange((held) => held.filter((each) => each !== picture))}
+            style={[styles.badge, isPlain && styles.red]}
+          >
+            <Label style={styles.sign}>{isPlain ? '−' : '×'}</Label>
+          </PressArea>
+        </View>
+      ))}
+      {hasRoom && (
+        <PressArea accessibilityLabel="上传图片" onPress={() => void pick()} style={[styles.tile, styles.add]}>
+          {isPlain ? (
+            <IconFont color="#E4E4E4" name="san-xuanfugongnengji" size={24} />
+          ) : (
+            <>
+              <Label style={styles.plus}>+</Label>
+              <Label style={styles.name}>上传图片</Label>
+            </>
+          )}
+        </PressArea>
+      )}
+      {prompt}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: size(12) },
+  // Four fill a card's row.
+  tile: { width: size(68), height: size(68), borderRadius: size(6), backgroundColor: '#F8F8F8' },
+  add: { alignItems: 'center', justifyContent: 'center' },
+  plus: { fontSize: font(26), lineHeight: font(30), color: colors.textFaint },
+  name: { fontSize: font(11), color: colors.textFaint },
+  badge: {
+    position: 'absolute',
+    top: size(-6),
+    right: size(-6),
+    width: size(18),
+    height: size(18),
+    borderRadius: size(9),
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  red: { backgroundColor: '#FF3333' },
+  sign: { fontSize: font(13), lineHeight: size(17), color: '#FFFFFF' },
+});

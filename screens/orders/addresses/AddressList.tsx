@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Label } from '../../../components/Label';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { PressArea } from '../../../components/PressArea';
+import { StackHeader } from '../../../components/shell/StackHeader';
+import { colors, font, size } from '../../../components/theme';
+import { useSubmission } from '../../../components/useSubmission';
+import { showToast } from '../../../core/messages';
+import { useParams } from '../../../core/navigation';
+import { routerNavigate } from '../../../core/pages';
+import { useSelector } from '../../../core/store';
+import { sameId } from '../../../models/ids';
+import type { Address } from '../../../services/records';
+import { deleteSeclectAddress, getUserAddressList, setDefaultAddress } from '../../../services/user';
+import { AddressCard, isDefault } from './AddressCard';
+import { DeleteDialog } from './DeleteDialog';
+import { giveBack, leave } from './giveBack';
+
+const edit = (item?: Address) => routerNavigate('EditAddress', { pageType: 'AddressList', item }, '编辑地址');
+
+/** 收货地址: the student's address book, in which he chooses one for the page that asks. */
+export function AddressList() {
+  const { pageType, addressDic } = useParams<'AddressList'>();
+  const user_id = useSelector((state) => state.app.user.id);
+  const book = useLoaded(() => getUserAddressList({ user_id }), [user_id], { onReturn: true });
+  const marked = book.data?.find(({ id }) => sameId(id, addressDic?.id)) ?? book.data?.[0];
+  const { submit } = useSubmission();
+  const [leaving, setLeaving] = useState<Address>();
+
+  const change = (ask: typeof setDefaultAddress, address: Address, what: '设置' | '删除') =>
+    void submit(() => ask({ user_id, address_id: address.id }), {
+      onDone() {
+        showToast({ msg: `${what}成功` });
+        book.reload();
+      },
+      onFailure: () => showToast({ msg: `${what}失败` }),
+    });
+
+  return (
+    <>
+      <StackHeader
+        onBack={() => leave(pageType, marked)}
+        right={
+          <PressArea onPress={() => edit()} style={styles.add}>
+            <Label style={styles.addText}>新增地址</Label>
+          </PressArea>
+        }
+        title="收货地址"
+      />
+      <WhenLoaded empty={<EmptyBook />} failedIsEmpty loaded={book}>
+        {(addresses) => (
+          <ScrollView contentContainerStyle={styles.page}>
+            {addresses.map((address) => (
+              <AddressCard
+                address={address}
+                isMarked={address === marked}
+                key={address.id}
+                onChoose={() => giveBack(pageType, address)}
+                onDelete={() => (isDefault(address) ? showToast({ msg: '默认地址不能删除' }) : setLeaving(address))}
+                onEdit={() => edit(address)}
+                onMakeDefault={() => change(setDefaultAddress, address, '设置')}
+              />
+            ))}
+          </ScrollView>
+        )}
+      </WhenLoaded>
+      <DeleteDialog
+        onClose={() => setLeaving(undefined)}
+        onConfirm={() => {
+          setLeaving(undefined);
+          if (leaving) change(deleteSeclectAddress, leaving, '删除');
+        }}
+        visible={!!leaving}
+      />
+    </>
+  );
+}
+
+const EmptyBook = () => (
+  <View style={styles.empty}>
+    <Image source={require('../../../app/assets/images/order/noAddress.png')} />
+    <Label style={styles.emptyText}>暂无收获地址，快添加地址哦～</Label>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  add: { height: 40, paddingHorizontal: size(12), justifyContent: 'center' },
+  addText: { fontSize: font(14), color: colors.text },
+  page: { padding: size(12), gap: size(12) },
+  empty: { marginTop: size(100), alignItems: 'center', gap: size(20) },
+  emptyText: { fontSize: font(14), color: colors.textFaint },
+});

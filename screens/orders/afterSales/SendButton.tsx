@@ -1,0 +1,16 @@
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { GradientButton } from '../../../components/buttons';
+
+interface SendButtonProps {
+  text: string;
+  isSending: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Sends a form, and shows that it is on its way. */
+export const SendButton = ({ text, isSending, onPress, style }: SendButtonProps) => (
+  <GradientButton btnText={text} customBtnStyle={style} onClickBtn={onPress}>
+    {isSending ? <ActivityIndicator accessibilityLabel="正在提交" color="#FFFFFF" size="small" /> : undefined}
+  </GradientButton>
+);

@@ -1,0 +1,121 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { GradientButton } from '../../../../components/buttons';
+import { routePushConsultWeChat } from '../../../../components/customerService';
+import { DefContents, Loading } from '../../../../components/defaultPages';
+import { Label } from '../../../../components/Label';
+import { type OnFailure, useLoaded } from '../../../../components/loading/useLoaded';
+import { PressArea } from '../../../../components/PressArea';
+import { StackHeader } from '../../../../components/shell/StackHeader';
+import { colors, font, size } from '../../../../components/theme';
+import { useSubmission } from '../../../../components/useSubmission';
+import { filterDataisNull, filterDicisEmpty } from '../../../../core/checks';
+import { showToast, tellFailure } from '../../../../core/messages';
+import { back, useParams } from '../../../../core/navigation';
+import { appConfig } from '../../../../core/settings';
+import { dispatch } from '../../../../core/store';
+import { orderApplyForInvoice, orderEditInvoice, orderGetInvoice } from '../../../../services/gateway/shop';
+import { SendButton } from '../SendButton';
+import { emptyApplication, fieldsOf, isComplete } from './application';
+import { InvoiceFillIn } from './InvoiceFillIn';
+import { InvoiceResult } from './InvoiceResult';
+
+/** For a request that got no answer; a refusal says nothing. */
+const tellLost =
+  (words: string): OnFailure =>
+  (reply, error) =>
+    error !== undefined && tellFailure(words)(reply, error);
+
+/** 发票申请: asks for the invoice of an order, shows how far it is, and changes it until it is issued. */
+export function OrderInvoiceView() {
+  const { orderNo, isListInvoice } = useParams<'OrderInvoiceView'>();
+  const { state, data } = useLoaded(() => orderGetInvoice({ orderNo }), [orderNo], {
+    onFailure: tellLost('获取发票申请数据失败---'),
+  });
+  const record = filterDicisEmpty(data) ? data : undefined;
+  const [application, setApplication] = useState(emptyApplication);
+  const [isChanging, setChanging] = useState(false);
+  const { isSending, submit } = useSubmission();
+
+  function submitInvoice() {
+    if (!isComplete(application)) return;
+    const fields = { order_no: orderNo, ...fieldsOf(application) };
+    const id = record?.id;
+    void submit(() => (filterDataisNull(id) ? orderEditInvoice({ id, ...fields }) : orderApplyForInvoice(fields)), {
+      onDone: () => showToast({ msg: '提交成功！' }),
+      leadOn: () => void dispatch(back()),
+      onFailure: tellLost('提交发票申请失败err--'),
+    });
+  }
+
+  function modifyInvoice() {
+    setApplication(emptyApplication);
+    setChanging(true);
+  }
+
+  function drawBody() {
+    // What was typed stays where the page asks again by itself.
+    if (state === 'loading' && data === undefined && application === emptyApplication)
+      return <Loading msg="正在提交，请耐心等待..." />;
+    if (record && !isChanging)
+      return (
+        <Body
+          foot={
+            record.status !== '2' && (
+              <GradientButton btnText="修改" customBtnStyle={styles.button} onClickBtn={modifyInvoice} />
+            )
+          }
+        >
+          <InvoiceResult invoiceData={record} />
+        </Body>
+      );
+    if (isListInvoice && !record)
+      return <DefContents msg="暂无发票信息，请点击页面右上角按钮，联系客服咨询详情。" type="ptjc" />;
+    return (
+      <Body foot={<SendButton isSending={isSending} onPress={submitInvoice} style={styles.button} text="提交" />}>
+        <InvoiceFillIn
+          application={application}
+          onChange={(changed) => setApplication((before) => ({ ...before, ...changed }))}
+        />
+      </Body>
+    );
+  }
+
+  return (
+    <>
+      <StackHeader
+        backColor="#777777"
+        backSize={16}
+        centred
+        right={
+          <PressArea
+            onPress={() => void routePushConsultWeChat(appConfig.customerServiceAfterSales, '发票申请')}
+            style={styles.consult}
+          >
+            <Label style={styles.consultText}>联系客服</Label>
+          </PressArea>
+        }
+        title="发票申请"
+      />
+      <View style={styles.page}>{drawBody()}</View>
+    </>
+  );
+}
+
+const Body = ({ children, foot }: { children: ReactNode; foot: ReactNode }) => (
+  <>
+    <ScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
+      {children}
+    </ScrollView>
+    {foot && <View style={styles.foot}>{foot}</View>}
+  </>
+);
+
+const styles = StyleSheet.create({
+  consult: { height: 40, paddingHorizontal: size(12), justifyContent: 'center' },
+  consultText: { fontSize: font(14), color: colors.brand },
+  page: { flex: 1 },
+  body: { padding: size(12), gap: size(12) },
+  foot: { paddingVertical: size(12), alignItems: 'center' },
+  button: { width: size(335), height: size(40) },
+});

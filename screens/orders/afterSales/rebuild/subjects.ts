@@ -1,0 +1,5 @@
+import { sameId } from '../../../../models/ids';
+import type { OrderSubject } from '../../../../services/gateway/afterSaleRecords';
+
+/** In this major all subjects are studied again. */
+export const isLocked = ({ major_id }: OrderSubject) => sameId(major_id, 2);

@@ -1,0 +1,123 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Label } from '../../../components/Label';
+import { FailedPage } from '../../../components/loading/FailedPage';
+import { OnPicture } from '../../../components/OnPicture';
+import { PressArea } from '../../../components/PressArea';
+import { colors, font, size } from '../../../components/theme';
+import { showToast } from '../../../core/messages';
+import { routerNavigate } from '../../../core/pages';
+import { isGranted } from '../../../models/app/rights';
+import { alipay } from '../../../platform/alipay';
+import { AddressCheckPopup } from './AddressCheckPopup';
+import { CouponRow } from './CouponRow';
+import { CouponSheet } from './CouponSheet';
+import { OrderAddressBlock } from './OrderAddressBlock';
+import { OrderGoodsCard } from './OrderGoodsCard';
+import { PayMethodList } from './PayMethodList';
+import type { Channel } from './paying';
+import { useConfirmation } from './useConfirmation';
+import { useOrdering } from './useOrdering';
+
+/** 订单确认: what is ordered, where it is sent, what it costs, and how it is paid. */
+export function OrderConfirm() {
+  useEffect(() => alipay.setReturnScheme(), []);
+  const confirmation = useConfirmation();
+  const { order, choices, prices, hasFailed, isReady, retry, chooseCoupon } = confirmation;
+  const [channel, setChannel] = useState<Channel>(1);
+  const [opened, setOpened] = useState<'coupons' | 'addressCheck'>();
+  const { isOrdering, place } = useOrdering(confirmation, channel);
+  const close = () => setOpened(undefined);
+  const isSent = isGranted(order?.need_express);
+  const address = choices.delivery?.address;
+  const coupons = order?.coupons ?? [];
+
+  function goAddress() {
+    close();
+    if (address) routerNavigate('AddressList', { addressDic: address, pageType: 'orderConfirm' }, '收货地址');
+    else routerNavigate('EditAddress', { pageType: 'AddressList', isDefaultAddress: true }, '编辑地址');
+  }
+
+  function purchaseBuy() {
+    if (!isSent) return place();
+    if (address) setOpened('addressCheck');
+    else showToast({ msg: '请先完善您的收货地址！' });
+  }
+
+  if (hasFailed) return <FailedPage onRetry={retry} />;
+  return (
+    <View style={styles.page}>
+      <ScrollView>
+        {/* An order under way goes out as it was. */}
+        <View pointerEvents={isOrdering ? 'none' : 'auto'} style={styles.content}>
+          {isSent && <OrderAddressBlock address={address} onPress={goAddress} />}
+          {order && (
+            <CouponRow
+              discount={prices.discount}
+              onPress={coupons.length > 0 ? () => setOpened('coupons') : undefined}
+            />
+          )}
+          <OrderGoodsCard order={order} prices={prices} />
+          <PayMethodList channel={channel} onChoose={setChannel} />
+        </View>
+      </ScrollView>
+      <PayBar amount={prices.total} isBusy={!isReady || isOrdering} onPay={purchaseBuy} />
+      <CouponSheet
+        chosen={choices.coupon}
+        coupons={coupons}
+        onChoose={chooseCoupon}
+        onClose={close}
+        visible={opened === 'coupons'}
+      />
+      <AddressCheckPopup
+        onChange={goAddress}
+        onClose={close}
+        onPay={() => {
+          close();
+          place();
+        }}
+        visible={opened === 'addressCheck'}
+      />
+    </View>
+  );
+}
+
+function PayBar({ amount, isBusy, onPay }: { amount: number; isBusy: boolean; onPay: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: size(8) + bottom }]}>
+      <Label style={styles.barText}>
+        实付款:<Label style={styles.amount}> ¥{amount}</Label>
+      </Label>
+      <PressArea accessibilityLabel="立即支付" aria-busy={isBusy} disabled={isBusy} onPress={onPay}>
+        <OnPicture
+          source={require('../../../app/assets/images/order/payButton.png')}
+          style={[styles.button, isBusy && styles.busy]}
+        >
+          {isBusy ? <ActivityIndicator color="#FFFFFF" size="small" /> : <Label style={styles.pay}>立即支付</Label>}
+        </OnPicture>
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: size(15), gap: size(12) },
+  bar: {
+    paddingTop: size(8),
+    paddingHorizontal: size(15),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+    backgroundColor: colors.card,
+  },
+  barText: { fontSize: font(14), color: colors.text },
+  amount: { fontSize: font(20), fontWeight: 'bold', color: colors.orange },
+  button: { width: size(124), height: size(40), alignItems: 'center', justifyContent: 'center' },
+  busy: { opacity: 0.6 },
+  pay: { fontSize: font(16), fontWeight: 'bold', color: '#FFFFFF' },
+});

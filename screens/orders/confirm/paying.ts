@@ -1,0 +1,107 @@
+import { arouseWeChat } from '../../../components/customerService';
+import { showToast } from '../../../core/messages';
+import { type AlipayReply, alipay } from '../../../platform/alipay';
+import { onAppState } from '../../../platform/appState';
+import { type WeChatReply, wechat } from '../../../platform/wechat';
+import type { AlipayPayment, Payment, WechatPayment } from '../../../services/orders';
+
+// A payment has either surely failed, which is said, and the order page stays closed; or it gives true, and that page asks
+// the school what is so. "Failed" would make somebody who has paid pay twice.
+
+/** 1 WeChat, 2 Alipay. */
+export type Channel = 1 | 2;
+
+const failed = '支付失败';
+const noService = '未检测到支付工具，请联系客服！';
+const noOrder = '订单号丢失，请联系客服！';
+
+/** How long a payment service may stay silent once the student is back from it. */
+const patience = 3000;
+
+/** What a payment service says; nothing where it breaks down or stays silent. */
+function answerOf<T>(payment: Promise<T>) {
+  return new Promise<T | undefined>((resolve) => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let wasAway = false;
+    const end = (answer?: T) => {
+      clearTimeout(timer);
+      stop();
+      resolve(answer);
+    };
+    const stop = onAppState((state) => {
+      clearTimeout(timer);
+      wasAway ||= state === 'background';
+      if (wasAway && state === 'active') timer = setTimeout(end, patience);
+    });
+    payment.then(end, (error) => {
+      console.log(error);
+      end();
+    });
+  });
+}
+
+interface Outcome {
+  opensOrder: boolean;
+  msg?: string;
+}
+
+const say = ({ opensOrder, msg }: Outcome) => {
+  if (msg) showToast({ msg });
+  return opensOrder;
+};
+
+export function wechatOutcome(reply?: Partial<WeChatReply>): Outcome {
+  const isFailed = !!Number(reply?.errCode);
+  return isFailed ? { opensOrder: false, msg: reply?.errStr || failed } : { opensOrder: true };
+}
+
+async function payByWechat(payment: WechatPayment) {
+  const pay = () =>
+    answerOf(
+      wechat.pay({
+        partnerId: payment.partnerid,
+        prepayId: payment.prepayid,
+        nonceStr: payment.noncestr,
+        timeStamp: payment.timestamp,
+        package: payment.package,
+        sign: payment.sign,
+      }),
+    );
+  const outcome = await arouseWeChat(async () => wechatOutcome(await pay()), {
+    withoutAppId: noOrder,
+    withoutWeChat: noService,
+  });
+  return !!outcome && say(outcome);
+}
+
+const paid = 10_000;
+
+/** The code of Alipay's server, or `NaN` where it can't be read. */
+function codeOf(result: string) {
+  try {
+    return Number(JSON.parse(result)?.alipay_trade_app_pay_response?.code);
+  } catch {
+    return Number.NaN;
+  }
+}
+
+/** States in which the student has paid, or may have: done, being processed, unknown. */
+const unclear = [9000, 8000, 6004];
+
+export function alipayOutcome({ result, memo, resultStatus }: AlipayReply = {}): Outcome {
+  const code = result ? codeOf(result) : undefined;
+  if (code === paid) return { opensOrder: true, msg: `支付成功${code}` };
+  const isFailed = result ? !Number.isNaN(code) : !!resultStatus;
+  if (!isFailed || unclear.includes(Number(resultStatus))) return { opensOrder: true };
+  return { opensOrder: false, msg: result ? failed : `${failed}${memo ?? ''}${resultStatus}` };
+}
+
+async function payByAlipay({ order_str }: AlipayPayment) {
+  if (!alipay.isThere) return say({ opensOrder: false, msg: noService });
+  return say(alipayOutcome(await answerOf(alipay.pay(order_str))));
+}
+
+export function pay(payment: Payment | undefined, channel: Channel) {
+  if (!payment?.order_no) return say({ opensOrder: false, msg: noOrder });
+  return channel === 1 ? payByWechat(payment as WechatPayment) : payByAlipay(payment as AlipayPayment);
+}

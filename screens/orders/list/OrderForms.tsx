@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useLoaded } from '../../../components/loading/useLoaded';
+import { useOnReturn } from '../../../components/loading/useOnReturn';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { size } from '../../../components/theme';
+import { showToast } from '../../../core/messages';
+import { useSelector } from '../../../core/store';
+import { entries } from '../../../models/replies';
+import type { ListedOrder } from '../../../services/gateway/orderRecords';
+import { getNewPayOrders } from '../../../services/gateway/shop';
+import { OrderRefundModal } from '../afterSales/refund/OrderRefundModal';
+import { NoOrders } from './NoOrders';
+import { OrderCard } from './OrderCard';
+import { openers, openOrder } from './openers';
+import { hasRebuild, isSuspended, type OrderButton } from './orderButtons';
+import { RebuildResult } from './RebuildResult';
+
+/** All orders of the student, each with what he can do about it. */
+export function OrderForms() {
+  const userId = useSelector((state) => state.app.user.id);
+  const orders = useLoaded(() => getNewPayOrders({ userId }), [userId]);
+  useOnReturn(!!entries(orders.data), orders.reload);
+  /** The order whose further buttons are shown. */
+  const [unfolded, setUnfolded] = useState<string>();
+  const [refund, setRefund] = useState<ListedOrder>();
+  const [rebuild, setRebuild] = useState<ListedOrder>();
+
+  function press(order: ListedOrder, { action, isPaused }: OrderButton) {
+    setUnfolded(undefined);
+    if (isPaused && isSuspended(order)) showToast({ msg: '休学中，无法使用该功能！' });
+    else if (action === 'refund') setRefund(order);
+    else if (action === 'rebuild' && hasRebuild(order)) setRebuild(order);
+    else openers[action](order);
+  }
+
+  return (
+    <WhenLoaded empty={<NoOrders />} loaded={orders}>
+      {(list) => (
+        <>
+          <FlatList
+            contentContainerStyle={styles.list}
+            data={list}
+            keyExtractor={({ order_no }) => order_no}
+            renderItem={({ item: order }) => (
+              <OrderCard
+                isUnfolded={unfolded === order.order_no}
+                onMore={() => setUnfolded(unfolded ? undefined : order.order_no)}
+                onOpen={() => {
+                  setUnfolded(undefined);
+                  openOrder(order);
+                }}
+                onPress={(button) => press(order, button)}
+                order={order}
+              />
+            )}
+            showsVerticalScrollIndicator={false}
+          />
+          {refund && (
+            <OrderRefundModal
+              clickRefundModal={() => setRefund(undefined)}
+              getOrderList={orders.reload}
+              nowData={refund}
+            />
+          )}
+          {rebuild && <RebuildResult {...rebuild.rebuild_apply} onClose={() => setRebuild(undefined)} />}
+        </>
+      )}
+    </WhenLoaded>
+  );
+}
+
+const styles = StyleSheet.create({ list: { padding: size(15), gap: size(12) } });

@@ -1,0 +1,88 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { TestPage } from '../../../components/testPage';
+import { navigate, registerRoutes } from '../../../core/navigation';
+import { dispatch, getState } from '../../../core/store';
+import { startAnew } from '../../../models/testStore';
+import * as appState from '../../../platform/appState';
+import type { OrderDetail } from '../../../services/gateway/orderRecords';
+import { orderDetail, searchGroupOrder, searchOrder } from '../../../services/orders';
+import { OrderDetails } from './OrderDetails';
+
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
+jest.mock('../../../services/orders');
+
+registerRoutes(['OrderDetails']);
+const opened = { major_id: 3, soft_id: 301, has_testlib: true };
+const answer = (fields: Partial<OrderDetail>) =>
+  jest.mocked(orderDetail).mockResolvedValue({ ret: 200, data: { order_no: 'T1', ...fields } });
+let comeBack: () => void;
+
+async function open(acType: 0 | 1 = 0) {
+  const placed = { orderId: 'T1', price: 9, pay_channel: 1, sales_source: 22, acType } as const;
+  dispatch(navigate('OrderDetails', { pageSource: 'orderStatus', ...placed }));
+  await render(<OrderDetails />, { wrapper: TestPage });
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  jest.spyOn(appState, 'onAppState').mockImplementation((heard) => {
+    comeBack = () => heard('active');
+    return () => {
+      comeBack = () => {};
+    };
+  });
+  startAnew();
+  const major = { id: 3, major_name: '会计', belong: 1, belong_name: '', subjects: [], softs: ['300'] };
+  const currentMajor = { ...getState().app.currentMajor, majorId: '3' };
+  dispatch({ type: 'app/updateState', payload: { access_token: 'a', majorWithSubjectMsg: [major], currentMajor } });
+  jest.mocked(searchOrder).mockResolvedValue({ ret: 200, data: { order_no: 'T1', trade_state: 'SUCCESS' } });
+  jest.mocked(searchGroupOrder).mockResolvedValue({ ret: 200, data: { order_no: 'T1' } });
+});
+afterEach(() => jest.useRealTimers());
+
+test('without word of the payment the page can be loaded anew', async () => {
+  jest.mocked(searchOrder).mockReturnValue(new Promise(() => {}));
+  answer({ status: 3 });
+  await open();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(orderDetail).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('刷新'));
+  await screen.findByText('激活成功');
+});
+
+test('an order that counts as unpaid is loaded anew when the student returns, and what he owns is noted once', async () => {
+  answer({ status: 1 });
+  await open();
+  await screen.findByText('已创建');
+  answer({ status: 3, series_info: opened });
+  await act(async () => comeBack());
+  await screen.findByText('激活成功');
+  await act(async () => comeBack());
+  expect(orderDetail).toHaveBeenCalledTimes(2);
+  expect(getState().app.majorWithSubjectMsg[0]?.softs).toEqual(['300', '301']);
+});
+
+test('a refused order is none', async () => {
+  jest.mocked(orderDetail).mockResolvedValue({ ret: 500, msg: '系统繁忙' });
+  await open();
+  await screen.findByText('刷新');
+  expect(screen.queryByText('订单已完成')).toBeNull();
+});
+
+test('a group whose time is up is loaded anew once, even if it still counts as open', async () => {
+  jest.mocked(orderDetail).mockImplementation(async () => ({
+    ret: 200,
+    data: {
+      order_no: 'T1',
+      status: 2,
+      ac_type: 1,
+      groupon: { state: 0, target: 2, difference: 1, difference_time: 1 },
+    },
+  }));
+  await open(1);
+  await screen.findByText('分享邀请拼团');
+  for (let turns = 0; turns < 5; turns += 1) await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(orderDetail).toHaveBeenCalledTimes(2);
+});

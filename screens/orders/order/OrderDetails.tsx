@@ -1,0 +1,16 @@
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { useParams } from '../../../core/navigation';
+import { NoResult } from './NoResult';
+import { OrderPage } from './OrderPage';
+import { useOrder } from './useOrder';
+
+/** 订单详情: an order of the list, or one that has just been placed. */
+export function OrderDetails() {
+  const isPlaced = useParams<'OrderDetails'>().pageSource === 'orderStatus';
+  const order = useOrder();
+  return (
+    <WhenLoaded empty={<NoResult onRetry={order.reload} />} failedIsEmpty={isPlaced} loaded={order}>
+      {(found) => <OrderPage order={found} reload={order.reload} />}
+    </WhenLoaded>
+  );
+}

@@ -1,0 +1,38 @@
+import { within } from '../../../core/delay';
+import { dispatch, getState } from '../../../core/store';
+import { sameId } from '../../../models/ids';
+import type { OrderDetail } from '../../../services/gateway/orderRecords';
+import { orderDetail, searchGroupOrder, searchOrder } from '../../../services/orders';
+import type { Id } from '../../../services/records';
+import type { PlacedOrderParams } from './params';
+
+/** How long the order server may take to find out about a payment. */
+const patience = 5000;
+
+export const isGroupBuy = ({ acType }: PlacedOrderParams) => sameId(acType, 1);
+
+/** Asks how an order's payment stands. */
+export const askPayment = ({ orderId, pay_channel, sales_source }: PlacedOrderParams) =>
+  within(patience, searchOrder({ orderId, payChannel: pay_channel, salesSource: sales_source }));
+
+export const askGroup = ({ orderId }: PlacedOrderParams) => searchGroupOrder({ order_no: orderId });
+
+/** The mall no longer offers what the student owns. */
+function takePurchase({ status, series_info }: OrderDetail) {
+  const soft = series_info?.soft_id;
+  if (!sameId(status, 3) || !soft) return;
+  const { currentMajor, majorWithSubjectMsg } = getState().app;
+  const majors = majorWithSubjectMsg.map((major) => {
+    const { id, softs = [] } = major;
+    const isNew = sameId(id, currentMajor.majorId) && !softs.some((owned) => sameId(owned, soft));
+    return isNew ? { ...major, softs: [...softs, String(soft)] } : major;
+  });
+  dispatch({ type: 'app/updateState', payload: { majorWithSubjectMsg: majors } });
+}
+
+/** The order itself, once it has been placed. */
+export async function askPlacedOrder(orderNumber: Id) {
+  const reply = await orderDetail({ orderNumber });
+  if (reply?.data) takePurchase(reply.data);
+  return reply;
+}

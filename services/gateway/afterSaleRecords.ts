@@ -1,0 +1,91 @@
+import type { Address, Count, Id } from '../records';
+import type { ServiceContact } from './goodsDetail';
+
+export interface LogisticsStep {
+  /** "PURCHASED", "ACCEPT", "TRANSPORT", "DELIVERING", "SIGN", in this order. */
+  logisticsStatus: string;
+  logisticsStatusCN?: string;
+  time?: string;
+  desc?: string;
+}
+
+export interface LogisticsParcel {
+  traceId: Id;
+  logisticsTrace?: {
+    /** Missing while the parcel is in the warehouse. */
+    mailNo?: string | null;
+    logisticsCompanyName?: string;
+    address?: string;
+    logisticsTraceDetailList?: LogisticsStep[] | null;
+  };
+  /** Only with the first parcel. */
+  service?: ServiceContact | null;
+}
+
+export interface LogisticsCompany {
+  company_code: string;
+  logistics_name: string;
+}
+
+export interface RefundDetail {
+  /** 1 money back; any other: with a parcel back. */
+  refund_type?: Count | null;
+  refund_reason?: string | null;
+  refund_companyCode?: string | null;
+  refund_waybillNo?: string | null;
+}
+
+/** An empty record: none asked for yet. */
+export interface InvoiceRecord {
+  id?: Id | null;
+  /** "1" being issued, "2" issued, any other: asked for. */
+  status?: string;
+  /** "2" a company's, "3" a person's. */
+  bill_type?: string;
+  title?: string;
+  tax_number?: string;
+  /** An e-mail address. */
+  address?: string;
+  content?: string;
+  start_time?: string;
+  end_time?: string;
+}
+
+export interface MaterialGroup {
+  subject_name: string;
+  freight?: { id: Id; freight_name: string }[];
+}
+
+/** Groups of materials under their ids. */
+export type MaterialGroups = Record<string, MaterialGroup>;
+
+export interface Mailing {
+  create_time: string;
+  /** Of its parcel; missing while it has none. */
+  order_no?: string | null;
+  freights?: MaterialGroups | null;
+}
+
+export interface MailingInfo {
+  /** What can be asked for. */
+  pendingMaterials?: MaterialGroups | null;
+  subOrders?: Mailing[] | null;
+  defaultAddress?: Address | '' | null;
+  service?: ServiceContact | null;
+}
+
+export interface OrderSubject {
+  id: Id;
+  subject_code: string;
+  subject_name: string;
+  major_id: Id;
+}
+
+/** `status` "0" none, "1" suspended, "2" asked to go on, "3" granted, "4" refused. */
+export interface Suspension {
+  status?: string;
+  /** The course that was opened when it was granted. */
+  soft_name?: string;
+  /** Why it was refused. */
+  content?: string;
+}
