@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { afterEach, test } from 'node:test';
+import { orderNumber, pressOrder } from './support/orderList.ts';
 import { type Phone, startPhone } from './support/phone.ts';
 
 let phone: Phone;
 afterEach(() => phone.stop());
 
 const student = '13800000005';
-const number = (place: number) => `订单编号:T10005${place}`;
 const placed = { pageSource: 'orderStatus', price: 399, pay_channel: 1, sales_source: 22, acType: 0 } as const;
 const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true }).count();
 
@@ -17,23 +17,7 @@ const pay = (order: string) =>
     body: JSON.stringify({ service: 'wechat', call: 'paid', prepayId: `wx_${order}` }),
   });
 
-async function scrollTo(text: string) {
-  const target = phone.page.getByText(text, { exact: true });
-  await phone.page.mouse.move(180, 400);
-  for (let turns = 0; turns < 40 && (await target.count()) === 0; turns += 1) {
-    await phone.page.mouse.wheel(0, 400);
-    await phone.page.waitForTimeout(50);
-  }
-  await target.scrollIntoViewIfNeeded();
-}
-
-/** Taps a button of an order's card. */
-async function press(order: number, button: string) {
-  await scrollTo(number(order));
-  const card = phone.page.getByRole('button').filter({ hasText: number(order) });
-  await phone.page.waitForTimeout(350);
-  await card.getByText(button, { exact: true }).click();
-}
+const press = (order: number, button: string) => pressOrder(phone, order, button);
 
 for (const os of ['android', 'ios'] as const) {
   test(`all orders, what can be done about them, and an order's page (${os})`, async () => {
@@ -83,7 +67,7 @@ test('whoever has paid reads that he has ordered, and gets to his order', async 
 test('a group that runs out has failed', async () => {
   phone = await startPhone();
   await phone.openAs(student, 3, 'MyCourse');
-  await phone.see(number(101));
+  await phone.see(orderNumber(101));
   await phone.tell({ minutesToGroups: 0.1 });
   await press(101, '已支付');
   await phone.tap('分享邀请拼团');
@@ -99,7 +83,7 @@ test('a slow, a refusing and an absent school: nobody is told that he has no ord
   await phone.tell({ path, delay: 1500 });
   await phone.openAs(student, 3, 'MyCourse');
   await phone.see('正在加载...');
-  await phone.see(number(101));
+  await phone.see(orderNumber(101));
   await phone.goBack();
   for (const order of [{ ret: 500, msg: '系统繁忙' }, { drop: true }]) {
     await phone.tell({ path, ...order });
@@ -109,5 +93,5 @@ test('a slow, a refusing and an absent school: nobody is told that he has no ord
   }
   await phone.tell({ path });
   await phone.tap('重试');
-  await phone.see(number(101));
+  await phone.see(orderNumber(101));
 });
