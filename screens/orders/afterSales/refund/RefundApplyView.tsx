@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { Button } from '../../../../components/buttons';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
@@ -44,7 +44,7 @@ export function RefundApplyView({
   onSent,
 }: RefundApplyViewProps) {
   const { kind, company, waybill, reason } = application;
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
 
   const submitRefundInfo = () =>
     isComplete(application) &&
@@ -117,7 +117,16 @@ export function RefundApplyView({
         />
       </ScrollView>
       <View style={styles.foot}>
-        <Button onPress={submitRefundInfo} style={styles.submit} text="提交" textStyle={styles.submitText} />
+        <Button
+          accessibilityLabel="提交"
+          aria-busy={isSending}
+          onPress={submitRefundInfo}
+          style={styles.submit}
+          text={isSending ? undefined : '提交'}
+          textStyle={styles.submitText}
+        >
+          <ActivityIndicator color="#FFFFFF" size="small" />
+        </Button>
         <Button onPress={onClose} style={styles.back} text="返回" textStyle={styles.backText} />
       </View>
     </>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button, GradientButton } from '../../../../components/buttons';
 import { CloseIcon } from '../../../../components/dialogs/CloseIcon';
 import { Dialog } from '../../../../components/dialogs/Dialog';
@@ -11,17 +11,27 @@ interface ConfirmMaskProps {
   visible: boolean;
   title: string;
   cancel: string;
+  isSending: boolean;
   onClose: () => void;
   onConfirm: () => void;
 }
 
 /** Asks once more before studies are suspended or resumed. */
-export const ConfirmMask = ({ visible, title, cancel, onClose, onConfirm }: ConfirmMaskProps) => (
+export const ConfirmMask = ({ visible, title, cancel, isSending, onClose, onConfirm }: ConfirmMaskProps) => (
   <Dialog dim={0.8} onBack={onClose} visible={visible}>
     <OnPicture source={{ uri: picture('/rn/app/my/orderSuspend/os_pop.png') }} style={styles.card}>
       <Label style={styles.title}>{title}</Label>
       <View style={styles.buttons}>
-        <Button onPress={onConfirm} style={styles.confirm} text="确定" textStyle={styles.confirmText} />
+        <Button
+          accessibilityLabel="确定"
+          aria-busy={isSending}
+          onPress={onConfirm}
+          style={styles.confirm}
+          text={isSending ? undefined : '确定'}
+          textStyle={styles.confirmText}
+        >
+          <ActivityIndicator color={colors.brand} size="small" />
+        </Button>
         <GradientButton btnText={cancel} customBtnStyle={styles.close} onClickBtn={onClose} />
       </View>
       <CloseIcon color={colors.textFaint} name="lujing1052" onPress={onClose} size={18} />

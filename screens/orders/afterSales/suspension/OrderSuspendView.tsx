@@ -36,7 +36,7 @@ export function OrderSuspendView() {
   const { status, soft_name, content } = suspension;
   const [reason, setReason] = useState('');
   const [isAsking, setAsking] = useState(false);
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
 
   const send = (ask: () => Promise<Reply>, next: '1' | '2') =>
     void submit(ask, {
@@ -71,6 +71,7 @@ export function OrderSuspendView() {
         />
         <ConfirmMask
           cancel="放弃休学"
+          isSending={isSending}
           onClose={() => setAsking(false)}
           onConfirm={() => send(() => suspendSchooling({ order_no: orderNo, user_id, reason }), '1')}
           title="确定提交休学，注销当前课程吗？"
@@ -84,6 +85,7 @@ export function OrderSuspendView() {
         <GradientButton btnText="我要复学" customBtnStyle={styles.button} onClickBtn={() => setAsking(true)} />
         <ConfirmMask
           cancel="取消"
+          isSending={isSending}
           onClose={() => setAsking(false)}
           onConfirm={() => send(() => resumeSchooling({ order_no: orderNo }), '2')}
           title="确定结束休学，开始学习吗？"
