@@ -26,6 +26,9 @@ function makeDefault(addresses: Address[], chosen: Address) {
   for (const address of addresses) address.default_option = address === chosen ? 1 : 0;
 }
 
+/** An id is never given again: an order may still know the address that had it. */
+let lastId = 820;
+
 /** The user server's part: whom parcels go to. */
 export const addressBook: Answers = {
   '/app/Address/getAddresses': (asked) => bookOf(asked).addresses,
@@ -47,7 +50,8 @@ export const addressBook: Answers = {
     const { addresses } = bookOf(asked, 'sysuserid');
     const sent = addressSent(asked);
     const id = Number(asked.optional('id'));
-    const address = id ? addressIn(addresses, id) : { id: 820 + addresses.length, default_option: 0, ...sent };
+    if (!id) lastId += 1;
+    const address = id ? addressIn(addresses, id) : { id: lastId, default_option: 0, ...sent };
     Object.assign(address, sent);
     if (!id) addresses.push(address);
     if (asked.optional('default_option') === '1' || addresses.length === 1) makeDefault(addresses, address);

@@ -55,7 +55,11 @@ export function AddressForm({ address, onSave, children }: AddressFormProps) {
         </Row>
         <Row label="地区">
           <PressArea accessibilityLabel="地区" onPress={() => setChoosing(true)} style={styles.region}>
-            <Label ellipsizeMode="middle" numberOfLines={1} style={[styles.value, !region.provincename && styles.hint]}>
+            <Label
+              ellipsizeMode="middle"
+              numberOfLines={1}
+              style={[styles.text, styles.value, !region.provincename && styles.hint]}
+            >
               {region.provincename ? addressText(region) : '点击选择'}
             </Label>
             <IconFont color={colors.textFaintest} name="san-jinru" size={12} />
@@ -88,7 +92,7 @@ const Input = (props: TextInputProps) => (
     allowFontScaling={false}
     placeholderTextColor={colors.textFaintest}
     {...props}
-    style={[styles.value, props.style]}
+    style={[styles.text, props.style ?? [styles.value, styles.field]]}
   />
 );
 
@@ -110,12 +114,13 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   label: { width: size(80), fontSize: font(14), color: colors.text },
-  value: { flex: 1, minWidth: 0, minHeight: 40, padding: 0, fontSize: font(14), color: colors.text },
+  text: { fontSize: font(14), color: colors.text },
+  value: { flex: 1, minWidth: 0 },
+  field: { height: 40, padding: 0 },
   hint: { color: colors.textFaintest },
   region: { flex: 1, minHeight: size(50), flexDirection: 'row', alignItems: 'center', gap: size(8) },
   above: { marginVertical: size(14) },
   detail: {
-    flex: 0,
     height: size(90),
     padding: size(12),
     borderRadius: size(8),

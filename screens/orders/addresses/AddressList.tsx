@@ -48,6 +48,7 @@ export function AddressList() {
           </PressArea>
         }
         title="收货地址"
+        titleStyle={styles.title}
       />
       <WhenLoaded empty={<EmptyBook />} failedIsEmpty loaded={book}>
         {(addresses) => (
@@ -85,8 +86,12 @@ const EmptyBook = () => (
   </View>
 );
 
+const addWidth = size(80);
+
 const styles = StyleSheet.create({
-  add: { height: 40, paddingHorizontal: size(12), justifyContent: 'center' },
+  add: { width: addWidth, height: 40, alignItems: 'center', justifyContent: 'center' },
+  // As much wider than the back button as the action at the other end.
+  title: { paddingLeft: addWidth - 40 },
   addText: { fontSize: font(14), color: colors.text },
   page: { padding: size(12), gap: size(12) },
   empty: { marginTop: size(100), alignItems: 'center', gap: size(20) },

@@ -112,7 +112,7 @@ function ReceivingForm({ provinces, cities, areas, within, findRegions }: Tables
 }
 
 const Field = ({ label, style, ...input }: TextInputProps & { label: string }) => (
-  <View style={styles.row}>
+  <View style={[styles.row, input.multiline && styles.tall]}>
     <Label style={styles.label}>{label}</Label>
     <TextInput
       accessibilityLabel={label}
@@ -136,10 +136,11 @@ const styles = StyleSheet.create({
   },
   heading: { marginBottom: size(8), fontSize: font(16), fontWeight: 'bold', color: colors.text },
   row: { minHeight: size(48), flexDirection: 'row', alignItems: 'center' },
+  tall: { paddingTop: size(14), alignItems: 'flex-start' },
   label: { width: size(84), fontSize: font(14), color: colors.text },
   value: { flex: 1, minWidth: 0, padding: 0, fontSize: font(14), color: colors.text },
   prompt: { color: colors.textFaintest },
-  address: { height: size(90), paddingTop: size(14), lineHeight: font(20), textAlignVertical: 'top' },
+  address: { height: size(90), textAlignVertical: 'top' },
   save: { height: size(48), alignItems: 'center', justifyContent: 'center', backgroundColor: colors.brand },
   saveText: { fontSize: font(16), color: '#FFFFFF' },
 });
