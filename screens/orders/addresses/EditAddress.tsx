@@ -28,18 +28,18 @@ const saved = (msg: string) => ({
   onFailure: null,
 });
 
-const isDefaultNow = (address: Address) => Number(address.default_option) === 1;
-
 function BookAddress({ item, isDefaultAddress = false }: BookAddressParams) {
   const { submit } = useSubmission();
   const userId = useSelector((state) => state.app.user.id);
-  const [isDefault, setDefault] = useState(item ? isDefaultNow(item) : isDefaultAddress);
-  const hasSwitch = !item || (!!item.default_option && !isDefaultNow(item));
+  const { id = '', default_option }: Partial<Address> = item ?? {};
+  const wasDefault = Number(default_option) === 1;
+  const [isDefault, setDefault] = useState(id ? wasDefault : isDefaultAddress);
+  const hasSwitch = !id || (!!default_option && !wasDefault);
   return (
     <AddressForm
       address={item}
       onSave={(fields) => {
-        const address = { ...fields, id: item?.id ?? '', sysuserid: userId, default_option: isDefault ? 1 : 0 };
+        const address = { ...fields, id, sysuserid: userId, default_option: isDefault ? 1 : 0 };
         void submit(() => addSaveAddress(address), saved('保存成功'));
       }}
     >

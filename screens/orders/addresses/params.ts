@@ -14,10 +14,10 @@ export interface AddressListParams {
   sensorsdataparams?: PageTitle;
 }
 
-/** An address of the student's book; without an `item` it is a new one. */
+/** An address of the student's book; without an `item`, or with an empty one, it is new. */
 export interface BookAddressParams {
   pageType: 'AddressList';
-  item?: Address;
+  item?: Partial<Address>;
   /** The new one becomes the default in any case. */
   isDefaultAddress?: boolean;
   sensorsdataparams?: PageTitle;
