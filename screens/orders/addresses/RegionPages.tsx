@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   tabs: { flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderBottomColor: colors.line },
   chosen: { color: colors.text, fontWeight: 'bold' },
   page: { width: screenW },
-  row: { height: rowHeight, paddingHorizontal: size(20), flexDirection: 'row', alignItems: 'center' },
+  row: { height: rowHeight, paddingHorizontal: size(12), flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, fontSize: font(14), color: colors.text },
 });

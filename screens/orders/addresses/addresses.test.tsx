@@ -6,16 +6,17 @@ import { dispatch } from '../../../core/store';
 import { laterReply, route, startAnew } from '../../../models/testStore';
 import { getOrderAddress, saveOrderAddress } from '../../../services/gateway/shop';
 import type { Address } from '../../../services/records';
-import { addSaveAddress } from '../../../services/user';
+import { addSaveAddress, saveAddress } from '../../../services/user';
 import { EditAddress } from './EditAddress';
 import { giveBack, leave } from './giveBack';
 import type { EditAddressParams } from './params';
+import { ReceAddress } from './ReceAddress';
 
 jest.mock('../../../services/user');
 jest.mock('../../../services/gateway/shop');
 jest.mock('../../../core/messages', () => ({ ...jest.requireActual('../../../core/messages'), showToast: jest.fn() }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-registerRoutes(['OrderConfirm', 'OrderInfoMailingConfirmView', 'AddressList', 'EditAddress']);
+registerRoutes(['OrderConfirm', 'OrderInfoMailingConfirmView', 'AddressList', 'EditAddress', 'ReceAddress']);
 
 const address: Address = {
   id: 811,
@@ -128,4 +129,33 @@ test.each([
     ways[place]?.();
     expect(route()).toMatchObject({ name: page, params: addressDic === undefined ? own : { ...own, addressDic } });
   }
+});
+
+test('the receiving address is chosen from the province down, and leads on to the order', async () => {
+  const stored = { ...address, provincename: '上海市', region: '浦东新区' };
+  dispatch({ type: 'app/updateState', payload: { receAddress: stored } });
+  const order = { skuInfoId: 6011 };
+  dispatch(push('ReceAddress', order as never));
+  await render(<ReceAddress />, { wrapper: TestPage });
+  await screen.findByText('浦东新区');
+  const choose = async (label: string, name: string) => {
+    await fireEvent.press(screen.getByLabelText(label));
+    await fireEvent.press(screen.getByText(name));
+  };
+  await choose('省 份：', '重庆市');
+  await fireEvent.press(screen.getByLabelText('县 区：'));
+  expect(told()).toEqual({ msg: '请先选择城市' });
+  await save();
+  expect(told()).toEqual({ msg: '请完善您的收货地址！' });
+  await choose('城 市：', '县');
+  await choose('县 区：', '城口县');
+  jest.mocked(saveAddress).mockResolvedValueOnce({ ret: 500, data: { msg: '地址有误' } });
+  await save();
+  expect(told()).toEqual({ msg: '保存失败地址有误' });
+  jest.mocked(saveAddress).mockResolvedValueOnce({ ret: 200 });
+  await save();
+  expect(saveAddress).toHaveBeenLastCalledWith(
+    expect.objectContaining({ provincename: '重庆市', cityname: '县', region: '城口县' }),
+  );
+  expect(route()).toMatchObject({ name: 'OrderConfirm', params: order });
 });
