@@ -80,8 +80,9 @@ test('a refund is asked for once, however often it is tapped', async () => {
     <OrderRefundModal clickRefundModal={() => {}} getOrderList={getOrderList} nowData={{ order_no: 'T1' }} />
   ));
   await write('退款原因', '买错了');
-  await press('提交');
-  await press('提交');
+  const submit = () => act(async () => void fireEvent.press(screen.getByLabelText('提交')));
+  await submit();
+  await submit();
   expect(newPayOrderSubmitRefund).toHaveBeenCalledTimes(1);
   await act(async () => later.answer(good));
   expect([isThere('审核中'), getOrderList.mock.calls.length]).toEqual([true, 1]);
