@@ -9,8 +9,11 @@ async function loadTestTypes() {
   return AllTestTypeData && AllTestErrorTag ? { ret: 200 } : dispatch({ type: 'app/getAllTestTypeData' });
 }
 
-/** Loads what a tab's header shows, for these keys, and once what many pages behind the tabs need. */
-export function useTabBasics(keys: Keys) {
-  useLoaded(loadUnread, keys);
+/**
+ * Loads what a tab's header shows, for these keys, and once what many pages behind the tabs need. With `onReturn`, what
+ * is unread is counted anew whenever the tab is in front again.
+ */
+export function useTabBasics(keys: Keys, onReturn = false) {
+  useLoaded(loadUnread, keys, { onReturn });
   useLoaded(loadTestTypes);
 }

@@ -46,7 +46,7 @@ for (const os of ['android', 'ios'] as const) {
     await labelled('关闭').click();
     await labelled('新人优惠券').click();
     await labelled('查看详情').click();
-    await phone.see('newGoodsDetail');
+    await phone.see('商品描述');
     await back();
     await labelled('新人优惠券').waitFor();
     await openCentre();

@@ -19,7 +19,7 @@ for (const os of ['android', 'ios'] as const) {
     await labelled('关闭').click();
     await phone.page.waitForTimeout(500);
     await labelled('查看详情').click();
-    await phone.see('newGoodsDetail');
+    await phone.see('商品描述');
     await back();
     await phone.tap('首页');
     await labelled('三个月通关计划').click();

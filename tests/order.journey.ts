@@ -71,6 +71,11 @@ test('whoever has paid reads that he has ordered, and gets to his order', async 
   await phone.tell({ path: '/orderNew' });
   await phone.tap('刷新');
   await phone.see('会计中级题库');
+  const rights = '/app/UserLogin/getMajorAuthNew';
+  await phone.tell({ path: rights, drop: true });
+  await phone.tap('立即刷题');
+  await phone.see('网络连接失败,请检查网络');
+  await phone.tell({ path: rights });
   await phone.tap('立即刷题');
   await phone.see('章节练习');
 });

@@ -1,56 +1,102 @@
 import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
+import type { PageTitle } from '../../core/navigation';
 import type { LaterParams } from '../laterParams';
+
+/** By whom, for analytics. */
+type Opened = { originalPage?: string } | undefined;
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
     UserInfo: LaterParams | undefined;
     Detail: LaterParams | undefined;
-    UseGudie: LaterParams | undefined;
-    Welfare: LaterParams | undefined;
-    Recommend: LaterParams | undefined;
+    UseGudie: Opened;
+    Welfare: Opened;
+    Recommend: Opened;
     learnExprience: LaterParams | undefined;
     sendLearnExprience: LaterParams | undefined;
-    PersonalDetailsShareView: LaterParams | undefined;
-    PersonalDetailsCollectView: LaterParams | undefined;
-    PersonalDetailsCollectInfoView: LaterParams | undefined;
-    PersonalDetailsCollectRecordView: LaterParams | undefined;
+    PersonalDetailsShareView: Opened;
+    PersonalDetailsCollectView: Opened;
+    PersonalDetailsCollectInfoView: Opened;
+    PersonalDetailsCollectRecordView: Opened;
     MySignProtocols: LaterParams | undefined;
-    Problem: LaterParams | undefined;
+    Problem: Opened;
     ZhuXiao: LaterParams | undefined;
-    Anser: LaterParams | undefined;
-    AboutUs: LaterParams | undefined;
+    Anser: { type: number; sensorsdataparams?: PageTitle };
+    AboutUs: Opened;
     Feedbook: LaterParams | undefined;
     RecordDetail: LaterParams | undefined;
     AgreementList: LaterParams | undefined;
     PrivacyAgreement: LaterParams | undefined;
     PrivacyVerificationLogout: LaterParams | undefined;
     AgreementUpload: LaterParams | undefined;
-    JoinPartner: LaterParams | undefined;
+    JoinPartner: Opened;
   }
 }
 
 export const myRoutes = {
+  MyCenterIndex: { load: async () => (await import('./tab/MyCenterIndex')).MyCenterIndex },
   UserInfo: { title: '个人资料', header: 'centred' },
   Detail: { title: titleOf<'Detail'>('header') },
-  UseGudie: {},
-  Welfare: { title: '福利中心' },
-  Recommend: { title: '推荐给好友' },
+  UseGudie: {
+    load: async () => (await import('./pages/UseGudie')).UseGudie,
+    title: '使用指南',
+  },
+  Welfare: {
+    load: async () => (await import('./pages/minor')).Welfare,
+    title: '福利中心',
+  },
+  Recommend: {
+    load: async () => (await import('./pages/minor')).Recommend,
+    title: '推荐给好友',
+  },
   learnExprience: {},
   sendLearnExprience: {},
-  PersonalDetailsShareView: {},
-  PersonalDetailsCollectView: {},
-  PersonalDetailsCollectInfoView: {},
-  PersonalDetailsCollectRecordView: {},
+  PersonalDetailsShareView: {
+    load: async () => (await import('./information/PersonalDetailsShareView')).PersonalDetailsShareView,
+    title: '第三方共享个人信息清单',
+    header: 'centred',
+  },
+  PersonalDetailsCollectView: {
+    load: async () => (await import('./information/PersonalDetailsCollectView')).PersonalDetailsCollectView,
+    title: '个人信息收集清单',
+    header: 'centred',
+  },
+  PersonalDetailsCollectInfoView: {
+    load: async () => (await import('./information/CollectedList')).PersonalDetailsCollectInfoView,
+    title: '基本信息',
+    header: 'centred',
+  },
+  PersonalDetailsCollectRecordView: {
+    load: async () => (await import('./information/CollectedList')).PersonalDetailsCollectRecordView,
+    title: '个人信息收集清单',
+    header: 'centred',
+  },
   MySignProtocols: {},
-  Problem: { title: '常见问题', header: 'centred' },
+  Problem: {
+    load: async () => (await import('./pages/Problem')).Problem,
+    title: '常见问题',
+    header: 'centred',
+  },
   ZhuXiao: { title: '常见问题', header: 'centred' },
-  Anser: { title: '常见问题', header: 'centred' },
-  AboutUs: { title: '关于我们', header: 'centred' },
+  Anser: {
+    load: async () => (await import('./pages/Anser')).Anser,
+    title: '常见问题',
+    header: 'centred',
+  },
+  AboutUs: {
+    load: async () => (await import('./pages/AboutUs')).AboutUs,
+    title: '关于我们',
+    header: 'centred',
+  },
   Feedbook: {},
   RecordDetail: { title: '反馈记录', header: 'centred' },
   AgreementList: { title: '查看协议', header: 'centred' },
   PrivacyAgreement: {},
   PrivacyVerificationLogout: {},
   AgreementUpload: {},
-  JoinPartner: { title: '加入合伙人', header: 'centred' },
+  JoinPartner: {
+    load: async () => (await import('./pages/minor')).JoinPartner,
+    title: '加入合伙人',
+    header: 'centred',
+  },
 } satisfies RouteTable;

@@ -50,7 +50,11 @@ beforeEach(() => {
   startAnew();
   dispatch(reset('HomeNavigator'));
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  // The page counts study time, which else goes on.
+  dispatch(reset('HomeNavigator'));
+});
 
 test('the next analysis follows after three seconds, unless the student chooses another one', async () => {
   const page = await open({ pageType: 'testVideoAnalysis' }, { chapterTestList: set, chapterTestUniqueId: '1' });

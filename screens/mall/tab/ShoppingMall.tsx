@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { GlobalModal } from '../../../components/adverts/GlobalModal';
-import { jumpFrom } from '../../../components/adverts/jumpFrom';
+import { openAnnouncement } from '../../../components/adverts/openAnnouncement';
 import { DefContents } from '../../../components/defaultPages';
 import { NewMallGoodsList } from '../../../components/goods/NewMallGoodsList';
 import { useLoaded } from '../../../components/loading/useLoaded';
@@ -23,15 +23,6 @@ import { os } from '../../../platform/os';
 import { type GoodsItem, newPayGoodsPackList } from '../../../services/gateway/shop';
 import type { Id } from '../../../services/records';
 import { type GoodsPack, steadySales } from './salesRecord';
-
-const openAdvert = jumpFrom({
-  page: '课程',
-  adType: '商城首页',
-  chatPage: '课程首页',
-  servicePage: '课程页面',
-  linkTitle: '咨询',
-  withSoftId: true,
-});
 
 function openGoods({ id: goodsId }: GoodsItem) {
   if (!isSignedIn(getState().app)) return askToSignIn();
@@ -62,7 +53,7 @@ export function ShoppingMall() {
       <WhenLoaded empty={<NoGoods />} failedIsEmpty="refused" loaded={pack}>
         {(goods) => <Shelves key={majorId} majorId={majorId} pack={goods} />}
       </WhenLoaded>
-      <GlobalModal goPop={openAdvert} pageName="mall" />
+      <GlobalModal goPop={openAnnouncement} pageName="mall" />
     </UniversalBar>
   );
 }

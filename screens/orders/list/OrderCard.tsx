@@ -68,7 +68,9 @@ export function OrderCard({ order, isUnfolded, onMore, onOpen, onPress }: OrderC
             {onCard.map((button) => (
               <PressArea key={button.action} onPress={() => onPress(button)} style={styles.touch}>
                 <View style={styles.pill}>
-                  <Label style={[styles.buttonText, { color: button.color?.(order) }]}>{nameOf(button, order)}</Label>
+                  <Label style={[styles.buttonText, button.color && { color: button.color(order) }]}>
+                    {nameOf(button, order)}
+                  </Label>
                 </View>
               </PressArea>
             ))}

@@ -2,21 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
-import { dispatch } from '../../../core/store';
-import type { OpenedSeries, OrderDetail } from '../../../services/gateway/orderRecords';
+import type { OrderDetail } from '../../../services/gateway/orderRecords';
 import { Block, Divider } from './Block';
 import { isActivated, orderTime, waysIn } from './blocks';
 import { Row } from './Row';
-
-/** Makes the order's major the current one and opens its tab. */
-const enter = ({ major_id, subject = [] }: OpenedSeries, tab: 'kc' | 'tk') =>
-  dispatch({
-    type: 'app/UpdateAuthByMarjor',
-    payload: { marjorId: major_id, activeSubjects: subject, isRouterType: tab },
-  });
+import { useWayIn } from './useWayIn';
 
 /** What an activated order has opened, and the ways in. */
 export function OpenedCourse({ order }: { order: OrderDetail }) {
+  const enter = useWayIn();
   const { snap_name, series_info: series } = order;
   if (!isActivated(order)) return null;
   return (
