@@ -48,6 +48,7 @@ export const ordersRoutes = {
   OrderConfirm: {
     load: async () => (await import('./confirm/OrderConfirm')).OrderConfirm,
     title: '订单确认',
+    header: 'centred',
     foot: 'own',
     swipeBack: false,
   },

@@ -11,9 +11,9 @@ export async function signIn(port: number, userPhone: string) {
         key,
         JSON.stringify({ text: JSON.stringify(value) }),
       ]) as [string, string][],
-    /** Asks the question bank for something, as another phone of the student would. */
+    /** Asks the question bank for something, or with a whole path the gateway, as another phone of the student would. */
     async ask(path: string, fields: object) {
-      const reply = await fetch(`${school}/gateway/testlibv4/app/${path}`, {
+      const reply = await fetch(`${school}/gateway${path.startsWith('/') ? path : `/testlibv4/app/${path}`}`, {
         method: 'POST',
         headers: { Authorization: tokens.access_token },
         body: new URLSearchParams({ user_id: user.id, ...fields }),

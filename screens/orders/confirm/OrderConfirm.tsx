@@ -1,11 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Label } from '../../../components/Label';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { FailedPage } from '../../../components/loading/FailedPage';
-import { OnPicture } from '../../../components/OnPicture';
-import { PressArea } from '../../../components/PressArea';
-import { colors, font, size } from '../../../components/theme';
+import { size } from '../../../components/theme';
 import { showToast } from '../../../core/messages';
 import { routerNavigate } from '../../../core/pages';
 import { isGranted } from '../../../models/app/rights';
@@ -15,6 +11,7 @@ import { CouponRow } from './CouponRow';
 import { CouponSheet } from './CouponSheet';
 import { OrderAddressBlock } from './OrderAddressBlock';
 import { OrderGoodsCard } from './OrderGoodsCard';
+import { PayBar } from './PayBar';
 import { PayMethodList } from './PayMethodList';
 import type { Channel } from './paying';
 import { useConfirmation } from './useConfirmation';
@@ -83,41 +80,7 @@ export function OrderConfirm() {
   );
 }
 
-function PayBar({ amount, isBusy, onPay }: { amount: number; isBusy: boolean; onPay: () => void }) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.bar, { paddingBottom: size(8) + bottom }]}>
-      <Label style={styles.barText}>
-        实付款:<Label style={styles.amount}> ¥{amount}</Label>
-      </Label>
-      <PressArea accessibilityLabel="立即支付" aria-busy={isBusy} disabled={isBusy} onPress={onPay}>
-        <OnPicture
-          source={require('../../../app/assets/images/order/payButton.png')}
-          style={[styles.button, isBusy && styles.busy]}
-        >
-          {isBusy ? <ActivityIndicator color="#FFFFFF" size="small" /> : <Label style={styles.pay}>立即支付</Label>}
-        </OnPicture>
-      </PressArea>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: size(15), gap: size(12) },
-  bar: {
-    paddingTop: size(8),
-    paddingHorizontal: size(15),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    borderTopWidth: 1,
-    borderTopColor: colors.line,
-    backgroundColor: colors.card,
-  },
-  barText: { fontSize: font(14), color: colors.text },
-  amount: { fontSize: font(20), fontWeight: 'bold', color: colors.orange },
-  button: { width: size(124), height: size(40), alignItems: 'center', justifyContent: 'center' },
-  busy: { opacity: 0.6 },
-  pay: { fontSize: font(16), fontWeight: 'bold', color: '#FFFFFF' },
 });
