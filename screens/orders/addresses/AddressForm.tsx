@@ -7,6 +7,7 @@ import { PressArea } from '../../../components/PressArea';
 import { passes } from '../../../components/passes';
 import { colors, font, size } from '../../../components/theme';
 import { regularUserPhone } from '../../../core/checks';
+import { hideKeyboard } from '../../../platform/keyboard';
 import type { Address } from '../../../services/records';
 import { addressText } from './addressText';
 import { RegionPicker } from './RegionPicker';
@@ -37,6 +38,11 @@ export function AddressForm({ address, onSave, children }: AddressFormProps) {
     () => Object.fromEntries(fields.map((field) => [field, address?.[field] ?? ''])) as AddressFields,
   );
   const [isChoosing, setChoosing] = useState(false);
+  function openRegions() {
+    // It would take the sheet's place, and the first tap there.
+    hideKeyboard();
+    setChoosing(true);
+  }
   const change = (changed: Partial<AddressFields>) => setValues((before) => ({ ...before, ...changed }));
   const { username, telnumber, detailinfo, ...region } = values;
   return (
@@ -54,7 +60,7 @@ export function AddressForm({ address, onSave, children }: AddressFormProps) {
           />
         </Row>
         <Row label="地区">
-          <PressArea accessibilityLabel="地区" onPress={() => setChoosing(true)} style={styles.region}>
+          <PressArea accessibilityLabel="地区" onPress={openRegions} style={styles.region}>
             <Label
               ellipsizeMode="middle"
               numberOfLines={1}

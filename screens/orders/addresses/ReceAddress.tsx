@@ -12,6 +12,7 @@ import { reasonOf, showToast } from '../../../core/messages';
 import { useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';
+import { hideKeyboard } from '../../../platform/keyboard';
 import { saveAddress } from '../../../services/user';
 import { RegionList } from './RegionList';
 import { useRegions } from './regions/useRegions';
@@ -75,7 +76,11 @@ function ReceivingForm({ provinces, cities, areas, within, findRegions }: Tables
           <PressArea
             accessibilityLabel={label}
             key={label}
-            onPress={() => (tooEarly && !chosen[level - 1] ? showToast({ msg: tooEarly }) : setOpen(level))}
+            onPress={() => {
+              hideKeyboard();
+              if (tooEarly && !chosen[level - 1]) showToast({ msg: tooEarly });
+              else setOpen(level);
+            }}
             style={styles.row}
           >
             <Label style={styles.label}>{label}</Label>

@@ -4,6 +4,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import type { Address } from '../../../services/records';
+import { addressText } from '../addresses/addressText';
 import { panel } from './panel';
 
 /** Who gets the goods, and where; a tap changes that. */
@@ -21,9 +22,7 @@ export const OrderAddressBlock = ({ address, onPress }: { address?: Address; onP
       <View style={panel.row}>
         <Image source={require('../../../app/assets/images/order/order_adress.png')} style={styles.icon} />
         <Label numberOfLines={2} style={address ? styles.address : styles.add}>
-          {address
-            ? [address.provincename, address.cityname, address.region, address.detailinfo].join('')
-            : '添加收货地址'}
+          {address ? addressText(address) : '添加收货地址'}
         </Label>
       </View>
     </View>
