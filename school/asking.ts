@@ -34,6 +34,15 @@ export function openForTests() {
 
   return {
     ask,
+    /** How much of a file arrived, and whether that is all of it. */
+    async fetchFile(path: string) {
+      const [reply] = await once(request(address + path).end(), 'response');
+      let size = 0;
+      try {
+        for await (const part of reply) size += part.length;
+      } catch {}
+      return { status: reply.statusCode, size, isWhole: reply.complete };
+    },
     tell: (order: object) => send('/control', JSON.stringify(order)),
     /** As the phone's payment service tells the school. */
     tellPaid: (payment: object) => send('/log', JSON.stringify({ service: 'wechat', call: 'paid', ...payment })),

@@ -1,7 +1,9 @@
 import { createReadStream } from 'node:fs';
-import { stat } from 'node:fs/promises';
+import { readFile, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, sep } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Order } from './orders.ts';
 
 const types: Record<string, string> = {
   '.png': 'image/png',
@@ -16,8 +18,28 @@ const types: Record<string, string> = {
   '.webm': 'video/webm',
 };
 
+type Way = Pick<Order, 'takes' | 'breaksAt'>;
+
+/** Sends a file step by step, each when the one before has gone out. */
+async function sendSlowly(response: ServerResponse, file: Buffer, { takes = 0, breaksAt = 1 }: Way) {
+  const steps = 40;
+  const sent = (step: number) => Math.round((file.length * step) / steps);
+  for (let step = 0; step < steps * breaksAt && !response.destroyed; step += 1) {
+    await new Promise((done) => response.write(file.subarray(sent(step), sent(step + 1)), done));
+    await wait(takes / steps);
+  }
+  if (breaksAt < 1) response.destroy();
+  else response.end();
+}
+
 /** Sends a file, or the part that a player asks for. */
-export async function sendFile(request: IncomingMessage, response: ServerResponse, folder: string, path: string) {
+export async function sendFile(
+  request: IncomingMessage,
+  response: ServerResponse,
+  folder: string,
+  path: string,
+  way: Way = {},
+) {
   const file = join(folder, path);
   const found = file.startsWith(folder + sep) ? await stat(file).catch(() => undefined) : undefined;
   if (!found?.isFile()) return response.writeHead(404).end();
@@ -34,5 +56,6 @@ export async function sendFile(request: IncomingMessage, response: ServerRespons
     ...(from && { 'Content-Range': `bytes ${start}-${end}/${found.size}` }),
   });
   if (found.size === 0 || request.method === 'HEAD') return response.end();
+  if (way.takes || way.breaksAt) return sendSlowly(response, (await readFile(file)).subarray(start, end + 1), way);
   createReadStream(file, { start, end }).pipe(response);
 }

@@ -55,9 +55,14 @@ export interface Logged {
   [field: string]: unknown;
 }
 
-async function readBody(request: IncomingMessage) {
+/** What was sent along; read over `takes` ms, so that who sends it has to wait. */
+async function readBody(request: IncomingMessage, takes = 0) {
   const parts: Buffer[] = [];
-  for await (const part of request) parts.push(part);
+  const size = Number(request.headers['content-length']) || 1;
+  for await (const part of request) {
+    parts.push(part);
+    if (takes) await wait((takes * part.length) / size);
+  }
   return Buffer.concat(parts);
 }
 
@@ -100,6 +105,10 @@ function allow(page: string, response: ServerResponse) {
   response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, DELETE');
   response.setHeader('Vary', 'Origin');
 }
+
+/** Lesson files are given out by a service of their own, to whoever has the token. */
+const lacksToken = ({ searchParams }: URL) =>
+  searchParams.get('service') === 'VideoAuth.checkVideo' && !searchParams.get('videotoken');
 
 interface Opening {
   port: number;
@@ -147,33 +156,34 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     if (method === 'OPTIONS') return response.writeHead(204).end();
 
     const url = new URL(request.url ?? '/', `http://${headers.host ?? 'localhost'}`);
-    const body = await readBody(request);
     if (url.pathname === '/log' && method === 'GET') return send(response, new Plain(log), url.origin);
     if (url.pathname === '/log' || url.pathname === '/control') {
-      const told = JSON.parse(body.toString());
+      const told = JSON.parse((await readBody(request)).toString());
       if (url.pathname === '/control') control(told);
       else log.push(told);
       if (told.call === 'paid') notePayment(school, told);
       return send(response, new Plain({}), url.origin);
     }
 
+    const isFile = url.pathname.startsWith('/files/');
     const call = url.searchParams.has('service') ? 'service' : 's';
-    const name = url.searchParams.get(call);
+    const name = !isFile && url.searchParams.get(call);
     const address = decodeURIComponent(url.pathname) + (name ? `?${call}=${name}` : '');
+    const order = orders.next(address);
+    const body = await readBody(request, order.takes);
     const [prefix, answers] = servers.find(([start]) => address.startsWith(`${start}/`)) ?? ['', {}];
     const path = address.slice(prefix.length);
     const fields = { ...readForm(url.search), ...(answers !== upload && readForm(body.toString())) };
-    const isFile = address.startsWith('/files/');
     if (!isFile) log.push({ path, method, body: fields });
 
-    const order = orders.next(address);
     if (order.delay) await wait(order.delay);
     if (order.drop) return request.socket.destroy();
     if (order.status) return response.writeHead(order.status).end();
     if (order.reply) return send(response, new Plain(order.reply), url.origin);
     const version = isFile && versions[path];
     if (version) return send(response, new Plain(version), url.origin);
-    if (isFile) return sendFile(request, response, files, path.slice('/files'.length));
+    if (isFile && lacksToken(url)) return response.writeHead(403).end();
+    if (isFile) return sendFile(request, response, files, path.slice('/files'.length), order);
     const { authorization = '' } = headers;
     send(response, answer(answers, { school, path, fields, authorization, origin: url.origin, body }), url.origin);
   }

@@ -1,7 +1,7 @@
 import type { Answer, Answers, Asked } from '../asked.ts';
 import { newcomer } from '../data/accounts.ts';
 import { advertisements, pageAdverts } from '../data/adverts.ts';
-import { advertLinks, articleAdverts } from '../data/articleAdverts.ts';
+import { advertLinks, articleAdverts, documentAdverts } from '../data/articleAdverts.ts';
 import { coupon, courseAdverts, packageAdverts } from '../data/courseAdverts.ts';
 import { homeAdverts, newcomersPop, plainHome } from '../data/homeAdverts.ts';
 import { lessonAdverts, membersAdverts, publicLessonAdverts } from '../data/lessonAdverts.ts';
@@ -19,9 +19,10 @@ const places: Record<number, (major: number, isNewcomer: boolean) => object> = {
   69: (major, isNewcomer) => (isNewcomer && major === 3 ? { pop: coupon } : {}),
 };
 
-/** Those beside lessons depend on the student's rights; others on the article or the public lesson. */
+/** Those beside lessons depend on the student's rights; others on the article, the documents or the public lesson. */
 function ofWhatIsShown(asked: Asked, place: number) {
   if (place === 66) return articleAdverts[asked.number('info_id')];
+  if (place === 67) return documentAdverts[asked.number('info_id')];
   if (place === 70) return advertLinks[asked.number('info_id')];
   if (place === 68) return publicLessonAdverts[asked.number('info_id')];
   const major = Number(asked.optional('major_id'));

@@ -1,7 +1,7 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { accounts, advertArticles, articles } from '../data/articles.ts';
 import { articleLinks, articleTexts } from '../data/articleTexts.ts';
-import { commentsBelow, commentText } from '../data/comments.ts';
+import { commentsBelow } from '../data/comments.ts';
 import { students } from '../data/students.ts';
 import { holdsContacts } from '../messages/checks.ts';
 import { timeText } from '../times.ts';
@@ -15,21 +15,22 @@ export const pageAt = <T>(list: T[], page: number) => list.slice((Math.max(1, pa
 /** Below an article, or below documents, which are told apart by their source. */
 const placeOf = (id: number, source = '') => `${source} ${id}`;
 
-const earlierComments = (article: number) =>
-  Array.from({ length: commentsBelow[article] ?? 0 }, (_, place) => {
-    const student = students[(place + article) % students.length];
+const earlierComments = (below: number, texts: string[]) =>
+  texts.map((comment_content, place) => {
+    const student = students[(place + below) % students.length];
     return {
-      id: article * 100 + place,
+      id: below * 100 + place,
       nick_name: student?.user_nicename || `学员${student?.user_phone.slice(-4)}`,
       image_icon: student?.image_icon ?? '',
       create_time: timeText(Date.now() - (place * 7 + 1) * hour),
-      comment_content: commentText(place + article),
+      comment_content,
     };
   });
 
-function commentsOf(asked: Asked, id: number) {
-  const written = asked.school.readers.comments.filter(({ place }) => place === placeOf(id));
-  return [...written.map(({ place, ...comment }) => comment), ...earlierComments(id)];
+/** What was written below an article or documents since the school opened, and the texts from before. */
+export function commentsOf(asked: Asked, id: number, texts: string[], source?: string) {
+  const written = asked.school.readers.comments.filter(({ place }) => place === placeOf(id, source));
+  return [...written.map(({ place, ...comment }) => comment), ...earlierComments(id, texts)];
 }
 
 const paragraph = (text: string, picture: string) => `<p>${text}</p><p><img src="${picture}" width="60%"></p>`;
@@ -37,7 +38,7 @@ const paragraph = (text: string, picture: string) => `<p>${text}</p><p><img src=
 /** An article with all that its page shows. */
 function wholeArticle(asked: Asked, field: string) {
   const article = articleAsked(asked, field);
-  const comments = commentsOf(asked, article.id);
+  const comments = commentsOf(asked, article.id, commentsBelow(article.id));
   const text = articleTexts[article.id];
   return {
     ...articleFor(asked, asked.optional('customer_id'), article, 3),

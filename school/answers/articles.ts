@@ -30,6 +30,8 @@ export const openReaders = () => ({
   follows: new Set<string>(),
   /** The newest first. */
   comments: [] as Comment[],
+  /** How often each document was downloaded. */
+  downloads: new Map<number, number>(),
 });
 
 const mark = (reader: string, article: SampleArticle) => `${reader} ${article.id}`;

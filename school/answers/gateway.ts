@@ -8,6 +8,7 @@ import { agreementAnswers } from './agreements.ts';
 import { articlePages } from './articlePages.ts';
 import { feed } from './articles.ts';
 import { coupons } from './coupons.ts';
+import { downloads } from './downloads.ts';
 import { evaluating } from './evaluations.ts';
 import { exitPaperAnswers } from './exitPapers.ts';
 import { goodsAppraising } from './goodsAppraisals.ts';
@@ -31,6 +32,7 @@ export const gateway: Answers = {
   ...home,
   ...feed,
   ...articlePages,
+  ...downloads,
   ...teacherAnswers,
   ...publicCourses,
   ...reminders,

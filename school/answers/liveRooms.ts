@@ -25,6 +25,6 @@ export const liveRooms: Answers = {
     // The recording may take a while, and then there is nothing to open.
     if ('noVideo' in lesson && lesson.noVideo) return names;
     if ('isOldRoom' in lesson && lesson.isOldRoom) return { ...names, liveUrl: `${liveUrl}&playback=pd` };
-    return { ...names, video_url: lessonVideo, download_url: lessonVideo };
+    return { ...names, video_url: lessonVideo, download_url: `${lessonVideo}?room=${asked.number('course_id')}` };
   },
 };

@@ -69,7 +69,8 @@ export function placeAsked(asked: Asked, id = asked.number('lesson_id')) {
 export const roomOf = (lesson: number) => 600_000 + lesson;
 export const lessonInRoom = (room: number) => places.find(({ lesson }) => roomOf(lesson.id) === room)?.lesson;
 
-export const handoutOf = ({ handout }: { handout?: true }) => (handout ? '/files/documents/handout.pdf' : '');
+export const handoutOf = ({ handout }: Pick<Lesson, 'handout'>) =>
+  handout ? `/files/documents/handout.pdf${handout === true ? '' : handout}` : '';
 
 /** A drawing of the homework's questions: from the chapter that the lesson stands in, else from the whole subject. */
 export function homeworkOf(lesson: number, drawing = 0) {

@@ -28,3 +28,9 @@ export const advertLinks: Record<number, object> = {
   9003: { left_link: more, right_link: claim },
   9004: { right_link: claim },
 };
+
+/** Over a category of documents. */
+export const documentAdverts: Record<number, object> = {
+  31: { fixedimg: advert(671, 9, '3', '问老师', 'adverts/side-answers') },
+  34: { fixedimg: advert(672, 4, '602', '考前冲刺班', 'adverts/side-course') },
+};

@@ -26,6 +26,7 @@ const texts = [
 ];
 
 /** Below most articles there are few; below some none. */
-export const commentsBelow: Record<number, number> = { 9001: 23, 9002: 10, 9005: 12, 9006: 4, 9007: 11, 9008: 1 };
+const counts: Record<number, number> = { 9001: 23, 9002: 10, 9005: 12, 9006: 4, 9007: 11, 9008: 1 };
 
-export const commentText = (place: number) => texts[place % texts.length] ?? '';
+export const commentsBelow = (article: number) =>
+  Array.from({ length: counts[article] ?? 0 }, (_, place) => texts[(place + article) % texts.length] ?? '');

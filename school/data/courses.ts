@@ -11,7 +11,8 @@ export interface Lesson {
   live?: 'old' | 'new';
   /** Neither a video nor, once it is over, a replay. */
   noVideo?: true;
-  handout?: true;
+  /** Where it is a text, its address has that behind it. */
+  handout?: true | string;
   /** What the address of the preview has behind it. */
   preview?: string;
   /** Its homework: open, with weak points to make up for or without; for a dearer course only; or not shown yet. */
@@ -186,7 +187,7 @@ const exercises: Stage = {
       name: '客观题解题技巧',
       when: [-20, '20:00'],
       teacher: 4,
-      handout: true,
+      handout: '?title=100%技巧',
       homework: 'open',
     },
     { id: 5122, name: '计算分析题：从读题到列式', when: [-18, '20:00'], teacher: 4 },

@@ -38,3 +38,9 @@ const documents: Record<number, typeof general> = {
 };
 
 export const documentsOf = (major: number) => documents[major] ?? general;
+
+export const findCategory = (id: number) =>
+  [general, ...Object.values(documents)]
+    .flat()
+    .flatMap((type) => type.category)
+    .find(({ category_id }) => category_id === id);
