@@ -9,6 +9,7 @@ import { appIcons, brand, tabs } from './pictures/brand.ts';
 import { content } from './pictures/content.ts';
 import { defaults } from './pictures/defaults.ts';
 import { dialogs } from './pictures/dialogs.ts';
+import { carriedDownloads, downloads } from './pictures/downloads.ts';
 import { exams } from './pictures/exams.ts';
 import { movingGif } from './pictures/gif.ts';
 import { goods } from './pictures/goods.ts';
@@ -54,6 +55,7 @@ const carried = {
   ...carriedOrders,
   ...carriedMy,
   ...carriedLetters,
+  ...carriedDownloads,
 };
 const served = {
   ...hosted,
@@ -72,6 +74,7 @@ const served = {
   ...my,
   ...letters,
   ...goods,
+  ...downloads,
 };
 
 for (const [name, picture] of Object.entries(appIcons)) draw(`app/assets/images/${name}.png`, picture, 1);

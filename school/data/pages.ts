@@ -51,6 +51,10 @@ export const pageTexts: Record<string, { title: string; text: string[] }> = {
     title: '加入学习群',
     text: ['添加班主任微信，备注您的科目，即可进群领取讲义。', '群内每晚八点答疑。'],
   },
+  'study-plan': {
+    title: '个性化学习方案',
+    text: ['告诉我们考试时间和每天能学多久，为您排好每周的计划。', '打开 Tarvel网校，按计划开始学习。'],
+  },
   'find-course': {
     title: '找不到已购买的课程？',
     text: ['请先确认登录的手机号与购买时一致。', '仍然找不到时，请把订单号发给在线客服，我们会为您核对。'],
