@@ -4,6 +4,7 @@ import { earlierLearning, type Learning } from './courses/learning.ts';
 import { accounts, earlierStudent, samplePassword } from './data/accounts.ts';
 import { keptAnswers } from './data/threads.ts';
 import { earlierStudy } from './history.ts';
+import { openLectures } from './lectures.ts';
 import type { Buyer } from './mall/buyers.ts';
 import { openMail } from './messages/mail.ts';
 import type { Study } from './study.ts';
@@ -78,6 +79,8 @@ export function openSchool() {
     /** How long the school takes to answer what students write, in ms. */
     answersAfter: 60_000,
     ...openMail(),
+    /** The trial lectures of all candidates. */
+    lectures: openLectures(),
     uploads: new Map<string, Buffer>(),
   };
 }

@@ -70,7 +70,7 @@ export const downloads: Answers = {
     const student = asked.text('union_id');
     const account = asked.school.accounts.find(({ user }) => user.union_id === student);
     const { forMembers } = pageOf(asked.number('category_id'));
-    return { permission: !forMembers || (account?.vip.length ?? 0) > 0 };
+    return { permission: !forMembers || !!account?.vip.includes(forMembers) };
   },
   /** Answers how often the document has been downloaded. */
   '/content/Api/addDownloadCount': (asked) => {

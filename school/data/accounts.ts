@@ -6,6 +6,9 @@ export const earlierStudent = 10005;
 /** This one has just joined and bought courses: every first-time window waits for him. */
 export const newcomer = 10006;
 
+/** This one practises trial lectures. */
+export const lecturer = 10008;
+
 /** Who can sign in from the first day; everyone else registers. All share one password. */
 export const accounts: NewAccount[] = [
   {
@@ -70,6 +73,17 @@ export const accounts: NewAccount[] = [
     user_def_major_id: 3,
     union_id: 'wechat-10007',
     open_id: 'open-10007',
+  },
+  {
+    id: lecturer,
+    user_nicename: '未来的语文老师',
+    user_phone: '13800000008',
+    sex: '0',
+    birthday: '2001-03-21',
+    user_def_major_id: 19,
+    union_id: 'wechat-10008',
+    open_id: 'open-10008',
+    vip: [19],
   },
 ];
 

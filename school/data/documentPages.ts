@@ -13,8 +13,8 @@ interface DocumentPage {
   course?: number;
   bank?: number;
   comments?: number;
-  /** Whoever is no VIP has no right to them. */
-  forMembers?: true;
+  /** The major whose VIPs alone have a right to them. */
+  forMembers?: number;
 }
 
 const picture = (name: string) => `<p><img src="/files/articles/${name}.png" width="100%"></p>`;
@@ -66,7 +66,7 @@ export const documentPages: Record<number, DocumentPage> = {
     introduction: '<p>含参考答案与考点标注，VIP学员专享。</p>',
     cover: 'papers',
     bank: 351,
-    forMembers: true,
+    forMembers: 3,
   },
   35: {
     ...plain,
