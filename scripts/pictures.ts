@@ -17,6 +17,7 @@ import { guides } from './pictures/guides.ts';
 import { avatar, hosted } from './pictures/hosted.ts';
 import { type Picture, svg } from './pictures/kit.ts';
 import { carriedLearning, freeLesson, learning } from './pictures/learning.ts';
+import { carriedLectures, lectures } from './pictures/lectures.ts';
 import { carriedLessons, lessons } from './pictures/lessons.ts';
 import { carriedLetters, letters } from './pictures/letters.ts';
 import { carriedMall, couponButton, mall } from './pictures/mall.ts';
@@ -56,6 +57,7 @@ const carried = {
   ...carriedMy,
   ...carriedLetters,
   ...carriedDownloads,
+  ...carriedLectures,
 };
 const served = {
   ...hosted,
@@ -75,6 +77,7 @@ const served = {
   ...letters,
   ...goods,
   ...downloads,
+  ...lectures,
 };
 
 for (const [name, picture] of Object.entries(appIcons)) draw(`app/assets/images/${name}.png`, picture, 1);
