@@ -8,6 +8,7 @@ import { size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
 import { showToast } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
+import { sameId } from '../../../models/ids';
 import { isRecord, strictlySucceeded } from '../../../models/replies';
 import { os } from '../../../platform/os';
 import { AddFeedback, type FeedbackType } from '../../../services/adverts';
@@ -22,7 +23,7 @@ export function FeedbackForm({ feedBackTypes }: { feedBackTypes?: readonly Feedb
 
   function submitFeedback(content: string, pictures: readonly FormPicture[], type: Id) {
     const isComplete = passes([
-      [Number(type) !== 0, '请选择您要提交的问题类型'],
+      [!sameId(type, 0), '请选择您要提交的问题类型'],
       [content !== '', '请填写您的建议'],
     ]);
     if (!isComplete) return;

@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { sameId } from '../../../models/ids';
 import type { FeedbackItem } from '../../../services/adverts';
 import { TypeLabel, UnreadDot } from './marks';
 
@@ -33,8 +34,8 @@ const RecordCard = ({ record, onPress }: { record: FeedbackItem; onPress: () => 
       </View>
       <View style={[styles.row, styles.foot]}>
         <Label style={styles.faint}>{add_date}</Label>
-        {Number(status) === 0 && <Label style={styles.faint}>正在处理中...</Label>}
-        {Number(status) === 1 && <Label style={styles.replied}>已回复</Label>}
+        {sameId(status, 0) && <Label style={styles.faint}>正在处理中...</Label>}
+        {sameId(status, 1) && <Label style={styles.replied}>已回复</Label>}
       </View>
     </PressArea>
   );

@@ -14,6 +14,7 @@ import { showToast } from '../../../core/messages';
 import { back, useVisit } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';
+import { sameId } from '../../../models/ids';
 import { type FeedbackItem, GetOneMsgRead } from '../../../services/adverts';
 import { FeedbackForm } from './FeedbackForm';
 import { FeedbackRecords } from './FeedbackRecords';
@@ -42,7 +43,7 @@ export function Feedbook() {
   }
 
   function jumpToRecordDetail(record: FeedbackItem) {
-    if (Number(record.status) === 0) return showToast({ msg: '您的反馈正在处理中' });
+    if (sameId(record.status, 0)) return showToast({ msg: '您的反馈正在处理中' });
     const isStillHere = visit();
     void submit(() => GetOneMsgRead({ user_id: userId, msg_id: record.msg_id, type: 'personal_msg' }), {
       isDone: (reply) => reply?.data?.code === 0,

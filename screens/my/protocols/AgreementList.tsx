@@ -7,7 +7,7 @@ import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { colors, font, size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
-import { dispatch, useSelector } from '../../../core/store';
+import { dispatch, getState, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { entries } from '../../../models/replies';
 import type { Id } from '../../../services/records';
@@ -16,7 +16,8 @@ import { getProtocol, type PaperAgreement } from '../../../services/user';
 async function loadAgreements(userId: Id | undefined) {
   const reply = await getProtocol({ user_id: userId });
   const agreementList = (succeeded(reply) && entries(reply.data)) || [];
-  dispatch({ type: 'app/updateState', payload: { agreementList } });
+  const isStillSignedIn = sameId(getState().app.user.id, userId);
+  if (isStillSignedIn) dispatch({ type: 'app/updateState', payload: { agreementList } });
   return reply;
 }
 
