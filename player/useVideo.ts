@@ -96,7 +96,7 @@ export function useVideo(
     if (hasFailed) tellFailure();
   }, [hasFailed]);
 
-  const isLoading = status === 'loading' || (isWanted && status === 'idle');
+  const isLoading = !hasFailed && (status === 'loading' || (isWanted && status === 'idle'));
   return {
     player,
     resumedAt,
