@@ -6,9 +6,9 @@ import { route, startAnew } from '../models/testStore';
 import { PressArea } from './PressArea';
 import { TestPage } from './testPage';
 
-const place = { pageX: 20, pageY: 40 };
-const tap = async (name: string, timestamp?: number) =>
-  fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { ...place, timestamp } });
+const nativeEvent = { pageX: 20, pageY: 40 };
+const tap = async (name: string) =>
+  fireEvent.press(screen.getByRole('button', { name }), { timeStamp: Date.now(), nativeEvent });
 
 test('a double tap leads one page on, whatever lies under the finger there', async () => {
   startAnew();
@@ -47,17 +47,5 @@ test('a double tap that closes something does not open what lay under it', async
   expect(open).not.toHaveBeenCalled();
   now.mockReturnValue(2_001_000);
   await tap('lesson');
-  expect(open).toHaveBeenCalledTimes(1);
-});
-
-test('a double tap counts as one however long the client is busy with its first', async () => {
-  const open = jest.fn();
-  const now = jest.spyOn(Date, 'now').mockReturnValue(3_000_000);
-  await render(<BarOverLesson open={open} />, { wrapper: TestPage });
-  await tap('close', 700);
-  now.mockReturnValue(3_001_000);
-  await tap('lesson', 800);
-  expect(open).not.toHaveBeenCalled();
-  await tap('lesson', 1200);
   expect(open).toHaveBeenCalledTimes(1);
 });

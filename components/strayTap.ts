@@ -10,9 +10,9 @@ let last = { time: 0, x: 0, y: 0, area: '' };
  * under the finger, be it on another page, in a window, or where something has been closed.
  */
 export function isStray(event: GestureResponderEvent | undefined, area: string) {
-  const { pageX: x = 0, pageY: y = 0, timestamp } = event?.nativeEvent ?? {};
-  // When the finger was there: a client that is busy with the first tap hears of the second late.
-  const time = timestamp || event?.timeStamp || Date.now();
+  const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
+  // When the finger was there: a phone that draws the next page meanwhile tells of it late.
+  const time = event?.timeStamp ?? 0;
   // What a keyboard or a screen reader presses has no place.
   const hasPlace = x !== 0 || y !== 0;
   const isSecond = hasPlace && time - last.time < soon && Math.hypot(x - last.x, y - last.y) < near;
