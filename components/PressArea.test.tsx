@@ -6,9 +6,8 @@ import { route, startAnew } from '../models/testStore';
 import { PressArea } from './PressArea';
 import { TestPage } from './testPage';
 
-const nativeEvent = { pageX: 20, pageY: 40 };
-const tap = async (name: string) =>
-  fireEvent.press(screen.getByRole('button', { name }), { timeStamp: Date.now(), nativeEvent });
+const at = { nativeEvent: { pageX: 20, pageY: 40 } };
+const tap = async (name: string) => fireEvent.press(screen.getByRole('button', { name }), at);
 
 test('a double tap leads one page on, whatever lies under the finger there', async () => {
   startAnew();
