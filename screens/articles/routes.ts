@@ -1,5 +1,8 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
+import type { Id } from '../../services/records';
 import type { LaterParams } from '../laterParams';
+import type { MessageListParams, MessageParams } from './messages/params';
+import type { TeacherParams } from './teachers/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
@@ -9,12 +12,12 @@ declare module '../../core/navigation/types' {
     AnswerList: LaterParams | undefined;
     AnswerDetail: LaterParams | undefined;
     QuestionAnswering: LaterParams | undefined;
-    TeachList: LaterParams | undefined;
-    TeachDetail: LaterParams | undefined;
-    SendBlessing: LaterParams | undefined;
-    MessageCenter: LaterParams | undefined;
-    MessgeList: LaterParams | undefined;
-    MessageDetail: LaterParams | undefined;
+    TeachList: undefined;
+    TeachDetail: TeacherParams;
+    SendBlessing: { teacherId: Id };
+    MessageCenter: undefined;
+    MessgeList: MessageListParams;
+    MessageDetail: MessageParams;
   }
 }
 
