@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../components/shell/routeRecord';
+import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import type { Id } from '../../services/records';
 import type { LaterParams } from '../laterParams';
 import type { MessageListParams, MessageParams } from './messages/params';
@@ -28,10 +28,35 @@ export const articlesRoutes = {
   AnswerList: {},
   AnswerDetail: {},
   QuestionAnswering: {},
-  TeachList: {},
-  TeachDetail: {},
-  SendBlessing: {},
-  MessageCenter: {},
-  MessgeList: {},
-  MessageDetail: {},
+  TeachList: {
+    load: async () => (await import('./teachers/TeachList')).TeachList,
+    title: '名师风采',
+    swipeBack: false,
+  },
+  TeachDetail: {
+    load: async () => (await import('./teachers/TeachDetail')).TeachDetail,
+    title: '详情',
+    header: 'centred',
+  },
+  SendBlessing: {
+    load: async () => (await import('./teachers/SendBlessing')).SendBlessing,
+    title: '评论',
+    header: 'own',
+  },
+  MessageCenter: {
+    load: async () => (await import('./messages/MessageCenter')).MessageCenter,
+    title: '消息中心',
+    header: 'own',
+  },
+  MessgeList: {
+    load: async () => (await import('./messages/MessgeList')).MessgeList,
+    title: titleOf<'MessgeList'>('title'),
+    header: 'own',
+    swipeBack: false,
+  },
+  MessageDetail: {
+    load: async () => (await import('./messages/MessageDetail')).MessageDetail,
+    title: titleOf<'MessageDetail'>('title'),
+    header: 'own',
+  },
 } satisfies RouteTable;
