@@ -40,7 +40,7 @@ export function TeachDetail() {
 
   return (
     <>
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.page}>
         {teacher && <TeacherHead teacher={teacher} />}
         {!!teacher?.content && <Introduction text={teacher.content} />}
         <View style={styles.space} />
@@ -77,6 +77,7 @@ export function TeachDetail() {
 }
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
   space: { height: size(10), backgroundColor: '#F5F5F5' },
   tabs: { flexDirection: 'row', backgroundColor: colors.card },
   tab: { flex: 1 },
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
   },
   chosenCount: { color: colors.text },
   // A shorter tab doesn't move the page under the student's finger; the last row stays clear of the button.
-  content: { minHeight: size(420), paddingBottom: size(70) },
+  content: { flexGrow: 1, minHeight: size(420), paddingBottom: size(70) },
   blessings: { backgroundColor: colors.card },
   write: { position: 'absolute', bottom: size(20), alignSelf: 'center' },
 });

@@ -18,7 +18,7 @@ export function TeachList() {
   const loaded = useLoaded(() => mainTeacherIndexShow({ majorId }), [majorId]);
   return (
     <WhenLoaded
-      empty={<DefContents msg="暂无老师数据!" />}
+      empty={<DefContents msg="暂无老师数据!" type="live" />}
       failedIsEmpty
       isEmpty={(data) => !entries(data?.teacher_list)}
       loaded={loaded}
