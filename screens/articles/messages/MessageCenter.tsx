@@ -41,15 +41,17 @@ export function MessageCenter() {
   return (
     <>
       <Detailheader backColor="#707070" title="消息中心" />
-      <WhenLoaded loaded={{ ...loaded, data: types }}>
-        {(rows) => (
-          <ScrollView contentContainerStyle={styles.rows}>
-            {rows.map((type) => (
-              <TypeRow key={type.id} onPress={() => void open(type)} type={type} />
-            ))}
-          </ScrollView>
-        )}
-      </WhenLoaded>
+      <View style={styles.body}>
+        <WhenLoaded loaded={{ ...loaded, data: types }}>
+          {(rows) => (
+            <ScrollView contentContainerStyle={styles.rows}>
+              {rows.map((type) => (
+                <TypeRow key={type.id} onPress={() => void open(type)} type={type} />
+              ))}
+            </ScrollView>
+          )}
+        </WhenLoaded>
+      </View>
     </>
   );
 }
@@ -80,6 +82,7 @@ const TypeRow = ({ type, onPress }: { type: MessageType; onPress: () => void }) 
 };
 
 const styles = StyleSheet.create({
+  body: { flex: 1 },
   rows: { paddingVertical: size(16), gap: size(16) },
   row: {
     height: size(72),

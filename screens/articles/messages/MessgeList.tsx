@@ -70,16 +70,18 @@ export function MessgeList() {
         title={title}
         titleStyle={styles.title}
       />
-      <WhenLoaded empty={<NoMessages />} loaded={list.loaded}>
-        {(messages) => (
-          <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
-            {messages.map((message) => (
-              <MessageCard key={message.id} message={message} onOpen={() => open(message)} />
-            ))}
-            <ListFoot list={list} words={{ more, loading: more, end: '已经到底了哦' }} />
-          </ScrollView>
-        )}
-      </WhenLoaded>
+      <View style={styles.body}>
+        <WhenLoaded empty={<NoMessages />} loaded={list.loaded}>
+          {(messages) => (
+            <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
+              {messages.map((message) => (
+                <MessageCard key={message.id} message={message} onOpen={() => open(message)} />
+              ))}
+              <ListFoot list={list} words={{ more, loading: more, end: '已经到底了哦' }} />
+            </ScrollView>
+          )}
+        </WhenLoaded>
+      </View>
     </>
   );
 }
@@ -100,6 +102,7 @@ const styles = StyleSheet.create({
   title: { paddingLeft: readAllWidth - 40 },
   readAll: { width: readAllWidth, height: 40, alignItems: 'center', justifyContent: 'center' },
   readAllText: { fontSize: font(13), color: colors.text },
+  body: { flex: 1 },
   list: { paddingHorizontal: size(16), paddingTop: size(16), gap: size(16) },
   empty: { alignItems: 'center', paddingTop: size(80), gap: size(24) },
   emptyText: { fontSize: font(14), color: colors.textFaint },

@@ -1,5 +1,6 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
+import { OnPicture } from '../../../components/OnPicture';
 import { colors, font, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
 import type { TeacherInfo } from '../../../services/gateway/courses';
@@ -7,14 +8,14 @@ import { MajorNames } from './MajorNames';
 
 /** Who the teacher is. */
 export const TeacherHead = ({ teacher }: { teacher: TeacherInfo }) => (
-  <ImageBackground source={{ uri: picture('/rn/app/teacher/background.png') }} style={styles.head}>
+  <OnPicture source={{ uri: picture('/rn/app/teacher/background.png') }} style={styles.head}>
     <Image resizeMode="contain" source={{ uri: teacher.style_face_url }} style={styles.portrait} />
     <View style={styles.texts}>
       <Label style={styles.name}>{teacher.teacher_name}</Label>
       <MajorNames majors={teacher.majors} style={styles.major} />
       <Label style={styles.feature}>{teacher.feature}</Label>
     </View>
-  </ImageBackground>
+  </OnPicture>
 );
 
 const styles = StyleSheet.create({
