@@ -57,7 +57,7 @@ test('nothing counts as read that the school has not marked, and every page can 
   await phone.see('讲义更新');
   assert.equal(await labelled('未读').count(), 3);
 
-  await phone.tell({ path: '*', delay: 60_000 });
+  await phone.tell({ path: '*', delay: 6000 });
   await phone.goBack();
   await unread('课程通知', '3');
   await phone.tap('系统公告');
