@@ -1,11 +1,14 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
+import type { Id } from '../../services/records';
 import type { LaterParams } from '../laterParams';
+import type { AccountParams, ArticleDetailParams } from './article/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    AdvertisementModalView: LaterParams | undefined;
-    ArticleDetail: LaterParams | undefined;
-    UserDetail: LaterParams | undefined;
+    /** An advert names its article. */
+    AdvertisementModalView: { infoId: Id };
+    ArticleDetail: ArticleDetailParams;
+    UserDetail: AccountParams;
     AnswerList: LaterParams | undefined;
     AnswerDetail: LaterParams | undefined;
     QuestionAnswering: LaterParams | undefined;
