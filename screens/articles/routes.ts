@@ -1,4 +1,5 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
+import { colors } from '../../components/theme';
 import type { Id } from '../../services/records';
 import type { LaterParams } from '../laterParams';
 import type { AccountParams, ArticleDetailParams } from './article/params';
@@ -22,9 +23,22 @@ declare module '../../core/navigation/types' {
 }
 
 export const articlesRoutes = {
-  AdvertisementModalView: {},
-  ArticleDetail: {},
-  UserDetail: {},
+  AdvertisementModalView: {
+    load: async () => (await import('./article/AdvertisementModalView')).AdvertisementModalView,
+    title: '详情页',
+    header: 'centred',
+    background: colors.card,
+    swipeBack: false,
+  },
+  ArticleDetail: {
+    load: async () => (await import('./article/ArticleDetail')).ArticleDetail,
+    header: 'own',
+    background: colors.card,
+  },
+  UserDetail: {
+    load: async () => (await import('./account/UserDetail')).UserDetail,
+    header: 'own',
+  },
   AnswerList: {},
   AnswerDetail: {},
   QuestionAnswering: {},
