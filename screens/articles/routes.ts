@@ -1,14 +1,17 @@
 import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
+import { colors } from '../../components/theme';
 import type { Id } from '../../services/records';
 import type { LaterParams } from '../laterParams';
+import type { AccountParams, ArticleDetailParams } from './article/params';
 import type { MessageListParams, MessageParams } from './messages/params';
 import type { TeacherParams } from './teachers/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    AdvertisementModalView: LaterParams | undefined;
-    ArticleDetail: LaterParams | undefined;
-    UserDetail: LaterParams | undefined;
+    /** An advert names its article. */
+    AdvertisementModalView: { infoId: Id };
+    ArticleDetail: ArticleDetailParams;
+    UserDetail: AccountParams;
     AnswerList: LaterParams | undefined;
     AnswerDetail: LaterParams | undefined;
     QuestionAnswering: LaterParams | undefined;
@@ -22,9 +25,22 @@ declare module '../../core/navigation/types' {
 }
 
 export const articlesRoutes = {
-  AdvertisementModalView: {},
-  ArticleDetail: {},
-  UserDetail: {},
+  AdvertisementModalView: {
+    load: async () => (await import('./article/AdvertisementModalView')).AdvertisementModalView,
+    title: '详情页',
+    header: 'centred',
+    background: colors.card,
+    swipeBack: false,
+  },
+  ArticleDetail: {
+    load: async () => (await import('./article/ArticleDetail')).ArticleDetail,
+    header: 'own',
+    background: colors.card,
+  },
+  UserDetail: {
+    load: async () => (await import('./account/UserDetail')).UserDetail,
+    header: 'own',
+  },
   AnswerList: {},
   AnswerDetail: {},
   QuestionAnswering: {},

@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ArticleCard } from '../../../components/articles/ArticleCard';
+import { useArticleChanges } from '../../../components/articles/useArticleChanges';
 import { usePages } from '../../../components/loading/usePages';
 import { size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
-import { newestChange } from '../../../models/app/articleMarks';
 import { entries } from '../../../models/replies';
 import { GetTeachContent } from '../../../services/content';
 import { fullPage } from './fullPage';
@@ -29,8 +28,7 @@ export function useTeacherArticles({ teacherId, accountId }: TeacherParams) {
       isLast: (data, page) => (page === 1 ? !entries(data?.info) : !fullPage(data?.info)),
     },
   );
-  const change = useEffectEvent(list.changeAll);
-  useEffect(() => newestChange.subscribe(() => change(newestChange.get())), []);
+  useArticleChanges(list.changeAll);
   return list;
 }
 
