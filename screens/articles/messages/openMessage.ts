@@ -6,7 +6,7 @@ import { wechat } from '../../../platform/wechat';
 import type { Message } from '../../../services/adverts';
 import { isPersonal } from './reading';
 
-/** What the page of the questions, and that of the courses, is opened from. */
+/** Titles of personal messages that lead to a page of their own. */
 export const answered = '我的答疑';
 export const invoice = '发票开具提醒';
 
