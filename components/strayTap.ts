@@ -11,7 +11,8 @@ let last = { time: 0, x: 0, y: 0, area: '' };
  */
 export function isStray(event: GestureResponderEvent | undefined, area: string) {
   const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
-  const time = Date.now();
+  // When the finger was there: a phone that draws the next page meanwhile tells of it late.
+  const time = event?.timeStamp || Date.now();
   // What a keyboard or a screen reader presses has no place.
   const hasPlace = x !== 0 || y !== 0;
   const isSecond = hasPlace && time - last.time < soon && Math.hypot(x - last.x, y - last.y) < near;

@@ -6,6 +6,7 @@ import { succeeded } from '../core/requests/succeeded';
 import type { Reply } from '../core/requests/types';
 import { getState } from '../core/store';
 import type { OnFailure } from './loading/useLoaded';
+import { tellLateReply } from './loading/useRenewal';
 
 export interface Outcome<T> {
   /** What the school's answer changes, wherever the student is by then. */
@@ -59,6 +60,7 @@ export function useSubmission() {
     }
     isBusy.current = false;
     setSending(false);
+    if (!isStillHere()) tellLateReply();
     if (error !== undefined || !isDone(reply)) {
       onFailure?.(reply, error);
       return false;

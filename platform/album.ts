@@ -1,5 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { AlbumRefusal } from './albumRefusal';
 import { os } from './os';
 
 function download(address: string) {
@@ -8,12 +9,16 @@ function download(address: string) {
 }
 
 /**
- * Saves the picture at an address, or in a file of the phone, as a photo. Rejects when it cannot be fetched or the album
- * is closed to us.
+ * Saves the picture at an address, or in a file of the phone, as a photo. Rejects when that fails, with an `AlbumRefusal`
+ * where the album is closed to us.
  */
 export async function saveToAlbum(address: string) {
   const file = address.startsWith('file:') ? new File(address) : await download(address);
-  // Android's newer versions let a photo be added without it, so the answer is not looked at.
-  await requestPermissionsAsync(true, ['photo']);
-  await Asset.create(file.uri);
+  const { granted } = await requestPermissionsAsync(true, ['photo']);
+  try {
+    await Asset.create(file.uri);
+  } catch (error) {
+    // Android's newer versions let a photo be added without it.
+    throw granted ? error : new AlbumRefusal();
+  }
 }

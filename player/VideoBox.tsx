@@ -47,13 +47,15 @@ export default function VideoBox(props: VideoBoxProps) {
   const [isSeeking, setSeeking] = useState(false);
   const { hasBars, isFirst, toggleBars } = useBars(isPaused || isLoading || isSeeking || !!panel);
   const showsBars = hasBars || isPaused;
+  const retry = () => onRetry(player.currentTime);
+  const togglePlay = isPaused ? play : pause;
 
   const middle = (
     <View pointerEvents="box-none" style={styles.middle}>
       {isLoading ? (
         <Loading theme={theme.progress} />
       ) : (
-        showsBars && !isCovered && <PlayButton onPress={isPaused ? play : pause} paused={isPaused} theme={theme.play} />
+        showsBars && !isCovered && <PlayButton onPress={togglePlay} paused={isPaused} theme={theme.play} />
       )}
     </View>
   );
@@ -61,7 +63,7 @@ export default function VideoBox(props: VideoBoxProps) {
     <View style={[styles.box, style, isFull && [styles.full, { width: window.width, height: window.height }]]}>
       <VideoView contentFit="contain" nativeControls={false} player={player} ref={view} style={styles.video} />
       {hasFailed ? (
-        <PressArea onPress={() => onRetry(player.currentTime)} style={styles.middle}>
+        <PressArea onPress={retry} style={styles.middle}>
           <Label style={styles.failed}>视频加载失败，点击重试</Label>
         </PressArea>
       ) : hasTools ? (
@@ -99,7 +101,7 @@ export default function VideoBox(props: VideoBoxProps) {
           showViewModal={() => setPanel('rates')}
           theme={theme}
           toggleFS={toggleFS}
-          togglePlay={isPaused ? play : pause}
+          togglePlay={hasFailed ? retry : togglePlay}
         />
       </View>
       {panel === 'rates' && (

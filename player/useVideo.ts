@@ -4,16 +4,13 @@ import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { useFront } from '../core/navigation';
 import { onAppState } from '../platform/appState';
 import { failedEarly } from './earlyFailure';
+import { followJumps } from './jumps';
 import type { VideoHandle, VideoProps } from './videoProps';
 
 /** So near to its end, in seconds, a video counts as seen. */
 const nearEnd = 1;
 
 const isSeen = (time: number, { duration }: VideoPlayer) => duration > 0 && time > duration - nearEnd;
-
-const putAt = (player: VideoPlayer, time: number) => {
-  player.currentTime = time;
-};
 
 export const setSpeed = (player: VideoPlayer, speed: number) => {
   player.playbackRate = speed;
@@ -39,6 +36,7 @@ export function useVideo(
   const player = useVideoPlayer(url, (made) => {
     made.timeUpdateEventInterval = 0.5;
   });
+  const [jumps] = useState(() => followJumps(player));
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
   const { status } = useEvent(player, 'statusChange', { status: player.status });
 
@@ -53,18 +51,15 @@ export function useVideo(
 
   function play() {
     setWanted(true);
-    if (isSeen(player.currentTime, player)) putAt(player, 0);
+    if (isSeen(jumps.place(), player)) jumps.to(0);
     if (!isWaiting) player.play();
   }
   function pause() {
     setWanted(false);
     player.pause();
   }
-  /** Where the student had stopped, until the video is there: before that, nobody is told that it stands at 0. */
-  const awaited = useRef(startTime);
   function seekTo(time: number) {
-    awaited.current = 0;
-    putAt(player, time);
+    jumps.to(time);
     onProgress?.(time);
   }
   const begin = useEffectEvent(play);
@@ -79,17 +74,14 @@ export function useVideo(
   useEventListener(player, 'statusChange', ({ status: next }) => {
     if (next !== 'readyToPlay' || isLoaded.current) return;
     isLoaded.current = true;
-    if (isSeen(startTime, player)) awaited.current = 0;
-    else if (startTime > 0) {
-      putAt(player, startTime);
+    if (startTime > 0 && !isSeen(startTime, player)) {
+      jumps.to(startTime);
       setResumedAt(startTime);
     }
     onLoad?.(player.duration);
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
-    if (!player.playing || !isLoaded.current || currentTime < awaited.current - 1) return;
-    awaited.current = 0;
-    onProgress?.(currentTime);
+    if (player.playing && isLoaded.current && jumps.hear(currentTime)) onProgress?.(currentTime);
   });
   useEventListener(player, 'playToEnd', () => {
     setWanted(false);
@@ -104,7 +96,7 @@ export function useVideo(
     if (hasFailed) tellFailure();
   }, [hasFailed]);
 
-  const isLoading = status === 'loading' || (isWanted && status === 'idle');
+  const isLoading = !hasFailed && (status === 'loading' || (isWanted && status === 'idle'));
   return {
     player,
     resumedAt,

@@ -4,9 +4,9 @@ import type { Count, Id, Outcome, PracticeUser } from './records';
 
 // `user_id` is the user's id on this server, as `addUser` gives it. `kinds` is 1 for practice in order, 2 for an exam.
 
-interface Examples {
-  teacher_example: { id: Id; example_title: string; teacher_id: Id; create_time: string }[];
-  good_speech_example: { gs_id: Id; test_title: string; user_nicename: string; end_time: string }[];
+export interface Examples {
+  teacher_example?: { id: Id; example_title: string; teacher_id: Id; create_time: string }[] | null;
+  good_speech_example?: { gs_id: Id; test_title: string; user_nicename?: string | null; end_time: string }[] | null;
 }
 
 interface Label {
@@ -32,13 +32,14 @@ interface Opening {
   open_message?: string;
 }
 
-export interface PracticeTask {
+/** A demonstration that can be played. */
+export interface Lecture extends Demonstration {
   id: Id;
+  video_url?: string | null;
+}
+
+export interface PracticeTask extends Lecture {
   test_title: string;
-  teaching_plan_url: string;
-  video_url: string;
-  /** The teacher's comment, empty while waiting. */
-  content?: string | null;
   /** 1: an excellent lecture. */
   good_status?: Count;
 }
@@ -63,11 +64,11 @@ export const jzAppDpAppGetExample = post<'subject_id' | 'search_str'>(
   '/?s=JZApp.DpApp.getExample',
 )<Examples>;
 export const getExample = post<'id'>(commentRequest, '/?s=JZApp.TeacherExample.GetExample')<{
-  example?: { id: Id; example_title: string; video_url: string };
+  example?: Lecture;
 }>;
 /** `id` is the lecture's `gs_id`. */
 export const getSpeech = post<'id'>(commentRequest, '/?s=JZApp.GoodSpeech.GetSpeech')<{
-  example?: { id: Id; test_title: string; video_url: string };
+  example?: Lecture;
 }>;
 /** `status` 0: not yet practised; otherwise `task_id` is what the user handed in. */
 export const orderToPractice = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getOrder')<
@@ -76,13 +77,20 @@ export const orderToPractice = post<'subject_id' | 'user_id'>(commentRequest, '/
     number_info: Allowance;
   }
 >;
-/** `remark_time` is empty until a teacher has commented. */
+export interface LectureTask {
+  id: Id;
+  test_title: string;
+  kinds: Count;
+  /** Empty until a teacher has commented. */
+  remark_time?: string | null;
+}
+
 export const getTaskList = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.Task.GetTaskList')<{
-  tasks: { id: Id; test_title: string; kinds: Count; remark_time?: string | null }[];
+  tasks?: LectureTask[] | null;
 }>;
 export const getTaskDetail = post<'id'>(commentRequest, '/?s=JZApp.DpApp.getTaskDetail')<{
-  task: PracticeTask;
-  good_speech_list: { id: Id; test_title: string; label: Label[]; video_url: string }[];
+  task?: PracticeTask;
+  good_speech_list?: (PracticeTask & { label?: Label[] | null })[] | null;
 }>;
 export const getExamCount = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getExamCount')<
   Allowance & Opening

@@ -84,7 +84,7 @@ for (const os of ['android', 'ios'] as const) {
     await labelled('点赞 99').click();
     await labelled('取消点赞 99+').waitFor();
     await phone.tap('中级考试大纲变化一览');
-    await phone.see('收入和政府补助');
+    await phone.see('三科的变化如下');
     await (os === 'ios' ? phone.swipeBack() : phone.back());
 
     await phone.tell({ minutesToAnswer: 0 });

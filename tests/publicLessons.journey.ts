@@ -28,10 +28,12 @@ for (const os of ['android', 'ios'] as const) {
     await phone.page.frameLocator('iframe').getByText('直播中').waitFor();
     await leave();
     await phone.see('观看直播');
-    await leave();
 
     await phone.tell({ minutesToLive: -96 });
+    await leave();
     await phone.tap('查看回放');
+    // The list that was here shows until the new one has come.
+    await phone.see(/^长期股权投资/);
     await phone.tap('回放');
     // The list, whose tab has the same name, is still seen while the lesson slides in.
     await phone.page.waitForTimeout(800);

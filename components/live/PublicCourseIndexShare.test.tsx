@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { currentToast, hideToast } from '../../core/messages/toast';
 import { saveToAlbum } from '../../platform/album';
+import { AlbumRefusal } from '../../platform/albumRefusal';
 import { sharePicture } from '../../platform/sharing';
 import { viewPicture } from '../../platform/viewPicture';
 import { wechat } from '../../platform/wechat';
@@ -60,6 +61,7 @@ test.each<[string, () => void]>([
   ['分享成功,请到相册查看！', () => {}],
   ['分享失败，请稍后再试', () => jest.mocked(viewPicture).mockImplementation(fails)],
   ['保存失败，请稍后再试', () => jest.mocked(saveToAlbum).mockImplementation(fails)],
+  ['您拒绝授权，分享失败', () => jest.mocked(saveToAlbum).mockRejectedValue(new AlbumRefusal())],
   ['分享失败,请安装微信', () => jest.mocked(wechat.isInstalled).mockResolvedValue(false)],
   ['分享失败,请稍后再试！', () => jest.mocked(sharePicture).mockImplementation(fails)],
 ])('passing the code on ends with "%s", however often it was tapped', async (msg, prepare) => {

@@ -4,6 +4,7 @@ import { delay } from '../../core/delay';
 import { showToast } from '../../core/messages';
 import { picture } from '../../core/settings';
 import { saveToAlbum } from '../../platform/album';
+import { AlbumRefusal } from '../../platform/albumRefusal';
 import { sharePicture } from '../../platform/sharing';
 import { viewPicture } from '../../platform/viewPicture';
 import { wechat } from '../../platform/wechat';
@@ -41,7 +42,7 @@ async function passOn(makePicture: () => Promise<string>, isWanted: () => boolea
     return '分享成功,请到相册查看！';
   } catch (error) {
     console.log(error);
-    return failure;
+    return error instanceof AlbumRefusal ? error.message : failure;
   }
 }
 

@@ -3,9 +3,10 @@ import { back, navigate } from '../../core/navigation';
 import type { Reply } from '../../core/requests/types';
 import { dispatch } from '../../core/store';
 import { answerQueue } from '../../models/answerQueue';
-import { startAnew } from '../../models/testStore';
+import { laterReply, startAnew } from '../../models/testStore';
 import { network } from '../../platform/network';
 import { TestPage } from '../testPage';
+import { useSubmission } from '../useSubmission';
 import { useLoaded } from './useLoaded';
 
 /** A server whose replies the test gives, in any order. */
@@ -90,6 +91,21 @@ test('where the page wants it, it loads again whenever it is in front once more'
   expect(result.current).toMatchObject({ state: 'loading', data: 'before' });
   await act(async () => asked[1]?.answer(good('after')));
   expect(result.current.data).toBe('after');
+});
+
+test('a reply that comes after the student has gone back loads the page before once more', async () => {
+  const { asked, ask } = server();
+  dispatch(navigate('UserInfo'));
+  const { result } = await renderHook(() => useLoaded(ask, [], { onReturn: true }), { wrapper: TestPage });
+  await act(async () => dispatch(navigate('Detail')));
+  const above = await renderHook(() => useSubmission(), { wrapper: TestPage });
+  const { reply, answer } = laterReply<Reply>();
+  await act(async () => void above.result.current.submit(() => reply));
+  await act(async () => dispatch(back()));
+  await act(async () => asked[1]?.answer(good('not reserved')));
+  await act(async () => answer({ ret: 200 }));
+  await act(async () => asked[2]?.answer(good('reserved')));
+  expect(result.current.data).toBe('reserved');
 });
 
 test('what was loaded before an answer got through is loaded once more behind it', async () => {

@@ -4,7 +4,7 @@ import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
 import { getState } from '../../core/store';
 import { answerQueue } from '../../models/answerQueue';
-import { useOnReturn } from './useOnReturn';
+import { useRenewal } from './useRenewal';
 import { type Failed, useRetry } from './useRetry';
 
 export type Keys = readonly (string | number | boolean | null | undefined)[];
@@ -100,7 +100,7 @@ export function useLoaded<T>(
 
   const isCurrent = held?.request === request;
   useRetry(isCurrent ? held.failed : undefined, reload);
-  useOnReturn(onReturn, reload);
+  useRenewal(onReturn, reload);
   const loadAgain = useEffectEvent(reload);
   // Loaded without answers that got through meanwhile, or have not yet, it is loaded once more behind them.
   useEffect(() => {

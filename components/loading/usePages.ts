@@ -4,7 +4,7 @@ import { useObservable } from '../../core/observable';
 import type { Reply } from '../../core/requests/types';
 import { createPages, type PageRules, type Pages } from './createPages';
 import type { Keys, Loaded, OnFailure } from './useLoaded';
-import { useOnReturn } from './useOnReturn';
+import { useRenewal } from './useRenewal';
 import { useRetry } from './useRetry';
 
 interface Rules<D, T> extends PageRules<D, T> {
@@ -35,7 +35,7 @@ export function usePages<D, T>(ask: (page: number) => Promise<Reply<D>>, keys: K
   }
   useEffect(() => void list.open(), [list]);
   useRetry(held.failed, retry);
-  useOnReturn(!!rules.onReturn, () => reload());
+  useRenewal(!!rules.onReturn, () => reload());
 
   const isHere = held.entries.length > 0 || held.isEnd;
   /** For `<WhenLoaded>`. */

@@ -1,7 +1,8 @@
-import type { MessageType, UnreadCounts } from '../../services/adverts';
+import type { FeedbackItem, FeedbackType, MessageType, UnreadCounts } from '../../services/adverts';
 import type { Account, Article } from '../../services/content';
 import type { Suspension } from '../../services/gateway/afterSaleRecords';
 import type { Address } from '../../services/records';
+import type { PaperAgreement } from '../../services/user';
 import type { College, CurrentMajor, ErrorTag, Id, Major, Teacher, TestTypeName, User } from './records';
 
 /** Adverts by their place on a page: a list of them, or a single one. */
@@ -54,10 +55,10 @@ export interface AppState {
   advmsgTypeList: { reader: string; types: MessageType[] } | null;
   isRead: unknown;
   receAddress: Partial<Address> | null;
-  feedBackRecord: unknown[];
-  feedBackType: unknown[];
+  feedBackRecord: FeedbackItem[];
+  feedBackType: FeedbackType[];
   copyright: string;
-  agreementList: unknown[];
+  agreementList: PaperAgreement[];
   /** Empty text until the list has loaded. */
   teachers: Teacher[] | '';
 

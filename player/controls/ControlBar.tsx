@@ -39,7 +39,7 @@ export const ControlBar = (props: ControlBarProps) => (
     {props.fullscreen ? (
       <FullBar {...props} />
     ) : (
-      <View style={styles.inline}>
+      <View style={[styles.inline, props.inlineOnly && styles.ending]}>
         <PlayToggle {...props} size={20} />
         <TimeLine {...props} />
         <FullScreenToggle {...props} />
@@ -108,6 +108,8 @@ const TimeLine = ({ currentTime, duration, theme, ...scrubber }: ControlBarProps
 const styles = StyleSheet.create({
   bar: { backgroundColor: 'rgba(43, 43, 43, 0.5)' },
   inline: { height: 35, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
+  /** The time stands at the end, where else the button for full screen does. */
+  ending: { paddingRight: 10 },
   // An iPhone's own bar lies below it.
   full: { height: os === 'ios' ? 70 : 50, paddingRight: 10, paddingBottom: os === 'ios' ? 20 : 0 },
   timeRow: { height: 20, paddingHorizontal: 10, flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -1,6 +1,7 @@
 import { PdfView } from '../../../components/documents/PdfView';
 import { back, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
+import { useLessonOffers } from '../parts/lessonOffers';
 import { NewCourseMarketing } from '../parts/NewCourseMarketing';
 import { Demonstration } from './demonstration/Demonstration';
 import { LessonPage } from './LessonPage';
@@ -18,7 +19,7 @@ export function NewPlayer() {
 /** A lesson that isn't one of the student's courses. */
 function OpenLesson() {
   const lesson = useParams<'NewPlayer'>();
-  const { pageType, sourcePage, lessonId, courseId, oldShiftId, handoutUrl, publicClass } = lesson;
+  const { pageType, sourcePage, lessonId, courseId, handoutUrl, publicClass } = lesson;
   const isPublicLesson = pageType === 'publicCourseIndexList';
   useAttendance(isPublicLesson ? lessonId : null);
   const details = useLessonDetails({
@@ -27,17 +28,10 @@ function OpenLesson() {
     publicLesson: sourcePage === 'publicReservation' ? lessonId : undefined,
     shared: { position: isPublicLesson ? 'publicClass' : 'topicCourses', AdvCourseId: courseId, publicClass },
   });
+  const { goods } = useLessonOffers({ ...lesson, isOpen: isPublicLesson ? 1 : 2 });
   return (
     <LessonPage
-      foot={
-        <NewCourseMarketing
-          {...details.consultation}
-          courseId={courseId}
-          isOpen={isPublicLesson ? 1 : 2}
-          oldShiftId={oldShiftId}
-          sourcePage={sourcePage}
-        />
-      }
+      foot={<NewCourseMarketing {...details.consultation} goods={goods} sourcePage={sourcePage} />}
       onBack={leave}
       tabs={[details.tab, { name: '讲义', isThere: !!handoutUrl, body: <PdfView address={handoutUrl ?? ''} /> }]}
       videoData={lesson.videoData}

@@ -7,6 +7,7 @@ import { sameId } from '../../../models/ids';
 import type { VideoHandle } from '../../../player/videoProps';
 import type { KnowledgePoint } from '../../../services/course';
 import { useExitPaper } from '../exitPaper/useExitPaper';
+import { useLessonOffers } from '../parts/lessonOffers';
 import { NewCourseMarketing } from '../parts/NewCourseMarketing';
 import { LessonPage } from './LessonPage';
 import { useQuiz } from './quiz/useQuiz';
@@ -44,7 +45,9 @@ export function VideoPlayer() {
     isPublic: lesson.isPublic ?? 0,
     shared: { position: 'shareRecording', oldShiftId: lesson.oldShiftId },
   });
+  const { goods, categories } = useLessonOffers({ ...lesson, isOpen: 0 });
   const tabs = useCourseTabs(lesson, {
+    categories,
     playPoint({ start_time }) {
       if (!start_time) return showToast({ msg: '暂未配置时间！' });
       video.current?.seekTo(timeToSeconds(start_time));
@@ -59,15 +62,7 @@ export function VideoPlayer() {
 
   return (
     <LessonPage
-      foot={
-        <NewCourseMarketing
-          {...details.consultation}
-          courseId={lesson.courseId}
-          isOpen={0}
-          oldShiftId={lesson.oldShiftId}
-          sourcePage={lesson.sourcePage}
-        />
-      }
+      foot={<NewCourseMarketing {...details.consultation} goods={goods} sourcePage={lesson.sourcePage} />}
       onBack={() => {
         if (!paper.offer()) leave();
       }}

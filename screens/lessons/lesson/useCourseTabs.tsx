@@ -5,33 +5,33 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { isGranted } from '../../../models/app/rights';
 import { entries } from '../../../models/replies';
 import { type KnowledgePoint, lessonKnowledgeGetById } from '../../../services/course';
+import type { DocumentCategory } from '../../../services/gateway/articles';
 import { getLessonAppraiseList } from '../../../services/gateway/courses';
 import { InteractEvaluateView } from '../parts/InteractEvaluateView';
-import { askForOffers } from '../parts/lessonOffers';
 import { VideoKnowledgePoints } from '../parts/VideoKnowledgePoints';
 import type { LessonTab } from './LessonTabs';
 import type { VideoPlayerParams } from './params';
 
-interface PointActions {
+interface CourseTabs {
+  categories: readonly DocumentCategory[] | null;
   playPoint: (point: KnowledgePoint) => void;
   practisePoint: (point: KnowledgePoint) => void;
 }
 
 /** What only lessons of a course have beside their details. */
-export function useCourseTabs(lesson: VideoPlayerParams, { playPoint, practisePoint }: PointActions): LessonTab[] {
-  const { lessonId, courseId, oldShiftId, handoutUrl, teacherId = null } = lesson;
+export function useCourseTabs(
+  lesson: VideoPlayerParams,
+  { categories, playPoint, practisePoint }: CourseTabs,
+): LessonTab[] {
+  const { lessonId, handoutUrl, teacherId = null } = lesson;
   const userId = useSelector((state) => state.app.user.id);
-  const offers = useLoaded(() => askForOffers({ courseId, oldShiftId, isOpen: 0 }), [courseId, oldShiftId]);
   const points = useLoaded(() => lessonKnowledgeGetById({ lessonId, userId }), [lessonId, userId], { onReturn: true });
   const appraisals = useLoaded(
     () => getLessonAppraiseList({ userId, teacherId, lessonId }),
     [userId, teacherId, lessonId],
   );
-  const { has_download, data } = offers.data?.categories ?? {};
-  const categories = isGranted(has_download) ? entries(data) : null;
   const knowledge = entries(points.data);
   return [
     {

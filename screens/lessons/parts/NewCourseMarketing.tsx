@@ -9,10 +9,11 @@ import { enterAnswers } from '../../../components/prompts';
 import { colors, font, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
 import type { LearningGuide } from '../../../services/gateway/courses';
+import type { GoodsItem } from '../../../services/gateway/shop';
 import { consult, guideLink } from './consultation';
-import { type LessonPlace, useLessonGoods } from './lessonOffers';
 
-interface NewCourseMarketingProps extends LessonPlace {
+interface NewCourseMarketingProps {
+  goods: readonly GoodsItem[] | null;
   /** The advert for questions. */
   newAdvData?: AdvJumpItem | null;
   /** "publicReservation" on the page of a public lesson. */
@@ -25,10 +26,9 @@ interface NewCourseMarketingProps extends LessonPlace {
  * The bar at the foot of a lesson's page, for questions and goods; nothing where there are neither. All that it opens
  * lies over the page, or takes the student to WeChat.
  */
-export function NewCourseMarketing({ newAdvData, sourcePage, learnGuideTeacher, ...place }: NewCourseMarketingProps) {
+export function NewCourseMarketing({ goods, newAdvData, sourcePage, learnGuideTeacher }: NewCourseMarketingProps) {
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
-  const goods = useLessonGoods(place);
   const hasGuide = Boolean(guideLink(learnGuideTeacher));
   if (!hasGuide && !goods) return null;
   const ask = () =>

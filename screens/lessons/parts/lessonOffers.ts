@@ -14,20 +14,20 @@ export interface LessonPlace {
   isOpen?: Count;
 }
 
-/** Goods and documents that go with a lesson. */
-export const askForOffers = ({ courseId, oldShiftId, isOpen }: LessonPlace) =>
-  getNewCourse({
-    major_id: getState().app.currentMajor.majorId,
-    course_id: courseId,
-    shift_id: oldShiftId,
-    is_open: isOpen,
-    client_id: String(clientId()),
-  });
-
-/** The goods that go with a lesson; null until they are here, and without any. */
-export function useLessonGoods(place: LessonPlace) {
-  const { courseId, oldShiftId, isOpen } = place;
-  const offers = useLoaded(async () => (courseId ? askForOffers(place) : nothing()), [courseId, oldShiftId, isOpen]);
-  const goods = offers.data?.goods;
-  return goods && isGranted(goods.has_goods) ? entries(goods.data) : null;
+/** The goods and the kinds of documents that go with a lesson; null until they are here, and where there are none. */
+export function useLessonOffers({ courseId, oldShiftId, isOpen }: LessonPlace) {
+  const ask = () =>
+    getNewCourse({
+      major_id: getState().app.currentMajor.majorId,
+      course_id: courseId,
+      shift_id: oldShiftId,
+      is_open: isOpen,
+      client_id: String(clientId()),
+    });
+  const { data } = useLoaded(async () => (courseId ? ask() : nothing()), [courseId, oldShiftId, isOpen]);
+  const { goods, categories } = data ?? {};
+  return {
+    goods: goods && isGranted(goods.has_goods) ? entries(goods.data) : null,
+    categories: categories && isGranted(categories.has_download) ? entries(categories.data) : null,
+  };
 }

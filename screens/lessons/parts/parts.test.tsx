@@ -5,7 +5,6 @@ import { back, push, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { route, settled, startAnew } from '../../../models/testStore';
 import { wechat } from '../../../platform/wechat';
-import { getNewCourse } from '../../../services/adverts';
 import { type Appraisal, addLessonAppraise } from '../../../services/gateway/courses';
 import type { GoodsItem } from '../../../services/gateway/shop';
 import { InteractEvaluateView } from './InteractEvaluateView';
@@ -14,7 +13,6 @@ import { lessonShare, type SharedLesson } from './lessonShare';
 import { NewCourseMarketing } from './NewCourseMarketing';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../../../services/adverts');
 jest.mock('../../../services/gateway/courses');
 
 const goods: GoodsItem = { id: 602, name: '考前冲刺班', major_id: 3, after_discount_price: '199.00' };
@@ -113,14 +111,11 @@ describe('the bar below a lesson', () => {
   jest.spyOn(wechat, 'isInstalled').mockResolvedValue(true);
   const guide = (major_id: number, mini_link = `gh_${major_id},0,pages/guide`) => ({ major_id, mini_link });
   const consult = { type: 2, title: '咨询班主任' };
-  const open = async (props: Parameters<typeof NewCourseMarketing>[0], sold: GoodsItem[] | null = null) => {
-    const offers = { goods: { has_goods: sold ? 1 : 0, data: sold ?? [] } };
-    jest.mocked(getNewCourse).mockResolvedValue({ ret: 200, data: offers });
-    await render(<NewCourseMarketing courseId={5100} isOpen={0} oldShiftId={1} {...props} />, { wrapper: TestPage });
-    await act(settled);
-  };
+  type Props = Omit<Parameters<typeof NewCourseMarketing>[0], 'goods'>;
+  const open = (props: Props, sold: GoodsItem[] | null = null) =>
+    render(<NewCourseMarketing {...props} goods={sold} />, { wrapper: TestPage });
 
-  test.each<[string[], Parameters<typeof NewCourseMarketing>[0], boolean]>([
+  test.each<[string[], Props, boolean]>([
     [[], { newAdvData: consult }, false],
     [[], { learnGuideTeacher: [guide(4)] }, false],
     [[], { learnGuideTeacher: [guide(3, ''), guide(2)] }, false],

@@ -16,7 +16,7 @@ import { lockLandscape, lockPortrait, unlockOrientation } from '../../../platfor
 import { getLessonDetailVideo } from '../../../services/gateway/courses';
 import { useExitPaper } from '../exitPaper/useExitPaper';
 import { consult } from '../parts/consultation';
-import { useLessonGoods } from '../parts/lessonOffers';
+import { useLessonOffers } from '../parts/lessonOffers';
 import { lessonShare, type SharedLesson } from '../parts/lessonShare';
 import { listenTo, type Services } from './pageMessages';
 import type { WebviewParams } from './params';
@@ -54,7 +54,7 @@ export function LessonRoom({ services, overlay }: LessonRoomProps) {
   const [canFill, setCanFill] = useState(type !== 'course');
   useTurning();
 
-  const goods = useLessonGoods(lesson);
+  const { goods } = useLessonOffers(lesson);
   const { data: details } = useLoaded(() => getLessonDetailVideo({ lessonId, isPublic }), [lessonId, isPublic]);
   const { notice, fixedimg } = useLessonAdverts(sourcePage === 'publicReservation' ? lessonId : undefined);
   const place = { sourcePage, answers: (isAllowed: boolean) => openAnswers(isAllowed, '我的课程') };

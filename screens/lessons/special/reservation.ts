@@ -7,6 +7,6 @@ export function withReservation(lesson: PublicLesson, isReserved: boolean): Publ
   return {
     ...lesson,
     subscribe_status: isReserved ? 1 : 2,
-    subscribe_count: Number(lesson.subscribe_count) + Number(isReserved) - Number(wasReserved),
+    subscribe_count: Number(lesson.subscribe_count ?? 0) + Number(isReserved) - Number(wasReserved),
   };
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useLoaded } from '../../../components/loading/useLoaded';
-import { useOnReturn } from '../../../components/loading/useOnReturn';
+import { useRenewal } from '../../../components/loading/useRenewal';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { size } from '../../../components/theme';
 import { showToast } from '../../../core/messages';
@@ -20,7 +20,7 @@ import { RebuildResult } from './RebuildResult';
 export function OrderForms() {
   const userId = useSelector((state) => state.app.user.id);
   const orders = useLoaded(() => getNewPayOrders({ userId }), [userId]);
-  useOnReturn(!!entries(orders.data), orders.reload);
+  useRenewal(!!entries(orders.data), orders.reload);
   /** The order whose further buttons are shown. */
   const [unfolded, setUnfolded] = useState<string>();
   const [refund, setRefund] = useState<ListedOrder>();

@@ -12,6 +12,7 @@ import { showToast } from '../../../core/messages';
 import { back, useParams, useRoute, useVisit } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { saveToAlbum } from '../../../platform/album';
+import { AlbumRefusal } from '../../../platform/albumRefusal';
 import { viewPicture } from '../../../platform/viewPicture';
 import { getEveryDayShareData } from '../../../services/tikuReading';
 import { practiceStudent } from './daySet';
@@ -58,7 +59,7 @@ export function DailyPracticeShareView() {
       leaveSaying('保存成功，请到相册查看分享！');
     } catch (error) {
       console.log(error);
-      leaveSaying('保存失败，请稍后再试');
+      leaveSaying(error instanceof AlbumRefusal ? error.message : '保存失败，请稍后再试');
     }
   }
 

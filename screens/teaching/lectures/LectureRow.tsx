@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { Label } from '../../../components/Label';
+import { PressArea, reach } from '../../../components/PressArea';
+import { colors, font, size } from '../../../components/theme';
+import { picture } from '../../../core/settings';
+
+interface LectureRowProps {
+  title: string;
+  /** Below the title; empty ones are left out. */
+  lines?: readonly (string | null | undefined | false)[];
+  /** In place of the lines. */
+  children?: ReactNode;
+  button: string;
+  /** The button plays something. */
+  plays?: boolean;
+  onPress: () => void;
+}
+
+/** A lecture in a list. */
+export const LectureRow = ({ title, lines = [], children, button, plays = true, onPress }: LectureRowProps) => (
+  <View style={styles.card}>
+    <View style={styles.texts}>
+      <Label numberOfLines={1} style={styles.title}>
+        {title}
+      </Label>
+      {children ??
+        lines.map(
+          (line) =>
+            line && (
+              <Label key={line} style={styles.line}>
+                {line}
+              </Label>
+            ),
+        )}
+    </View>
+    <Image source={{ uri: picture('/rn/app/Demonstrate/dividing_line.png') }} style={styles.divider} />
+    <PressArea
+      accessibilityLabel={`${button}${title}`}
+      hitSlop={reach(size(28))}
+      onPress={onPress}
+      style={styles.button}
+    >
+      {plays && <Image source={{ uri: picture('/rn/app/Demonstrate/btn.png') }} style={styles.play} />}
+      <Label style={styles.buttonText}>{button}</Label>
+    </PressArea>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    padding: size(15),
+    gap: size(12),
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 8,
+    backgroundColor: colors.card,
+  },
+  texts: { flex: 1, gap: size(8) },
+  title: { fontSize: font(15), fontWeight: 'bold', color: colors.text },
+  line: { fontSize: font(12), color: colors.textFaint },
+  divider: { width: 2, height: 50 },
+  button: {
+    height: size(28),
+    paddingHorizontal: size(10),
+    gap: size(4),
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: size(14),
+    backgroundColor: colors.brandSoft,
+  },
+  play: { width: size(16), height: size(16) },
+  buttonText: { fontSize: font(12), color: colors.brand },
+});
