@@ -1,4 +1,5 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
+import type { Id } from '../../services/records';
 import type { LaterParams } from '../laterParams';
 
 declare module '../../core/navigation/types' {
@@ -7,8 +8,8 @@ declare module '../../core/navigation/types' {
     oaDownFile: LaterParams | undefined;
     oaDownFileList: LaterParams | undefined;
     DownDetail: LaterParams | undefined;
-    PdfDownLoad: LaterParams | undefined;
-    pdfDownloadDetails: LaterParams | undefined;
+    PdfDownLoad: undefined;
+    pdfDownloadDetails: { categoryId: Id; categoryName?: string };
   }
 }
 
