@@ -1,9 +1,7 @@
 import { answerRequest } from '../../core/requests';
 import { get, post } from '../build';
 import type { Article } from '../content';
-import type { Count, Id } from '../records';
-
-type Listed = Record<string, unknown>;
+import type { Count, Flag, Id } from '../records';
 
 export interface ArticleCategory {
   cid: Id;
@@ -75,22 +73,58 @@ export interface DocumentType {
   category: DocumentCategory[];
 }
 
-export const getDownloadList = get(answerRequest, '/content/Api/getDownloadList?major_id={majorId}')<Listed[]>;
+export interface DocumentFile {
+  id: Id;
+  category_id: Id;
+  file_name: string;
+  /** Its format. */
+  file_type: string;
+  /** In MB. */
+  file_size: Id;
+  /** Empty while there is nothing to download. */
+  file_url?: string | null;
+}
+
+/** A category as a list of all documents has it. */
+export interface CategoryFiles {
+  category_id: Id;
+  category_name: string;
+  file_list?: DocumentFile[] | null;
+}
+
+interface CategoryGoods {
+  id: Id;
+  name: string;
+}
+
+/** A category as its page shows it. */
+export interface CategoryDetail {
+  category_name: string;
+  file_desc?: string;
+  cover_img?: string;
+  detail_img?: string | null;
+  /** The documents in print. */
+  paper_goods_info?: (CategoryGoods & { price: Id }) | null;
+  /** Whom they suit, and how to use them. */
+  file_suit?: string;
+  file_usage?: string;
+  data_Introduction?: string | null;
+  /** The course that goes with them, and the question bank. */
+  goods_info?: CategoryGoods | null;
+  tk_goods_info?: CategoryGoods | null;
+  comments?: ReaderComment[] | null;
+  file_list?: DocumentFile[] | null;
+}
+
+export const getDownloadList = get(answerRequest, '/content/Api/getDownloadList?major_id={majorId}')<CategoryFiles[]>;
 export const getDownloadListNew = get(answerRequest, '/content/Api/getDownloadListNew?major_id={majorId}')<
   DocumentType[]
 >;
-/** `goods_info` are the courses that go with the documents, `tk_goods_info` the question banks. */
 export const getDownloadDetail = get(
   answerRequest,
   '/content/Api/getDownloadDetail?category_id={categoryId}&client_id={clientId}',
-)<{
-  comments?: ReaderComment[];
-  file_list?: Listed[];
-  data_Introduction?: string;
-  goods_info?: unknown;
-  tk_goods_info?: unknown;
-}>;
+)<CategoryDetail>;
 export const addDownloadCount = post<'id'>(answerRequest, '/content/Api/addDownloadCount');
 export const checkDownloadAuth = post<'union_id' | 'category_id'>(answerRequest, '/content/Api/checkDownloadAuth')<{
-  permission?: unknown;
+  permission?: Flag;
 }>;
