@@ -1,19 +1,23 @@
 import { files } from '../../platform/files';
 import { os } from '../../platform/os';
 import { appConfig } from '../settings';
-import { appendRecord, readRecordFile, replaceRecords } from './recordFile';
+import { appendRecord, type Replacement, readRecordFile, replaceRecords } from './recordFile';
 
 export { appendRecord, readRecordFile, replaceRecords } from './recordFile';
 
-/** A file that was downloaded; its other fields are those of the screen that fetched it. */
-export interface DownloadRecord {
+/** What the records of all downloads have. */
+interface FileRecord {
+  /** Absolute. Those of lessons have "file://" before it. */
+  path: string;
+}
+
+/** A lesson's file that was downloaded; its other fields are those of the screen that fetched it. */
+export interface DownloadRecord extends FileRecord {
   id: number | string;
   /** 0 a video, 1 a handout. */
   type: number | string;
   subject_id: number | string;
   major_id: number | string;
-  /** "file://" and the file's absolute path. */
-  path: string;
 }
 
 const { downFolder, recordFile } = appConfig;
@@ -27,36 +31,51 @@ export async function checkFolder() {
   await files.makeFolder(`${downFolder}/course/ppt`);
 }
 
-/** Notes a downloaded lesson. */
-export function writeFile(record: DownloadRecord) {
-  appendRecord(lessonRecords, record).catch((error) => console.log(error));
-}
+/** Whether it was done; why not stands on the console. */
+const isDone = (job: Promise<unknown>) =>
+  job.then(
+    () => true,
+    (error) => {
+      console.log(error);
+      return false;
+    },
+  );
+
+/** Notes a downloaded lesson. Gives whether that was done, as the next two do. */
+export const writeFile = (record: DownloadRecord) => isDone(appendRecord(lessonRecords, record));
 
 /** Notes these downloaded lessons and no others. */
-export function writeFileCover(records: readonly DownloadRecord[]) {
-  replaceRecords(lessonRecords, records).catch((error) => console.log(error));
+export const writeFileCover = <T extends DownloadRecord>(records: Replacement<T>) =>
+  isDone(replaceRecords(lessonRecords, records));
+
+export async function removeFile(path: string) {
+  if (await files.exists(path)) return isDone(files.remove(path));
+  console.log('删除,文件不存在');
+  return false;
 }
 
 /** An iPhone moves the documents folder with every update of the client. */
-function inDocuments<T extends DownloadRecord>(record: T): T {
-  const [, ...rest] = String(record.path).split('Documents');
+function inDocuments<T extends FileRecord>(record: T): T {
+  const path = String(record.path);
+  const [, ...rest] = path.split('Documents');
   if (rest.length === 0) return record;
-  return { ...record, path: `file://${files.documents}${rest.join('Documents')}` };
+  const scheme = path.startsWith('file://') ? 'file://' : '';
+  return { ...record, path: `${scheme}${files.documents}${rest.join('Documents')}` };
 }
 
-export async function readFile<T extends DownloadRecord = DownloadRecord>(path = lessonRecords): Promise<T[]> {
+export async function readFile<T extends FileRecord = DownloadRecord>(path = lessonRecords): Promise<T[]> {
   const records = await readRecordFile<T>(path);
   return os === 'ios' ? records.map(inDocuments) : records;
 }
 
-async function isThere({ path }: DownloadRecord) {
+async function isThere({ path }: FileRecord) {
   const folder = `/${downFolder}/`;
   const place = path.indexOf(folder);
   return place >= 0 && files.exists(path.slice(place + 1));
 }
 
 /** Each record whose file is still there, in its place; undefined for the others. */
-export const checkFile = <T extends DownloadRecord>(records: readonly T[]): Promise<(T | undefined)[]> =>
+export const checkFile = <T extends FileRecord>(records: readonly T[]): Promise<(T | undefined)[]> =>
   Promise.all(records.map(async (record) => ((await isThere(record)) ? record : undefined)));
 
 const keys = ['id', 'type', 'subject_id', 'major_id'] as const;
@@ -66,11 +85,6 @@ export const removeRepeatData = <T extends DownloadRecord>(records: readonly T[]
   records.filter(
     (record, place) => records.findIndex((earlier) => keys.every((key) => earlier[key] === record[key])) === place,
   );
-
-export async function removeFile(path: string) {
-  if (await files.exists(path)) await files.remove(path);
-  else console.log('删除,文件不存在');
-}
 
 /** The phone's free space, in bytes. */
 export const getFSInfoTest = async () => ({ freeSpace: await files.freeSpace() });

@@ -1,13 +1,21 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
+import type { PageTitle } from '../../core/navigation';
 import type { Id } from '../../services/records';
-import type { LaterParams } from '../laterParams';
+import type { DownCenterParams, DownFileListParams, DownFileParams } from './lessons/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    oaDownCenter: LaterParams | undefined;
-    oaDownFile: LaterParams | undefined;
-    oaDownFileList: LaterParams | undefined;
-    DownDetail: LaterParams | undefined;
+    oaDownCenter: DownCenterParams;
+    oaDownFile: DownFileParams;
+    oaDownFileList: DownFileListParams;
+    /** Of a server, or "file://" and the path of a file of the phone, in which nothing is encoded. */
+    DownDetail: {
+      pdfPath: string;
+      pdfName: string;
+      /** What opens it: course documents, downloaded handouts, or a lesson list. The first two can be shared. */
+      isPage?: 'xue' | 'courseDown' | 'live';
+      sensorsdataparams?: PageTitle;
+    };
     PdfDownLoad: undefined;
     pdfDownloadDetails: { categoryId: Id; categoryName?: string };
   }
