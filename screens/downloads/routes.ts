@@ -1,4 +1,5 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
+import { colors } from '../../components/theme';
 import type { PageTitle } from '../../core/navigation';
 import type { Id } from '../../services/records';
 import type { DownCenterParams, DownFileListParams, DownFileParams } from './lessons/params';
@@ -26,6 +27,15 @@ export const downloadsRoutes = {
   oaDownFile: {},
   oaDownFileList: {},
   DownDetail: {},
-  PdfDownLoad: {},
-  pdfDownloadDetails: {},
+  PdfDownLoad: {
+    load: async () => (await import('./documents/PdfDownLoad')).PdfDownLoad,
+    title: '资料下载',
+    swipeBack: false,
+  },
+  pdfDownloadDetails: {
+    load: async () => (await import('./documents/PdfDownloadDetails')).PdfDownloadDetails,
+    title: ({ categoryName }) => String(categoryName ?? ' 资料下载详情'),
+    background: colors.card,
+    swipeBack: false,
+  },
 } satisfies RouteTable;

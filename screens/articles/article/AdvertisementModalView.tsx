@@ -1,7 +1,8 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { type JumpPlace, jump, jumpInApp, pictureAdvert } from '../../../components/adverts/jump';
+import { usePageAdverts } from '../../../components/adverts/usePageAdverts';
 import { routePushConsultWeChat } from '../../../components/customerService';
-import { nothing, useLoaded } from '../../../components/loading/useLoaded';
+import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { openAnswers } from '../../../components/prompts';
@@ -9,10 +10,7 @@ import { filterArticle } from '../../../components/richText/filters';
 import { colors, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
-import { clientId } from '../../../models/app/clientId';
-import { newUserRights, powerId } from '../../../models/app/rights';
 import { isRecord } from '../../../models/replies';
-import { getNewAdvShow } from '../../../services/gateway/adverts';
 import { getNewInfoDetailApi } from '../../../services/gateway/articles';
 
 /** The page that the adverts are written for. */
@@ -29,20 +27,12 @@ const place: JumpPlace = {
 export function AdvertisementModalView() {
   const { infoId } = useParams<'AdvertisementModalView'>();
   const userId = useSelector(({ app }) => app.user.id);
-  const majorId = useSelector(({ app }) => app.currentMajor.majorId);
-  const power = useSelector(({ app }) => powerId(newUserRights(app)));
   const article = useLoaded(
     () => getNewInfoDetailApi({ page: 0, info_id: infoId, customer_id: userId ?? '' }),
     [infoId, userId],
   );
   const shown = isRecord(article.data?.detail) ? article.data.detail.info_id : undefined;
-  const { data } = useLoaded(
-    () =>
-      shown
-        ? getNewAdvShow({ majorId, powerId: power, pkId: advertPage, clientId: clientId(), userId, infoId: shown })
-        : nothing(),
-    [majorId, power, userId, shown],
-  );
+  const { data } = usePageAdverts(advertPage, { infoId: shown }, !!shown);
   const links = [data?.left_link, data?.right_link].flatMap((link) => pictureAdvert(link) ?? []);
 
   return (

@@ -1,11 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type PictureAdvert, pictureAdvert } from '../../../components/adverts/jump';
 import { jumpFrom } from '../../../components/adverts/jumpFrom';
-import { nothing, useLoaded } from '../../../components/loading/useLoaded';
-import { useSelector } from '../../../core/store';
-import { clientId } from '../../../models/app/clientId';
-import { newUserRights, powerId } from '../../../models/app/rights';
-import { getNewAdvShow } from '../../../services/gateway/adverts';
+import { usePageAdverts } from '../../../components/adverts/usePageAdverts';
 import type { Count, Id } from '../../../services/records';
 
 /** The page that the adverts are written for. */
@@ -28,17 +24,7 @@ const follow = jumpFrom({
 
 /** The adverts of an article. They follow it each time it comes, and what was closed is back then. */
 export function useArticleAdverts(infoId: Id, turn: number) {
-  const majorId = useSelector(({ app }) => app.currentMajor.majorId);
-  const userId = useSelector(({ app }) => app.user.id);
-  const power = useSelector(({ app }) => powerId(newUserRights(app)));
-  const isHere = turn > 0;
-  const { state, data, reload } = useLoaded(
-    () =>
-      isHere
-        ? getNewAdvShow({ majorId, powerId: power, pkId: articlePage, clientId: clientId(), userId, infoId })
-        : nothing(),
-    [majorId, power, userId, infoId, isHere],
-  );
+  const { state, data, reload } = usePageAdverts(articlePage, { infoId }, turn > 0);
   const renew = useEffectEvent(reload);
   useEffect(() => {
     if (turn > 1) renew();

@@ -1,0 +1,118 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { DocumentFile } from '../../services/gateway/articles';
+import type { Id } from '../../services/records';
+import { Gradient } from '../Gradient';
+import { Label } from '../Label';
+import { PressArea, reach } from '../PressArea';
+import { colors, font, size } from '../theme';
+import { useArrival, useCopy } from './documentCopies';
+
+interface ControlProps {
+  text: '下载' | '查看';
+  onPress: () => void;
+}
+
+const pillColors = { 下载: ['#829FF6', '#638AFF'], 查看: colors.gradient } as const;
+
+const Pill = ({ text, onPress }: ControlProps) => (
+  <PressArea hitSlop={reach(size(26))} onPress={onPress}>
+    <Gradient colors={pillColors[text]} style={styles.pill}>
+      <Label style={styles.pillText}>{text}</Label>
+    </Gradient>
+  </PressArea>
+);
+
+const ArrivingPill = () => (
+  <View style={[styles.pill, styles.greyPill]}>
+    <Label style={styles.pillText}>下载中</Label>
+  </View>
+);
+
+const TextButton = ({ text, onPress }: ControlProps) => (
+  <PressArea onPress={onPress} style={styles.textButton}>
+    <Label style={styles.buttonText}>{text}</Label>
+  </PressArea>
+);
+
+const Spinner = () => <ActivityIndicator accessibilityLabel="下载中" color={colors.brand} size="small" />;
+
+const looks = {
+  pills: {
+    details: ({ file_type, file_size }: DocumentFile) => [`格式：${file_type}`, `大小：${file_size}M`],
+    Control: Pill,
+    Arriving: ArrivingPill,
+  },
+  texts: {
+    details: ({ file_type, file_size }: DocumentFile) => [`格式: ${file_type}    大小: ${file_size}M `],
+    Control: TextButton,
+    Arriving: Spinner,
+  },
+};
+
+interface DocumentRowProps {
+  file: DocumentFile;
+  majorId: Id | null;
+  categoryId: Id;
+  look: keyof typeof looks;
+  onDownload: () => void;
+  /** Gets the absolute path of the copy on the phone. */
+  onOpen: (path: string) => void;
+}
+
+/** A document that can be downloaded, and read once it is on the phone. */
+export function DocumentRow({ file, majorId, categoryId, look, onDownload, onOpen }: DocumentRowProps) {
+  const place = { majorId, categoryId, id: file.id };
+  const copy = useCopy(place);
+  const arrived = useArrival(place);
+  const { details, Control, Arriving } = looks[look];
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Label numberOfLines={1} style={styles.name}>
+          {file.file_name}
+        </Label>
+        <View style={styles.details}>
+          {details(file).map((detail) => (
+            <Label key={detail} style={styles.detail}>
+              {detail}
+            </Label>
+          ))}
+        </View>
+      </View>
+      {arrived !== undefined ? (
+        <View style={styles.arriving}>
+          <Arriving />
+          <View accessibilityRole="progressbar" aria-valuenow={arrived} style={styles.track}>
+            <View style={[styles.bar, { width: `${arrived}%` }]} />
+          </View>
+        </View>
+      ) : copy ? (
+        <Control onPress={() => onOpen(copy)} text="查看" />
+      ) : (
+        <Control onPress={onDownload} text="下载" />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: size(62), flexDirection: 'row', alignItems: 'center', gap: size(12) },
+  texts: { flex: 1, gap: size(6) },
+  name: { fontSize: font(14), color: colors.text },
+  details: { flexDirection: 'row', gap: size(16) },
+  detail: { fontSize: font(12), color: colors.textFaint },
+  arriving: { minWidth: size(48), alignItems: 'center', gap: size(6) },
+  track: { width: size(35), height: 3, borderRadius: 2, backgroundColor: colors.line, overflow: 'hidden' },
+  bar: { height: '100%', backgroundColor: '#00E295' },
+  pill: {
+    width: size(60),
+    height: size(26),
+    borderRadius: size(13),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  greyPill: { backgroundColor: colors.textFaintest },
+  pillText: { fontSize: font(12), color: '#FFFFFF' },
+  textButton: { minWidth: size(48), minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  buttonText: { fontSize: font(14), color: colors.brand },
+});

@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import { appendRecord, checkFile, readFile } from '../../core/downloads';
+import { showToast } from '../../core/messages';
+import { observable, useObservable } from '../../core/observable';
+import { appConfig } from '../../core/settings';
+import { sameId } from '../../models/ids';
+import { files } from '../../platform/files';
+import type { Id } from '../../services/records';
+
+/** The place of a document at the school. */
+export interface DocumentPlace {
+  majorId: Id | null;
+  categoryId: Id;
+  id: Id;
+}
+
+/** A document on the phone, as the record file has it. */
+interface DocumentCopy {
+  majorid: Id | null;
+  id: Id;
+  /** The category's id. */
+  cid: Id;
+  /** Absolute. */
+  path: string;
+}
+
+const folder = `${appConfig.downFolder}/XUE`;
+const records = `${folder}/${appConfig.recordFile}`;
+
+/** All that are on the phone, the oldest first; null until they have been looked for. */
+const copies = observable<readonly DocumentCopy[] | null>(null);
+
+/** The one on its way, whichever list asked for it. It has a percentage once the school sends it. */
+const arriving = observable<(DocumentPlace & { percent?: number }) | null>(null);
+
+let searches = 0;
+
+async function findCopies() {
+  searches += 1;
+  const search = searches;
+  const found = await checkFile(await readFile<DocumentCopy>(records));
+  if (search === searches) copies.set(found.flatMap((copy) => copy ?? []));
+}
+
+/** Looks for the documents on the phone when a list opens. Gives whether they are known. */
+export function useCopies() {
+  useEffect(() => void findCopies(), []);
+  return useObservable(copies, (found) => found !== null);
+}
+
+/** Where a document's copy lies; nothing without one. */
+export const useCopy = ({ majorId, categoryId, id }: DocumentPlace) =>
+  useObservable(
+    copies,
+    (found) =>
+      found?.find((copy) => sameId(copy.majorid, majorId) && sameId(copy.cid, categoryId) && sameId(copy.id, id))?.path,
+  );
+
+/** How much of a document has arrived, in per cent; nothing while it is not on its way. */
+export const useArrival = ({ categoryId, id }: DocumentPlace) =>
+  useObservable(arriving, (document) =>
+    document && sameId(document.categoryId, categoryId) && sameId(document.id, id) ? document.percent : undefined,
+  );
+
+async function fetchCopy(address: string, name: string, place: DocumentPlace) {
+  const path = `${folder}/ppt/${name}`;
+  await files.download(address, path, ({ percent }) => arriving.set({ ...place, percent })).done;
+  const { majorId, categoryId, id } = place;
+  const copy: DocumentCopy = { majorid: majorId, id, cid: categoryId, path: `${files.documents}/${path}` };
+  try {
+    await appendRecord(records, copy);
+  } catch (error) {
+    // Without its record nobody would find it again.
+    await files.remove(path);
+    throw error;
+  }
+  await findCopies();
+}
+
+/** Fetches a document, also after the list has closed; one at a time. */
+export async function downloadDocument(address: string, name: string, place: DocumentPlace, onDone?: () => void) {
+  if (arriving.get()) return showToast({ msg: '当前正在下载，请稍候！' });
+  arriving.set(place);
+  try {
+    await fetchCopy(address, name, place);
+    onDone?.();
+  } catch (error) {
+    console.log(error);
+    showToast({ msg: '下载失败，请稍后再试！' });
+  }
+  arriving.set(null);
+}
