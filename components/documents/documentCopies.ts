@@ -83,10 +83,11 @@ export async function downloadDocument(address: string, name: string, place: Doc
   arriving.set(place);
   try {
     await fetchCopy(address, name, place);
-    onDone?.();
   } catch (error) {
     console.log(error);
-    showToast({ msg: '下载失败，请稍后再试！' });
+    return showToast({ msg: '下载失败，请稍后再试！' });
+  } finally {
+    arriving.set(null);
   }
-  arriving.set(null);
+  onDone?.();
 }

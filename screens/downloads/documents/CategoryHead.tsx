@@ -51,8 +51,8 @@ export function CategoryHead({ category }: { category: CategoryDetail }) {
   return (
     <>
       {detail_img && <Image resizeMode="stretch" source={{ uri: detail_img }} style={styles.cover} />}
-      {detail_img && paper_goods_info && <PrintedStrip goods={paper_goods_info} />}
       <View style={styles.texts}>
+        {detail_img && paper_goods_info && <PrintedStrip goods={paper_goods_info} />}
         <Label style={styles.name}>{category_name}</Label>
         <Label style={styles.text}>{file_desc}</Label>
         <Label style={styles.heading}>适用对象</Label>
@@ -69,9 +69,7 @@ const styles = StyleSheet.create({
   strip: {
     width: size(345),
     height: size(60),
-    marginTop: size(-30),
-    marginBottom: size(-30),
-    zIndex: 1,
+    marginTop: size(-45),
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',

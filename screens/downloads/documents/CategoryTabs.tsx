@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommentBlock } from '../../../components/comments/CommentBlock';
 import { MarkedTab } from '../../../components/MarkedTab';
-import { filterDom } from '../../../components/richText/filters';
+import { question } from '../../../components/richText/filters';
+import { RichText } from '../../../components/richText/RichText';
 import { colors, size } from '../../../components/theme';
 import { entries } from '../../../models/replies';
 import type { CategoryDetail } from '../../../services/gateway/articles';
@@ -14,6 +15,8 @@ interface CategoryTabsProps {
   /** The school has a new comment. */
   onComment: () => void;
 }
+
+const margin = size(15);
 
 /** The introduction, where there is one, and what students say. */
 export function CategoryTabs({ category, categoryId, onComment }: CategoryTabsProps) {
@@ -37,7 +40,9 @@ export function CategoryTabs({ category, categoryId, onComment }: CategoryTabsPr
       {chosen === '评论' ? (
         <CommentBlock comments={entries(comments) ?? []} infoId={categoryId} onWritten={onComment} source="download" />
       ) : (
-        filterDom(introduction, 14, '#333', true)
+        <View style={styles.introduction}>
+          <RichText html={String(introduction)} look={question} room={(window) => window - 2 * margin} />
+        </View>
       )}
     </View>
   );
@@ -46,5 +51,6 @@ export function CategoryTabs({ category, categoryId, onComment }: CategoryTabsPr
 const styles = StyleSheet.create({
   block: { marginTop: size(10), backgroundColor: colors.card },
   tabs: { paddingHorizontal: size(4), flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.line },
+  introduction: { padding: margin },
   chosen: { fontWeight: 'bold', color: colors.brand },
 });
