@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { inSteps, type Transfer, type TransferProgress } from './transfer';
+import { emptyFile, inSteps, type Transfer, type TransferProgress } from './transfer';
 
 const fileAt = (path: string) => new File(Paths.document, path);
 
@@ -42,7 +42,7 @@ export const files = {
     async function fetchWhole() {
       await task.downloadAsync();
       const { size } = copy;
-      if (!size) throw new Error('The file is empty');
+      if (!size) throw new Error(emptyFile);
       const place = fileAt(path);
       place.parentDirectory.create({ intermediates: true, idempotent: true });
       // The moved object follows its file, which must not be deleted with the copy.

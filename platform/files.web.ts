@@ -1,5 +1,5 @@
 import type { files as phone } from './files';
-import { inSteps } from './transfer';
+import { emptyFile, inSteps } from './transfer';
 
 declare global {
   interface FileSystemFileHandle {
@@ -82,7 +82,7 @@ export const files: typeof phone = {
       });
       const writer = await (await handleOf(copy, { create: true })).createWritable();
       await body.pipeThrough(counter).pipeTo(writer, { signal: ending.signal });
-      if (!size) throw new Error('The file is empty');
+      if (!size) throw new Error(emptyFile);
       await move(copy, path);
       return size;
     }

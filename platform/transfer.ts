@@ -28,5 +28,7 @@ export function inSteps(onProgress: (progress: TransferProgress) => void) {
   };
 }
 
-/** Whether the server refuses the file itself, so that asking again is of no use. */
-export const isRefusal = (error: unknown) => /\bHTTP 4\d\d\b/.test(String(error));
+export const emptyFile = 'The file is empty';
+
+/** Whether the server doesn't have the file or refuses it, so that asking again is of no use. */
+export const isRefusal = (error: unknown) => /\bHTTP 4\d\d\b/.test(String(error)) || String(error).includes(emptyFile);

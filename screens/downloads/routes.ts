@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../components/shell/routeRecord';
+import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import { colors } from '../../components/theme';
 import type { PageTitle } from '../../core/navigation';
 import type { Id } from '../../services/records';
@@ -23,10 +23,28 @@ declare module '../../core/navigation/types' {
 }
 
 export const downloadsRoutes = {
-  oaDownCenter: {},
-  oaDownFile: {},
-  oaDownFileList: {},
-  DownDetail: {},
+  oaDownCenter: {
+    load: async () => (await import('./lessons/centre/DownCenter')).DownCenter,
+    title: '下载中心',
+    background: colors.card,
+    swipeBack: false,
+  },
+  oaDownFile: {
+    load: async () => (await import('./lessons/mine/DownFile')).DownFile,
+    title: '我的下载',
+    header: 'own',
+    swipeBack: false,
+  },
+  oaDownFileList: {
+    load: async () => (await import('./lessons/group/DownFileList')).DownFileList,
+    title: '下载详情',
+    header: 'own',
+  },
+  DownDetail: {
+    load: async () => (await import('./viewer/DownDetail')).DownDetail,
+    title: titleOf<'DownDetail'>('pdfName'),
+    header: 'own',
+  },
   PdfDownLoad: {
     load: async () => (await import('./documents/PdfDownLoad')).PdfDownLoad,
     title: '资料下载',
