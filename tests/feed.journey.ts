@@ -18,8 +18,8 @@ for (const os of ['android', 'ios'] as const) {
     await phone.openAs('13800000005', 3);
     await phone.tap('学习计划');
     await phone.tap('九十天学习计划');
-    await phone.see('pdfDownloadDetails');
-    await back();
+    await phone.see('免费下载');
+    await phone.goBack();
     await labelled('点赞 99').click();
     await labelled('取消点赞 99+').waitFor();
     await phone.tap('清晨，头脑最清楚');

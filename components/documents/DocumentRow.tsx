@@ -82,7 +82,7 @@ export function DocumentRow({ file, majorId, categoryId, look, onDownload, onOpe
       {arrived !== undefined ? (
         <View style={styles.arriving}>
           <Arriving />
-          <View accessibilityRole="progressbar" aria-valuenow={arrived} style={styles.track}>
+          <View accessibilityRole="progressbar" accessible aria-valuenow={arrived} style={styles.track}>
             <View style={[styles.bar, { width: `${arrived}%` }]} />
           </View>
         </View>

@@ -69,10 +69,15 @@ test('a broken record does not hide the others, and a missing file holds none', 
 test("an iPhone's records follow the documents folder", async () => {
   const old = record(1, { path: 'file:///var/old/Documents/Tarvel/course/ppt/我的 Documents 讲义.pdf' });
   const elsewhere = record(2, { path: 'file:///tmp/a.pdf' });
-  writeFileCover([old, elsewhere]);
+  const plain = { ...old, path: '/var/old/Documents/Tarvel/XUE/ppt/1.pdf' };
+  writeFileCover([old, elsewhere, plain]);
   setOs('ios');
   const moved = { ...old, path: 'file:///mock/document/Tarvel/course/ppt/我的 Documents 讲义.pdf' };
-  await expect(readFile()).resolves.toEqual([moved, elsewhere]);
+  await expect(readFile()).resolves.toEqual([
+    moved,
+    elsewhere,
+    { ...plain, path: '/mock/document/Tarvel/XUE/ppt/1.pdf' },
+  ]);
 });
 
 test('files that are gone leave an empty place', async () => {
