@@ -12,7 +12,7 @@ const open = (student: string, categoryId: number) =>
   phone.openAs(student, 3, 'pdfDownloadDetails', { categoryId, categoryName: '电子资料' });
 
 for (const os of ['android', 'ios'] as const) {
-  test(`a document of the home tab is downloaded, read without a network, and commented on (${os})`, async () => {
+  test(`a document of the home tab is downloaded, read without the school, and commented on (${os})`, async () => {
     phone = await startPhone({ os, wechat: 'yes' });
     await phone.openAs('13800000003', 3);
     await phone.tap('中级会计实务全书导图');
@@ -25,12 +25,12 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('取消');
     await phone.tap('免费下载');
     await phone.see('查看');
-    await phone.page.context().setOffline(true);
+    await phone.tell({ path: '*', drop: true });
     await phone.tap('查看');
-    await phone.page.frameLocator('iframe[title=PDF]').locator('embed').waitFor();
+    await phone.page.getByTitle('PDF').waitFor();
     await phone.tap('分享');
     await phone.goBack();
-    await phone.page.context().setOffline(false);
+    await phone.tell({ path: '*' });
 
     await phone.tap('评论');
     await phone.tap('说点什么...');
