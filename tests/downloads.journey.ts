@@ -139,7 +139,7 @@ test('files go with a tap or from outside, and a late answer opens nothing', asy
   await phone.see('视频文件1个，讲义文件0个');
 });
 
-test('what belongs to an expired course opens no more, but customer service does', async () => {
+test('what belongs to an expired course opens no more, also without a network, but customer service does', async () => {
   phone = await startPhone({ wechat: 'yes' });
   await openCentre(5400, 5411, '全书精讲');
   await tab('讲义');
@@ -152,4 +152,10 @@ test('what belongs to an expired course opens no more, but customer service does
   await phone.tap('咨询客服');
   await phone.page.waitForTimeout(300);
   assert.deepEqual(await phone.asked(/^wechat$/), ['wechat']);
+
+  await loseNetwork();
+  await phone.goBack();
+  await phone.tap('全书精讲');
+  await phone.tap('第1讲 存货概述');
+  await phone.see('课程已到期，您下载的文件不支持访问。详情请咨询客服！');
 });
