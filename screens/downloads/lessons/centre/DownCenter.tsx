@@ -22,7 +22,7 @@ export function DownCenter() {
   const lessons = useSelector((state) => state.courseList.newDownList);
   const queue = useSelector((state) => state.courseList.selectForDownLoad);
   const major = useSelector((state) => state.app.currentMajor);
-  const records = useLibrary();
+  const { records } = useLibrary();
   const [type, setType] = useState<FileType>(params.canDownload ? fileTypes.video : fileTypes.handout);
   const [isWarning, setWarning] = useState(false);
   const { batch, toggle, queueAll, isAsking } = useBatch();

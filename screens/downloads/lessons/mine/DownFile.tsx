@@ -13,6 +13,7 @@ import { routerNavigate } from '../../../../core/pages';
 import { dispatch, useSelector } from '../../../../core/store';
 import { isGranted } from '../../../../models/app/rights';
 import { lessonDownloads } from '../../../../models/downloads/lessonDownloads';
+import { library } from '../../../../models/downloads/library';
 import type { LessonRecord } from '../../../../models/downloads/records';
 import { useLibrary } from '../useLibrary';
 import { GroupCard } from './GroupCard';
@@ -29,7 +30,7 @@ const tabs = [
 /** 我的下载: the lessons on the phone, by stage, and those on their way. */
 export function DownFile() {
   const queue = useSelector((state) => state.courseList.selectForDownLoad);
-  const records = useLibrary();
+  const { records, isRead } = useLibrary();
   const [tab, setTab] = useState(mine);
   const [isLeaving, setLeaving] = useState(false);
   const { submit } = useSubmission();
@@ -48,6 +49,10 @@ export function DownFile() {
   const leave = () => (queue.length > 0 ? setLeaving(true) : void dispatch(back()));
   useBackButton(leave);
 
+  function openMine() {
+    setTab(mine);
+    void library.load();
+  }
   const open = (group: readonly [LessonRecord, ...LessonRecord[]]) =>
     void submit(() => askPermission(group), {
       isDone: (reply) => reply?.ret !== undefined,
@@ -62,13 +67,13 @@ export function DownFile() {
   return (
     <View style={styles.page}>
       <StackHeader onBack={leave} title="我的下载" />
-      <MyTabs activeItem={tab} onactive1={() => setTab(mine)} onactive2={() => setTab(arriving)} tabs={tabs} />
+      <MyTabs activeItem={tab} onactive1={openMine} onactive2={() => setTab(arriving)} tabs={tabs} />
       {tab === mine ? (
         <FlatList
           contentContainerStyle={styles.list}
           data={groupsOf(records)}
           keyExtractor={([{ major_id, subject_id, shift_name }]) => `${major_id} ${subject_id} ${shift_name}`}
-          ListEmptyComponent={<DefContents msg="当前没有已下载的文件！" />}
+          ListEmptyComponent={isRead ? <DefContents msg="当前没有已下载的文件！" /> : undefined}
           renderItem={({ item }) => <GroupCard group={item} onPress={() => open(item)} />}
         />
       ) : (
