@@ -33,7 +33,7 @@ export function PrivacyAgreement() {
   }
   return (
     <>
-      <StackHeader backColor="#777777" title={title} />
+      <StackHeader backColor="#777777" centred title={title} />
       <ScrollView contentContainerStyle={styles.page}>
         <Image source={{ uri: picture('/rn/app/my/cancelAccount.png') }} style={styles.picture} />
         <Label style={styles.title}>注销Tarvel学习账号服务</Label>

@@ -8,7 +8,7 @@ export function PrivacyVerificationLogout() {
   const [reason, setReason] = useState<string>();
   return (
     <>
-      <StackHeader backColor="#777777" title="注销账号" />
+      <StackHeader backColor="#777777" centred title="注销账号" />
       {reason === undefined ? <ReasonStep onDone={setReason} /> : <CodeStep reason={reason} />}
     </>
   );

@@ -32,7 +32,7 @@ interface EditDialogProps {
 export const EditDialog = ({ title, onClose, tip, right, visible, children }: EditDialogProps) => (
   <Dialog dim={0} onBack={onClose} place="fill" visible={visible}>
     <View style={styles.page}>
-      <StackHeader backIcon="tongyong-fanhui" onBack={onClose} right={right} title={title} />
+      <StackHeader backIcon="tongyong-fanhui" centred onBack={onClose} right={right} title={title} />
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         {children}
       </ScrollView>

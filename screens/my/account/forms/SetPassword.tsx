@@ -72,14 +72,15 @@ export function SetPassword() {
         {fields.map(({ name, title, placeholder }) => (
           <View key={name} style={styles.field}>
             <Label style={styles.title}>{title}</Label>
-            <Input
-              autoFocus={name === 'former'}
-              kind="password"
-              onChange={(text) => setPasswords({ ...passwords, [name]: text })}
-              placeholder={placeholder}
-              style={styles.input}
-              value={passwords[name]}
-            />
+            <View style={styles.input}>
+              <Input
+                autoFocus={name === 'former'}
+                kind="password"
+                onChange={(text) => setPasswords({ ...passwords, [name]: text })}
+                placeholder={placeholder}
+                value={passwords[name]}
+              />
+            </View>
           </View>
         ))}
       </Card>
@@ -95,5 +96,5 @@ const styles = StyleSheet.create({
   card: { width: size(345), marginBottom: size(120), padding: size(20), gap: size(20) },
   field: { borderBottomWidth: 1, borderBottomColor: colors.line },
   title: { fontSize: font(18), fontWeight: 'bold', color: colors.text },
-  input: { flex: 0, height: size(44), fontSize: font(13) },
+  input: { height: size(44), flexDirection: 'row' },
 });
