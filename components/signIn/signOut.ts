@@ -1,4 +1,5 @@
 import { tellReason } from '../../core/messages';
+import { signInVisitor } from '../../core/startUp';
 import { dispatch, getState } from '../../core/store';
 
 /**
@@ -6,7 +7,7 @@ import { dispatch, getState } from '../../core/store';
  * has then been told: he stays signed in.
  */
 export async function signOutToVisitor() {
-  const visitor = await dispatch({ type: 'app/visitorLogin' }).catch((error) => tellReason(undefined, error));
+  const visitor = await signInVisitor().catch((error) => tellReason(undefined, error));
   if (!visitor) return false;
   const { majorId } = getState().app.currentMajor;
   if (majorId !== null) {

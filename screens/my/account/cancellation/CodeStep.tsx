@@ -49,6 +49,8 @@ export function CodeStep({ reason }: { reason: string }) {
       isDone: (reply) => succeeded(reply) && isGranted(reply.data),
       onDone() {
         showToast({ msg: '注销成功' });
+        // Nothing more is asked in the name of an account that is no more.
+        dispatch({ type: 'app/updateState', payload: { access_token: null, refresh_token: null } });
         answerQueue.forget(id);
         void forgetAccount(phone);
         void signOutToVisitor();
