@@ -69,7 +69,7 @@ test('a student changes all about himself, gives up a number, and signs in with 
 
   await phone.tap('绑定手机');
   await fill('请输入要绑定的手机号', newNumber);
-  await phone.back();
+  await phone.goBack();
   await phone.see('13800000003');
   await phone.tap('绑定手机');
   await fill('请输入要绑定的手机号', newNumber);
