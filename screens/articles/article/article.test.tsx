@@ -43,10 +43,13 @@ const page = (...texts: string[]) => ({
   },
 });
 
-const scrollToEnd = () =>
-  fireEvent.scroll(screen.getByText('全部评论'), {
-    nativeEvent: { contentOffset: { y: 900 }, layoutMeasurement: { height: 600 }, contentSize: { height: 1500 } },
-  });
+function scrollToEnd() {
+  let view = screen.getByText('全部评论').parent;
+  while (view && view.type !== 'RCTScrollView') view = view.parent;
+  const contentOffset = { y: 900 };
+  const nativeEvent = { contentOffset, layoutMeasurement: { height: 600 }, contentSize: { height: 1500 } };
+  return view && fireEvent.scroll(view, { nativeEvent });
+}
 const wait = () => act(settled);
 
 beforeEach(() => {
