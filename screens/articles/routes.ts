@@ -35,7 +35,7 @@ export const articlesRoutes = {
   ArticleDetail: {
     load: async () => (await import('./article/ArticleDetail')).ArticleDetail,
     header: 'own',
-    background: colors.card,
+    foot: 'own',
   },
   UserDetail: {
     load: async () => (await import('./account/UserDetail')).UserDetail,
