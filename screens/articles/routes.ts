@@ -1,9 +1,9 @@
 import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import { colors } from '../../components/theme';
 import type { Id } from '../../services/records';
-import type { LaterParams } from '../laterParams';
 import type { AccountParams, ArticleDetailParams } from './article/params';
 import type { MessageListParams, MessageParams } from './messages/params';
+import type { AnswerDetailParams, AskingParams } from './questions/params';
 import type { TeacherParams } from './teachers/params';
 
 declare module '../../core/navigation/types' {
@@ -12,9 +12,9 @@ declare module '../../core/navigation/types' {
     AdvertisementModalView: { infoId: Id };
     ArticleDetail: ArticleDetailParams;
     UserDetail: AccountParams;
-    AnswerList: LaterParams | undefined;
-    AnswerDetail: LaterParams | undefined;
-    QuestionAnswering: LaterParams | undefined;
+    AnswerList: { index: null } | { localIndexData: null } | undefined;
+    AnswerDetail: AnswerDetailParams;
+    QuestionAnswering: AskingParams;
     TeachList: undefined;
     TeachDetail: TeacherParams;
     SendBlessing: { teacherId: Id };
