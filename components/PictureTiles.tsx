@@ -9,12 +9,17 @@ interface PictureTilesProps {
   pictures: readonly string[];
   /** Whose they are, for who can't see them. */
   name?: string;
+  /** How large each is drawn. */
+  side?: number;
   /** False: a tap opens nothing. */
   opens?: boolean;
 }
 
+/** The addresses in a text that joins them by ",". */
+export const picturesOf = (joined: string | null | undefined) => joined?.split(',').filter(Boolean) ?? [];
+
 /** Pictures that go with a text, three to a row; a tap shows them over the whole screen. */
-export function PictureTiles({ pictures, name = '', opens = true }: PictureTilesProps) {
+export function PictureTiles({ pictures, name = '', side = 100, opens = true }: PictureTilesProps) {
   const [opened, setOpened] = useState<number>();
   if (pictures.length === 0) return null;
   return (
@@ -28,7 +33,7 @@ export function PictureTiles({ pictures, name = '', opens = true }: PictureTiles
           key={place}
           onPress={() => setOpened(place)}
         >
-          <Image source={{ uri: address }} style={styles.tile} />
+          <Image source={{ uri: address }} style={[styles.tile, { width: size(side), height: size(side) }]} />
         </PressArea>
       ))}
       {opened !== undefined && (
@@ -39,6 +44,6 @@ export function PictureTiles({ pictures, name = '', opens = true }: PictureTiles
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: size(6) },
-  tile: { width: size(100), height: size(100), borderRadius: size(8), backgroundColor: colors.line },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: size(5) },
+  tile: { borderRadius: size(8), backgroundColor: colors.line },
 });

@@ -7,6 +7,7 @@ import { DefContents } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { picturesOf } from '../../../components/PictureTiles';
 import { colors, font, size } from '../../../components/theme';
 import { tellReason } from '../../../core/messages';
 import { navigate, useParams } from '../../../core/navigation';
@@ -14,7 +15,7 @@ import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import type { AnswerItem } from '../../../services/gateway/answers';
 import { FootButton } from './FootButton';
-import { isWaiting, mostFollowUps, picturesOf, splitThread } from './threads';
+import { isWaiting, mostFollowUps, splitThread } from './threads';
 
 /** 详情: a question to the teachers with its answer, and what followed. */
 export function AnswerDetail() {

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { picturesOf } from '../../../components/PictureTiles';
 import { TestPage } from '../../../components/testPage';
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import type { Reply } from '../../../core/requests/types';
@@ -8,7 +9,7 @@ import type { AnswerItem } from '../../../services/gateway/answers';
 import type { Major } from '../../../services/records';
 import { getSubjectByMajor } from '../../../services/user';
 import { holdsEmoji } from './emoji';
-import { picturesOf, sortQuestions, splitThread } from './threads';
+import { sortQuestions, splitThread } from './threads';
 import { useMajorChoice } from './useMajorChoice';
 
 jest.mock('../../../services/user');

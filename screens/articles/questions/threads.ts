@@ -1,4 +1,3 @@
-import { parts } from '../../../components/question/rules/values';
 import { sameId } from '../../../models/ids';
 import type { AnswerItem } from '../../../services/gateway/answers';
 import type { Id } from '../../../services/records';
@@ -8,8 +7,6 @@ export const mostFollowUps = 3;
 
 export const isWaiting = ({ global_status }: AnswerItem) => sameId(global_status, 0);
 export const isUnread = ({ read_status }: AnswerItem) => sameId(read_status, 0);
-
-export const picturesOf = (joined: string | null | undefined) => parts(joined).filter(Boolean);
 
 /** Whether something belongs to a major, and to a subject unless that is "all". */
 export const belongsTo =
