@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SendButton } from '../../../components/SendButton';
-import { colors, size } from '../../../components/theme';
+import { size } from '../../../components/theme';
 
 interface FootButtonProps {
   text: string;
@@ -16,6 +16,6 @@ export const FootButton = ({ text, isSending = false, onPress }: FootButtonProps
 );
 
 const styles = StyleSheet.create({
-  foot: { paddingVertical: size(10), alignItems: 'center', backgroundColor: colors.card },
+  foot: { paddingVertical: size(10), alignItems: 'center' },
   button: { width: size(343), height: Math.max(40, size(40)) },
 });
