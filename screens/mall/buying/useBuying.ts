@@ -37,11 +37,12 @@ export function useBuying(goods: GoodsDetail, { invite, team }: Ways) {
     return false;
   };
 
-  /** The sheet comes first, whatever button was pressed; false where the student can't buy now. */
-  function openSheet(next: 'offer' | 'originalPrice') {
+  /** The sheet comes first, whatever button was pressed. What it shows as chosen stays, also when the goods load anew. */
+  function openSheet(next: 'offer' | 'originalPrice', wanted = chosen) {
     if (!isOnline()) return;
     if (goods.activity) return invite();
     if (!isSignedIn(getState().app)) return void routerNavigateLogin();
+    setChoice(wanted && { type: wanted.type, sku: wanted.sku.id });
     setSheet(next);
   }
 
@@ -88,8 +89,7 @@ export function useBuying(goods: GoodsDetail, { invite, team }: Ways) {
 
     /** Leads to what a coupon is for; without a sku, to what is chosen. */
     spendCoupon(sku?: Id) {
-      if (sku !== undefined) setChoice(findSku(groups, sku));
-      openSheet('offer');
+      openSheet('offer', sku === undefined ? chosen : chosenOf(groups, findSku(groups, sku)));
     },
 
     /** What a complete team has earned. */
