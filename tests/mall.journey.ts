@@ -16,6 +16,9 @@ async function buy(button: string) {
   await phone.tap(button);
 }
 
+const log = async (): Promise<{ event?: string }[]> =>
+  (await fetch(`http://localhost:${phone.school.port}/log`)).json();
+
 const detail = '/newpay/app/goods/detailNew';
 const claim = '/newpay/appSafe/coupons/receiveCoupon';
 
@@ -80,6 +83,14 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see(/^已有2人加入，再有1人组队/);
     await phone.tap('点击分享');
     await phone.page.getByText('点击分享').waitFor({ state: 'detached' });
+
+    await phone.tell({ path: '/newpay/app/share/shareInfo', delay: 1500 });
+    await openGoods(607);
+    await label('关闭').click();
+    await phone.tap('立即购买');
+    await phone.tap('公司法律制度');
+    await phone.tap('邀5人组队免费领');
+    await phone.see('点击分享');
   });
 
   test(`a coupon of each style is claimed once and leads to what it is for (${os})`, async () => {
@@ -102,12 +113,34 @@ for (const os of ['android', 'ios'] as const) {
   });
 }
 
+test('a video left for a picture stands still, and each opening of a tab counts once', async () => {
+  phone = await startPhone();
+  await openGoods(601);
+  const scrollTo = (page: number) =>
+    label('视频').evaluate((video, place) => {
+      let strip = video.parentElement;
+      while (strip && strip.scrollWidth <= 2 * strip.clientWidth) strip = strip.parentElement;
+      if (strip) strip.scrollLeft = place * strip.clientWidth;
+    }, page);
+  await label('暂停').first().waitFor();
+  await scrollTo(1);
+  await phone.see('2/4');
+  await scrollTo(0);
+  await phone.see('1/4');
+  await label('播放').first().waitFor();
+
+  for (const tab of ['课程目录', '课程目录', '课程介绍', '课程目录']) await phone.tap(tab);
+  await label('试听存货的初始计量').waitFor();
+  assert.equal((await log()).filter(({ event }) => event === 'GoodsAuditionList').length, 2);
+});
+
 test('the choice outlives its sheet, and a look elsewhere while that is open', async () => {
   phone = await startPhone();
   await openGoods(603);
   await phone.see('可用优惠券');
   await phone.back();
-  await phone.tap('立即购买');
+  await phone.page.waitForTimeout(400);
+  await phone.page.getByText('立即购买').dblclick();
   await phone.tap('全部专题');
   await label('收起').click();
   await phone.tap('立即购买');

@@ -132,15 +132,16 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
         <OfferViews goods={goods} offers={offers} onConsult={() => consult(false)} />
         {buying.isOpen && <SkuSheet buying={buying} groups={goods.sku_group} />}
       </View>
-      {isSold && <BottomBar buying={buying} goods={goods} onConsult={() => consult(true)} />}
-      {buying.isTeamOpen && team && buying.chosen && (
+      {/* A coupon can be used there all the same. */}
+      {(isSold || buying.isOpen) && <BottomBar buying={buying} goods={goods} onConsult={() => consult(true)} />}
+      {buying.isTeamOpen && team.data && buying.chosen && (
         <TeamSheet
           goodsName={goods.name ?? ''}
           onClaim={buying.claim}
           onClose={buying.closeTeam}
           onShared={() => tellShared('免费领分享', params, goods)}
           sku={buying.chosen.sku}
-          team={team}
+          team={team.data}
         />
       )}
     </View>
