@@ -7,7 +7,8 @@ afterEach(() => phone.stop());
 
 const student = '13800000001';
 const label = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
-const openGoods = (goodsId: number) => phone.openAs(student, 3, 'newGoodsDetail', { goodsId, originalPage: '商城' });
+const openGoods = (goodsId: number, user = student) =>
+  phone.openAs(user, 3, 'newGoodsDetail', { goodsId, originalPage: '商城' });
 const seeChosen = (name: string) => phone.page.getByRole('radio', { name, exact: true, checked: true }).waitFor();
 /** Two taps on a button: the first opens the sheet with types and subjects, the second orders. */
 async function buy(button: string) {
@@ -16,7 +17,7 @@ async function buy(button: string) {
   await phone.tap(button);
 }
 
-const log = async (): Promise<{ event?: string }[]> =>
+const log = async (): Promise<{ event?: string; url?: string }[]> =>
   (await fetch(`http://localhost:${phone.school.port}/log`)).json();
 
 const detail = '/newpay/app/goods/detailNew';
@@ -68,7 +69,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('初级会计冲刺拼团课');
   });
 
-  test(`a group buy both ways, a team gathered, and an open group to which friends are invited (${os})`, async () => {
+  test(`a group buy both ways, and a team to gather (${os})`, async () => {
     phone = await startPhone({ os, wechat: 'yes' });
     await openGoods(606);
     await buy('¥359 原价购买');
@@ -112,6 +113,15 @@ for (const os of ['android', 'ios'] as const) {
     assert.equal((await phone.asked(/receiveCoupon/)).length, 2);
   });
 }
+
+test('friends are invited to the group that is still open', async () => {
+  phone = await startPhone({ wechat: 'yes' });
+  await openGoods(606, '13800000005');
+  await phone.tap('¥259 发起拼团');
+  await phone.tap('微信');
+  await phone.page.getByText('朋友圈').waitFor({ state: 'detached' });
+  assert.ok((await log()).some(({ url }) => url?.endsWith('?groupId=10005101&goodId=606')));
+});
 
 test('a video left for a picture stands still, and each opening of a tab counts once', async () => {
   phone = await startPhone();
