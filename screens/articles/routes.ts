@@ -1,9 +1,9 @@
 import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import { colors } from '../../components/theme';
 import type { Id } from '../../services/records';
-import type { LaterParams } from '../laterParams';
 import type { AccountParams, ArticleDetailParams } from './article/params';
 import type { MessageListParams, MessageParams } from './messages/params';
+import type { AnswerDetailParams, AskingParams } from './questions/params';
 import type { TeacherParams } from './teachers/params';
 
 declare module '../../core/navigation/types' {
@@ -12,9 +12,9 @@ declare module '../../core/navigation/types' {
     AdvertisementModalView: { infoId: Id };
     ArticleDetail: ArticleDetailParams;
     UserDetail: AccountParams;
-    AnswerList: LaterParams | undefined;
-    AnswerDetail: LaterParams | undefined;
-    QuestionAnswering: LaterParams | undefined;
+    AnswerList: { index: null } | { localIndexData: null } | undefined;
+    AnswerDetail: AnswerDetailParams;
+    QuestionAnswering: AskingParams;
     TeachList: undefined;
     TeachDetail: TeacherParams;
     SendBlessing: { teacherId: Id };
@@ -41,9 +41,24 @@ export const articlesRoutes = {
     load: async () => (await import('./account/UserDetail')).UserDetail,
     header: 'own',
   },
-  AnswerList: {},
-  AnswerDetail: {},
-  QuestionAnswering: {},
+  AnswerList: {
+    load: async () => (await import('./questions/AnswerList')).AnswerList,
+    title: '答疑',
+    header: 'own',
+    swipeBack: false,
+  },
+  AnswerDetail: {
+    load: async () => (await import('./questions/AnswerDetail')).AnswerDetail,
+    title: '详情',
+    header: 'centred',
+    swipeBack: false,
+  },
+  QuestionAnswering: {
+    load: async () => (await import('./questions/QuestionAnswering')).QuestionAnswering,
+    title: '提问',
+    header: 'centred',
+    swipeBack: false,
+  },
   TeachList: {
     load: async () => (await import('./teachers/TeachList')).TeachList,
     title: '名师风采',
