@@ -15,7 +15,7 @@ import { downloadDocument, useCopies } from './documentCopies';
 import { openDocument } from './openDocument';
 
 interface PdfDownloadTypeListProps {
-  downloadData?: readonly DocumentFile[] | null;
+  downloadData?: DocumentFile[] | null;
   categoryId: Id;
   majorId: Id | null;
   userInfo: Pick<User, 'union_id'>;
@@ -37,8 +37,9 @@ export function PdfDownloadTypeList({
 }: PdfDownloadTypeListProps) {
   const isReady = useCopies();
   const { submit } = useSubmission();
-  const files = entries(downloadData as DocumentFile[]);
-  if (!isReady || !files) return <DefContents msg="当前暂无资料!" type="zlzq" />;
+  const files = entries(downloadData);
+  if (!isReady) return null;
+  if (!files) return <DefContents msg="当前暂无资料!" type="zlzq" />;
 
   function openMiniProgram(page: string) {
     closeDownload();

@@ -38,7 +38,8 @@ export function PdfDownloadView({
 }: PdfDownloadViewProps) {
   const isReady = useCopies();
   const [unfolded, unfold] = useState(0);
-  if (!isReady || downloadData.length === 0) return <DefContents msg="当前暂无资料!" type="zlzq" />;
+  if (!isReady) return null;
+  if (downloadData.length === 0) return <DefContents msg="当前暂无资料!" type="zlzq" />;
 
   function download(file: DocumentFile) {
     const { id, category_id, file_url } = file;
