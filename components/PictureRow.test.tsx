@@ -19,7 +19,7 @@ const pictures = (...paths: string[]): PickedPicture[] =>
     width: 3,
     height: 4,
   }));
-const shown = () => screen.queryAllByLabelText(/^图片/).map(({ props }) => props.source.uri);
+const shown = () => screen.queryAllByLabelText(/^已选图片/).map(({ props }) => props.source.uri);
 const add = (...paths: string[]) => {
   jest.mocked(pickImageByGalleryMany).mockResolvedValue(pictures(...paths));
   return fireEvent.press(screen.getByLabelText('上传图片'));

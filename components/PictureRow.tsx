@@ -29,7 +29,7 @@ export function PictureRow({ pictures, onChange, limit = 4, inOnePick, look = 'l
     <View style={styles.row}>
       {pictures.map((picture, place) => (
         <View key={picture.id}>
-          <Image accessibilityLabel={`图片${place + 1}`} source={{ uri: picture.path }} style={styles.tile} />
+          <Image accessibilityLabel={`已选图片${place + 1}`} source={{ uri: picture.path }} style={styles.tile} />
           <PressArea
             accessibilityLabel="删除图片"
             hitSlop={10}

@@ -1,6 +1,9 @@
 import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import type { PageTitle } from '../../core/navigation';
+import type { FeedbackItem } from '../../services/adverts';
 import type { LaterParams } from '../laterParams';
+import type { AppraisalParams } from './appraisals/params';
+import type { PaperAgreementParams } from './protocols/params';
 
 /** By whom, for analytics. */
 type Opened = { originalPage?: string } | undefined;
@@ -12,23 +15,23 @@ declare module '../../core/navigation/types' {
     UseGudie: Opened;
     Welfare: Opened;
     Recommend: Opened;
-    learnExprience: LaterParams | undefined;
-    sendLearnExprience: LaterParams | undefined;
+    learnExprience: Opened;
+    sendLearnExprience: AppraisalParams;
     PersonalDetailsShareView: Opened;
     PersonalDetailsCollectView: Opened;
     PersonalDetailsCollectInfoView: Opened;
     PersonalDetailsCollectRecordView: Opened;
-    MySignProtocols: LaterParams | undefined;
+    MySignProtocols: Opened;
     Problem: Opened;
     ZhuXiao: LaterParams | undefined;
     Anser: { type: number; sensorsdataparams?: PageTitle };
     AboutUs: Opened;
-    Feedbook: LaterParams | undefined;
-    RecordDetail: LaterParams | undefined;
-    AgreementList: LaterParams | undefined;
+    Feedbook: Opened;
+    RecordDetail: FeedbackItem;
+    AgreementList: undefined;
     PrivacyAgreement: LaterParams | undefined;
     PrivacyVerificationLogout: LaterParams | undefined;
-    AgreementUpload: LaterParams | undefined;
+    AgreementUpload: PaperAgreementParams;
     JoinPartner: Opened;
   }
 }
