@@ -52,8 +52,14 @@ export const myRoutes = {
     load: async () => (await import('./pages/minor')).Recommend,
     title: '推荐给好友',
   },
-  learnExprience: {},
-  sendLearnExprience: {},
+  learnExprience: {
+    load: async () => (await import('./appraisals/LearnExprience')).LearnExprience,
+    header: 'own',
+  },
+  sendLearnExprience: {
+    load: async () => (await import('./appraisals/SendLearnExprience')).SendLearnExprience,
+    header: 'own',
+  },
   PersonalDetailsShareView: {
     load: async () => (await import('./information/PersonalDetailsShareView')).PersonalDetailsShareView,
     title: '第三方共享个人信息清单',
@@ -74,7 +80,12 @@ export const myRoutes = {
     title: '个人信息收集清单',
     header: 'centred',
   },
-  MySignProtocols: {},
+  MySignProtocols: {
+    load: async () => (await import('./protocols/MySignProtocols')).MySignProtocols,
+    title: '服务协议',
+    header: 'centred',
+    swipeBack: false,
+  },
   Problem: {
     load: async () => (await import('./pages/Problem')).Problem,
     title: '常见问题',
@@ -91,12 +102,23 @@ export const myRoutes = {
     title: '关于我们',
     header: 'centred',
   },
-  Feedbook: {},
-  RecordDetail: { title: '反馈记录', header: 'centred' },
-  AgreementList: { title: '查看协议', header: 'centred' },
+  Feedbook: { load: async () => (await import('./feedback/Feedbook')).Feedbook, header: 'own', swipeBack: false },
+  RecordDetail: {
+    load: async () => (await import('./feedback/RecordDetail')).RecordDetail,
+    title: '反馈记录',
+    header: 'centred',
+  },
+  AgreementList: {
+    load: async () => (await import('./protocols/AgreementList')).AgreementList,
+    title: '查看协议',
+    header: 'centred',
+  },
   PrivacyAgreement: {},
   PrivacyVerificationLogout: {},
-  AgreementUpload: {},
+  AgreementUpload: {
+    load: async () => (await import('./protocols/AgreementUpload')).AgreementUpload,
+    header: 'own',
+  },
   JoinPartner: {
     load: async () => (await import('./pages/minor')).JoinPartner,
     title: '加入合伙人',
