@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
     height: 25,
     alignItems: 'center',
     justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
   },
   cross: { fontSize: font(16), color: colors.textSoft },
   button: { width: size(150), height: size(40), borderRadius: size(20), backgroundColor: colors.brand },
