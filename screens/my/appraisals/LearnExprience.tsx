@@ -16,7 +16,7 @@ import { type BoughtGoods, GetisSendLearn, Getmygoods } from '../../../services/
 import { followAnswer } from './answers';
 
 /** Each system has its own goods. */
-const isSoldHere = ({ platform }: BoughtGoods) => (platform ?? '').includes('2') === (os === 'ios');
+const isSoldHere = ({ platform }: BoughtGoods) => String(platform).includes('2') === (os === 'ios');
 
 /** 学员评价: what the student has bought and may say something about. */
 export function LearnExprience() {
