@@ -43,6 +43,14 @@ test('a form takes pictures up to its limit, and gives them back one by one', as
   expect(shown()).toEqual(['a', 'c', 'e']);
 });
 
+test('a form may take a whole pick, although it makes more than the limit', async () => {
+  await render(<Form limit={2} takesWholePick />);
+  await add('a');
+  await add('b', 'c');
+  expect(shown()).toEqual(['a', 'b', 'c']);
+  expect(screen.queryByLabelText('上传图片')).toBeNull();
+});
+
 test('an Android phone is told what the album is for before it is opened', async () => {
   jest.mocked(pickImageByGalleryMany).mockClear();
   jest.mocked(checkGalleryPermission).mockResolvedValue(false);

@@ -13,14 +13,24 @@ interface PictureRowProps extends PickerRules {
   limit?: number;
   /** Nothing can be added to what was picked: the user removes it first. */
   inOnePick?: boolean;
+  /** What is picked at once is taken whole, even if that makes more than the limit. */
+  takesWholePick?: boolean;
   /** "plain": a sign alone on the tile that adds, and a red mark that removes. */
   look?: 'labelled' | 'plain';
 }
 
 /** The pictures that go along with a form; `uploadPictures` sends them. */
-export function PictureRow({ pictures, onChange, limit = 4, inOnePick, look = 'labelled', ...rules }: PictureRowProps) {
+export function PictureRow({
+  pictures,
+  onChange,
+  limit = 4,
+  inOnePick,
+  takesWholePick,
+  look = 'labelled',
+  ...rules
+}: PictureRowProps) {
   const { pick, prompt } = usePicturePicker(
-    (picked) => onChange((held) => [...held, ...picked].slice(0, limit)),
+    (picked) => onChange((held) => [...held, ...picked].slice(0, takesWholePick ? undefined : limit)),
     rules,
   );
   const isPlain = look === 'plain';

@@ -12,6 +12,8 @@ interface PictureViewerProps {
   /** Their addresses. */
   pictures: readonly string[];
   start?: number;
+  /** False: a long press offers nothing. */
+  canSave?: boolean;
   onClose(): void;
 }
 
@@ -28,7 +30,7 @@ async function save(address: string) {
 }
 
 /** Pictures over the whole screen: swipe to the next, spread two fingers to look closer, press long to save, tap to close. */
-export function PictureViewer({ pictures, start = 0, onClose }: PictureViewerProps) {
+export function PictureViewer({ pictures, start = 0, canSave = true, onClose }: PictureViewerProps) {
   const { width } = useWindowDimensions();
   const [isZoomed, setZoomed] = useState(false);
   const [saving, setSaving] = useState<string>();
@@ -46,7 +48,7 @@ export function PictureViewer({ pictures, start = 0, onClose }: PictureViewerPro
           <ZoomPicture
             address={item}
             name={`图片${index + 1}`}
-            onLongPress={() => setSaving(item)}
+            onLongPress={canSave ? () => setSaving(item) : undefined}
             onPress={onClose}
             onZoom={setZoomed}
           />
@@ -80,7 +82,7 @@ interface ZoomPictureProps {
   address: string;
   name: string;
   onPress(): void;
-  onLongPress(): void;
+  onLongPress?: () => void;
   onZoom(isZoomed: boolean): void;
 }
 

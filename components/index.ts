@@ -42,6 +42,7 @@ export { XueSpecialSubjectCourse } from './home/XueSpecialSubjectCourse';
 export { FlatlistA, List, MyTabs, OnlyTextList, WithIconList } from './lists';
 export { PublicCourseIndexList } from './live/PublicCourseIndexList';
 export { PublicCourseIndexShare } from './live/PublicCourseIndexShare';
+export { PushFeedback } from './PushFeedback';
 export { PickerDate } from './picker/PickerDate';
 export { CourseOpenClass } from './promotion/CourseOpenClass';
 export { CourseWelfare } from './promotion/CourseWelfare';

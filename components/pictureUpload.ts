@@ -19,10 +19,18 @@ export interface FormPicture extends PickedPicture {
 
 export const asFormPicture = (picture: PickedPicture): FormPicture => ({ ...picture, id: getRandomCode() });
 
+type Picture = PickedPicture | FormPicture;
+
+const upload = (folder: string, picture: Picture) =>
+  uploadPicture(`${folder}/${'id' in picture ? picture.id : getRandomCode()}`, picture.data);
+
 /** Uploads pictures side by side into a folder of the storage. Gives their addresses in order, or rejects as a whole. */
-export const uploadPictures = (folder: string, pictures: readonly (PickedPicture | FormPicture)[]) =>
-  Promise.all(
-    pictures.map((picture) =>
-      uploadPicture(`${folder}/${'id' in picture ? picture.id : getRandomCode()}`, picture.data),
-    ),
-  );
+export const uploadPictures = (folder: string, pictures: readonly Picture[]) =>
+  Promise.all(pictures.map((picture) => upload(folder, picture)));
+
+/** The same for a student's own pictures, but gives the addresses in the order in which the uploads end, joined by ",". */
+export async function uploadOwnPictures(pictures: readonly Picture[]) {
+  const addresses: string[] = [];
+  await Promise.all(pictures.map(async (picture) => void addresses.push(await upload('userImage', picture))));
+  return addresses.join(',');
+}

@@ -73,7 +73,11 @@ export const pickImageByCamera = async (options = square) => one(await openCamer
 export const pickImageByGallery = async (options = square) => one(await openLibrary(options), options);
 
 /** At most four pictures. */
-export const pickImageByGalleryMany = async (options = several) => picked(await openLibrary(options)).map(asPicture);
+export const pickImageByGalleryMany = async (options = several) =>
+  // Not every phone keeps its user to the limit.
+  picked(await openLibrary(options))
+    .slice(0, options.selectionLimit || undefined)
+    .map(asPicture);
 
 export const videoByPicker = async (): Promise<PickedVideo> => ({
   path: picked(await openLibrary({ mediaTypes: ['videos'] }))[0].uri,

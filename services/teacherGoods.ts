@@ -2,11 +2,16 @@ import { teachGoodsRequest } from '../core/requests';
 import { get, post } from './build';
 import type { Id, Outcome } from './records';
 
-/** The goods that the user has bought. `platform` contains "2" for those of iOS. */
-export const Getmygoods = post<'user_id'>(teachGoodsRequest, '/app/goods/getmygoods')<
-  { id: Id; platform: string; [field: string]: unknown }[]
->;
-/** Code 0 or -1: the user may write an evaluation; 1: has written one. */
+export interface BoughtGoods {
+  id: Id;
+  name: string;
+  expire_time: string;
+  /** The codes of the systems for which it is sold; "2" is iOS. */
+  platform?: string | readonly Id[] | null;
+}
+
+export const Getmygoods = post<'user_id'>(teachGoodsRequest, '/app/goods/getmygoods')<BoughtGoods[]>;
+/** Whether the user may still appraise what he has bought. */
 export const GetisSendLearn = post<'user_id' | 'goods_id'>(teachGoodsRequest, '/app/goods/isexitappraise')<Outcome>;
 export const GeteachGoods = get(
   teachGoodsRequest,

@@ -1,6 +1,6 @@
 import { systemRequest } from '../core/requests';
 import { get, post } from './build';
-import type { Address, Count, Major, Outcome, SignIn, User } from './records';
+import type { Address, Count, Id, Major, Outcome, SignIn, User } from './records';
 
 // User record, profile and uploads
 
@@ -80,14 +80,16 @@ export const getAddress = post<'user_id'>(systemRequest, '/app/NewUser/getAddres
 
 // Agreements, guidance pop-ups and others
 
-interface CourseAgreement {
+/** An agreement that is signed on paper. */
+export interface PaperAgreement {
+  id: Id;
   soft_name: string;
   series_number: Count;
-  /** The scan that the user uploaded, if any. */
-  protocol_url?: string | null;
+  /** 1 while its picture is to be handed in; then the picture's address, if any. */
+  protocol_url?: Count | null;
 }
 
-export const getProtocol = post<'user_id'>(systemRequest, '/app/NewUser/getProtocol')<CourseAgreement[]>;
+export const getProtocol = post<'user_id'>(systemRequest, '/app/NewUser/getProtocol')<PaperAgreement[]>;
 export const uploadProtocol = post<'user_id' | 'series_number' | 'protocol_url'>(
   systemRequest,
   '/app/NewUser/uploadProtocol',

@@ -1,4 +1,5 @@
 import type { Reply } from '../../core/requests/types';
+import type { Feedback } from '../../services/adverts';
 import type { Id, Major, SignIn, SignInRecord, Tokens, User } from './records';
 import type { AppState } from './state';
 
@@ -87,7 +88,7 @@ declare module '../../core/store/types' {
     /** Uploads a new avatar, given as Base64, and puts it into `user`. False when the former one stays. */
     'app/updateImg'(payload: { picture: string }): Promise<boolean>;
     'app/getReceAddress'(): Promise<Reply>;
-    'app/getFeedbackByPhone'(): Promise<Reply>;
+    'app/getFeedbackByPhone'(): Promise<Reply<Feedback>>;
     'app/getCopyright'(): Promise<Reply>;
 
     // Adverts and public courses

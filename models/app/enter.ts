@@ -7,6 +7,9 @@ import type { AppState } from './state';
 
 const tenDays = 864e6;
 
+/** What belongs to one user alone, as long as nothing is known of it. */
+const unloaded = { receAddress: null, feedBackRecord: [], agreementList: [] } satisfies Partial<AppState>;
+
 /** What the question bank holds of the student; the settings and the major's videos stay. */
 const { testSetup: _settings, learningHelperData: _videos, ...studies } = initialState;
 
@@ -23,7 +26,7 @@ export function enter(
   );
   if (isAnother) put({ type: 'tiku/updateState', payload: studies });
   put({ type: 'app/setLocal', payload: { tokens, expires: tenDays, user } });
-  update({ access_token, refresh_token, user, ...fields });
+  update({ access_token, refresh_token, user, ...(isAnother && unloaded), ...fields });
 }
 
 /** Numbers the sign-ins as they are asked for, so that a late reply never takes the place of a newer one. */

@@ -85,7 +85,7 @@ export const readingEffects = {
   ),
   getFeedbackByPhone: load(
     (_, { app }) => GetFeedbackByPhone({ phone: app.user.user_phone }),
-    (data) => isRecord(data) && { feedBackRecord: data.feed_back_list, feedBackType: data.feed_type },
+    (data) => isRecord(data) && { feedBackRecord: data.feed_back_list ?? [], feedBackType: data.feed_type ?? [] },
   ),
   getCopyright: load(
     () => getCopyright(),

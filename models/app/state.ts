@@ -1,7 +1,8 @@
-import type { UnreadCounts } from '../../services/adverts';
+import type { FeedbackItem, FeedbackType, UnreadCounts } from '../../services/adverts';
 import type { Account, Article } from '../../services/content';
 import type { Suspension } from '../../services/gateway/afterSaleRecords';
 import type { Address } from '../../services/records';
+import type { PaperAgreement } from '../../services/user';
 import type { College, CurrentMajor, ErrorTag, Id, Major, Teacher, TestTypeName, User } from './records';
 
 /** Adverts by their place on a page: a list of them, or a single one. */
@@ -55,10 +56,10 @@ export interface AppState {
   teacherCommentList: unknown[] | null;
   teacherCommentInfo: unknown;
   receAddress: Partial<Address> | null;
-  feedBackRecord: unknown[];
-  feedBackType: unknown[];
+  feedBackRecord: FeedbackItem[];
+  feedBackType: FeedbackType[];
   copyright: string;
-  agreementList: unknown[];
+  agreementList: PaperAgreement[];
   /** Empty text until the list has loaded. */
   teachers: Teacher[] | '';
 

@@ -1,6 +1,9 @@
 import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import type { PageTitle } from '../../core/navigation';
+import type { FeedbackItem } from '../../services/adverts';
 import type { LaterParams } from '../laterParams';
+import type { AppraisalParams } from './appraisals/params';
+import type { PaperAgreementParams } from './protocols/params';
 
 /** By whom, for analytics. */
 type Opened = { originalPage?: string } | undefined;
@@ -12,23 +15,23 @@ declare module '../../core/navigation/types' {
     UseGudie: Opened;
     Welfare: Opened;
     Recommend: Opened;
-    learnExprience: LaterParams | undefined;
-    sendLearnExprience: LaterParams | undefined;
+    learnExprience: Opened;
+    sendLearnExprience: AppraisalParams;
     PersonalDetailsShareView: Opened;
     PersonalDetailsCollectView: Opened;
     PersonalDetailsCollectInfoView: Opened;
     PersonalDetailsCollectRecordView: Opened;
-    MySignProtocols: LaterParams | undefined;
+    MySignProtocols: Opened;
     Problem: Opened;
     ZhuXiao: LaterParams | undefined;
     Anser: { type: number; sensorsdataparams?: PageTitle };
     AboutUs: Opened;
-    Feedbook: LaterParams | undefined;
-    RecordDetail: LaterParams | undefined;
-    AgreementList: LaterParams | undefined;
+    Feedbook: Opened;
+    RecordDetail: FeedbackItem;
+    AgreementList: undefined;
     PrivacyAgreement: LaterParams | undefined;
     PrivacyVerificationLogout: LaterParams | undefined;
-    AgreementUpload: LaterParams | undefined;
+    AgreementUpload: PaperAgreementParams;
     JoinPartner: Opened;
   }
 }
@@ -49,8 +52,14 @@ export const myRoutes = {
     load: async () => (await import('./pages/minor')).Recommend,
     title: '推荐给好友',
   },
-  learnExprience: {},
-  sendLearnExprience: {},
+  learnExprience: {
+    load: async () => (await import('./appraisals/LearnExprience')).LearnExprience,
+    header: 'own',
+  },
+  sendLearnExprience: {
+    load: async () => (await import('./appraisals/SendLearnExprience')).SendLearnExprience,
+    header: 'own',
+  },
   PersonalDetailsShareView: {
     load: async () => (await import('./information/PersonalDetailsShareView')).PersonalDetailsShareView,
     title: '第三方共享个人信息清单',
@@ -71,7 +80,12 @@ export const myRoutes = {
     title: '个人信息收集清单',
     header: 'centred',
   },
-  MySignProtocols: {},
+  MySignProtocols: {
+    load: async () => (await import('./protocols/MySignProtocols')).MySignProtocols,
+    title: '服务协议',
+    header: 'centred',
+    swipeBack: false,
+  },
   Problem: {
     load: async () => (await import('./pages/Problem')).Problem,
     title: '常见问题',
@@ -88,12 +102,23 @@ export const myRoutes = {
     title: '关于我们',
     header: 'centred',
   },
-  Feedbook: {},
-  RecordDetail: { title: '反馈记录', header: 'centred' },
-  AgreementList: { title: '查看协议', header: 'centred' },
+  Feedbook: { load: async () => (await import('./feedback/Feedbook')).Feedbook, header: 'own', swipeBack: false },
+  RecordDetail: {
+    load: async () => (await import('./feedback/RecordDetail')).RecordDetail,
+    title: '反馈记录',
+    header: 'centred',
+  },
+  AgreementList: {
+    load: async () => (await import('./protocols/AgreementList')).AgreementList,
+    title: '查看协议',
+    header: 'centred',
+  },
   PrivacyAgreement: {},
   PrivacyVerificationLogout: {},
-  AgreementUpload: {},
+  AgreementUpload: {
+    load: async () => (await import('./protocols/AgreementUpload')).AgreementUpload,
+    header: 'own',
+  },
   JoinPartner: {
     load: async () => (await import('./pages/minor')).JoinPartner,
     title: '加入合伙人',

@@ -4,6 +4,7 @@ import { Loading } from '../../../../components/defaultPages';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
 import { PressArea } from '../../../../components/PressArea';
+import { SendButton } from '../../../../components/SendButton';
 import { colors, font, size } from '../../../../components/theme';
 import { useSubmission } from '../../../../components/useSubmission';
 import { showToast } from '../../../../core/messages';
@@ -13,7 +14,6 @@ import { dispatch, useSelector } from '../../../../core/store';
 import { appliesMaterials } from '../../../../services/gateway/shop';
 import type { Address } from '../../../../services/records';
 import { addressText } from '../../addresses/addressText';
-import { SendButton } from '../SendButton';
 import { materialStyles, NamedMaterials } from './Materials';
 import { useMailing } from './useMailing';
 

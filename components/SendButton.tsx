@@ -1,5 +1,5 @@
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
-import { GradientButton } from '../../../components/buttons';
+import { GradientButton } from './buttons';
 
 interface SendButtonProps {
   text: string;

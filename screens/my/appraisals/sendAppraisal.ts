@@ -1,0 +1,39 @@
+import { type FormPicture, uploadOwnPictures } from '../../../components/pictureUpload';
+import { reasonOf, showToast, withReason } from '../../../core/messages';
+import { succeeded } from '../../../core/requests';
+import type { Reply } from '../../../core/requests/types';
+import { getState } from '../../../core/store';
+import { sameId } from '../../../models/ids';
+import { postAddCourseAppraise } from '../../../services/gateway/courses';
+import { postAddGoodSapPraise } from '../../../services/gateway/shop';
+import type { Outcome } from '../../../services/records';
+import type { AppraisalParams } from './params';
+
+const failed = '发布失败，请检查网络';
+
+interface Appraisal {
+  /** 1 to 5 stars. */
+  score: number;
+  content: string;
+  pictures: readonly FormPicture[];
+}
+
+/** Sends what a student thinks of a course or of goods; its pictures go up first. */
+export async function sendAppraisal(
+  about: AppraisalParams,
+  { score, content, pictures }: Appraisal,
+): Promise<Reply<Outcome>> {
+  const { id } = getState().app.user;
+  const image_url = await uploadOwnPictures(pictures).catch(console.log);
+  if (image_url === undefined) return { ret: 0, msg: failed };
+  const written = { score, content, image_url };
+  if (about.pageType === 'liveList') return postAddCourseAppraise({ course_id: about.courseIndexId, id, ...written });
+  const reply = await postAddGoodSapPraise({ user_id: id, goods_id: about.goodsId, ...written });
+  // Of goods, a refusal stands further inside.
+  return succeeded(reply) && !sameId(reply.data?.code, 0) ? { ...reply, ret: 0, msg: reply.data?.msg } : reply;
+}
+
+export function tellRefusal(reply: Reply, error?: unknown) {
+  const reason = reasonOf(reply, error);
+  showToast({ msg: error === undefined ? reason || failed : withReason(`${failed}err---`, reason) });
+}

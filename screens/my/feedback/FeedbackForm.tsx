@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Loading } from '../../../components/defaultPages';
+import { PushFeedback } from '../../../components/PushFeedback';
+import { passes } from '../../../components/passes';
+import { type FormPicture, uploadOwnPictures } from '../../../components/pictureUpload';
+import { size } from '../../../components/theme';
+import { useSubmission } from '../../../components/useSubmission';
+import { showToast } from '../../../core/messages';
+import { useSelector } from '../../../core/store';
+import { isRecord, strictlySucceeded } from '../../../models/replies';
+import { os } from '../../../platform/os';
+import { AddFeedback, type FeedbackType } from '../../../services/adverts';
+import type { Id } from '../../../services/records';
+
+/** 我要反馈. Once it is sent, or was not, the form is empty. */
+export function FeedbackForm({ feedBackTypes }: { feedBackTypes?: readonly FeedbackType[] | null }) {
+  const phone = useSelector((state) => state.app.user.user_phone);
+  const [value, setValue] = useState('');
+  const [imgPath, setImgPath] = useState<readonly FormPicture[]>([]);
+  const { isSending, submit } = useSubmission();
+
+  function submitFeedback(content: string, pictures: readonly FormPicture[], type: Id) {
+    const isComplete = passes([
+      [Number(type) !== 0, '请选择您要提交的问题类型'],
+      [content !== '', '请填写您的建议'],
+    ]);
+    if (!isComplete) return;
+    const end = (msg: string) => {
+      setValue('');
+      setImgPath([]);
+      showToast({ msg });
+    };
+    const send = async () => {
+      const img = await uploadOwnPictures(pictures);
+      return AddFeedback({ phone, img, content, product: os === 'ios' ? '1' : '2', type });
+    };
+    void submit(send, {
+      isDone: (reply) => strictlySucceeded(reply) && isRecord(reply.data),
+      onDone: () => end('提交成功'),
+      onFailure: () => end('提交失败，请重新填写提交'),
+    });
+  }
+
+  // It lies over the tabs as well.
+  if (isSending) return <Loading msg="正在提交，请耐心等待..." />;
+  return (
+    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <PushFeedback
+        changeImg={setImgPath}
+        changeText={setValue}
+        feedBackTypes={feedBackTypes}
+        imgPath={imgPath}
+        submitFeedback={submitFeedback}
+        value={value}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: size(16) } });

@@ -1,0 +1,51 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { colors, font, size } from '../../../components/theme';
+import type { FeedbackItem } from '../../../services/adverts';
+import { TypeLabel, UnreadDot } from './marks';
+
+interface FeedbackRecordsProps {
+  feedBookRecords?: readonly FeedbackItem[] | null;
+  jumpToRecordDetail: (record: FeedbackItem) => void;
+}
+
+/** 反馈记录: what the student has written before. */
+export const FeedbackRecords = ({ feedBookRecords, jumpToRecordDetail }: FeedbackRecordsProps) => (
+  <FlatList
+    contentContainerStyle={styles.page}
+    data={feedBookRecords ?? []}
+    keyExtractor={({ id }) => String(id)}
+    renderItem={({ item }) => <RecordCard onPress={() => jumpToRecordDetail(item)} record={item} />}
+  />
+);
+
+const RecordCard = ({ record, onPress }: { record: FeedbackItem; onPress: () => void }) => {
+  const { content, type_name, add_date, status, is_read } = record;
+  return (
+    <PressArea onPress={onPress} style={styles.card}>
+      <UnreadDot isRead={is_read} />
+      <View style={styles.row}>
+        <Label numberOfLines={3} style={styles.content}>
+          {content}
+        </Label>
+        <TypeLabel name={type_name} />
+      </View>
+      <View style={[styles.row, styles.foot]}>
+        <Label style={styles.faint}>{add_date}</Label>
+        {Number(status) === 0 && <Label style={styles.faint}>正在处理中...</Label>}
+        {Number(status) === 1 && <Label style={styles.replied}>已回复</Label>}
+      </View>
+    </PressArea>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { padding: size(16), gap: size(12) },
+  card: { paddingHorizontal: size(16), borderRadius: 8, backgroundColor: colors.card },
+  row: { paddingVertical: size(14), flexDirection: 'row', justifyContent: 'space-between', gap: size(12) },
+  content: { flex: 1, fontSize: font(14), lineHeight: font(21), color: colors.text },
+  foot: { paddingVertical: size(10), borderTopWidth: 1, borderTopColor: colors.line },
+  faint: { fontSize: font(12), color: colors.textFaint },
+  replied: { fontSize: font(12), color: colors.brand },
+});
