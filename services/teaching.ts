@@ -71,9 +71,15 @@ export const getSpeech = post<'id'>(commentRequest, '/?s=JZApp.GoodSpeech.GetSpe
   example?: Lecture;
 }>;
 /** `status` 0: not yet practised; otherwise `task_id` is what the user handed in. */
+export interface ListedQuestion extends PracticeQuestion {
+  status: Count;
+  task_id?: Id;
+  labels?: Label[] | null;
+}
+
 export const orderToPractice = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getOrder')<
   Opening & {
-    questions: (PracticeQuestion & { status: Count; task_id?: Id; labels: Label[] })[];
+    questions: ListedQuestion[];
     number_info: Allowance;
   }
 >;
