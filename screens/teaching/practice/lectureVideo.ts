@@ -76,7 +76,7 @@ export function sendVideo(path: string, userId: Id, onStep: (video: LectureVideo
       show({ step: 'uploading', sent, total });
     };
     await storeFile(storage, key, file, onProgress, upload.signal);
-    show({ step: 'uploaded', address: `${appConfig.lecturesUrl}/${key}`, ...transfer });
+    show({ step: 'uploaded', address: `${appConfig.lecturesUrl}/${key}`, ...transfer, sent: transfer.total });
     stop();
   }
 
