@@ -9,7 +9,7 @@ export interface Examples {
   good_speech_example?: { gs_id: Id; test_title: string; user_nicename?: string | null; end_time: string }[] | null;
 }
 
-interface Label {
+export interface QuestionLabel {
   label_name: string;
 }
 
@@ -74,7 +74,7 @@ export const getSpeech = post<'id'>(commentRequest, '/?s=JZApp.GoodSpeech.GetSpe
 export interface ListedQuestion extends PracticeQuestion {
   status: Count;
   task_id?: Id;
-  labels?: Label[] | null;
+  labels?: QuestionLabel[] | null;
 }
 
 export const orderToPractice = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getOrder')<
@@ -96,7 +96,7 @@ export const getTaskList = post<'subject_id' | 'user_id'>(commentRequest, '/?s=J
 }>;
 export const getTaskDetail = post<'id'>(commentRequest, '/?s=JZApp.DpApp.getTaskDetail')<{
   task?: PracticeTask;
-  good_speech_list?: (PracticeTask & { label?: Label[] | null })[] | null;
+  good_speech_list?: (PracticeTask & { label?: QuestionLabel[] | null })[] | null;
 }>;
 export const getExamCount = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getExamCount')<
   Allowance & Opening

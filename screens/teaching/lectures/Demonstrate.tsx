@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Loading } from '../../../components/defaultPages';
 import { IconFont } from '../../../components/IconFont';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
@@ -26,7 +27,7 @@ export function Demonstrate() {
         }
         title="试讲示范"
       />
-      <WhenLoaded loaded={examples}>
+      <WhenLoaded loaded={examples} loading={<Loading msg="正在加载，请稍后！" />}>
         {(data) => (
           <TwoTabs names={['老师示范', '优秀试讲']}>
             {[

@@ -1,3 +1,4 @@
+import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
@@ -23,7 +24,7 @@ export function MyComments() {
     { onReturn: true },
   );
   return (
-    <WhenLoaded empty={<Lists tasks={[]} />} loaded={tasks}>
+    <WhenLoaded empty={<Lists tasks={[]} />} loaded={tasks} loading={<Loading msg="正在加载，请稍后！" />}>
       {(list) => <Lists first={initialPage} tasks={list} />}
     </WhenLoaded>
   );

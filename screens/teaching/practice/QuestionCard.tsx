@@ -4,6 +4,7 @@ import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
 import type { ListedQuestion } from '../../../services/teaching';
+import { LabelTag } from '../lectures/LabelTag';
 
 interface QuestionCardProps {
   question: ListedQuestion;
@@ -14,12 +15,11 @@ interface QuestionCardProps {
 
 export const QuestionCard = ({ question, onStart, onView }: QuestionCardProps) => {
   const { test_title: title, labels, status } = question;
-  const label = labels?.[0]?.label_name;
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
         <Label style={styles.title}>{title}</Label>
-        {label && <Label style={styles.tag}>{label}</Label>}
+        <LabelTag labels={labels} />
       </View>
       <Image source={require('../../../app/assets/images/orderPractice/itemLine.png')} style={styles.line} />
       {sameId(status, 0) ? (
@@ -54,16 +54,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.card,
   },
-  texts: { flex: 1, gap: size(8), alignItems: 'flex-start' },
+  texts: { flex: 1, gap: size(8) },
   title: { fontSize: font(15), fontWeight: 'bold', color: colors.text },
-  tag: {
-    paddingVertical: size(2),
-    paddingHorizontal: size(8),
-    borderRadius: size(4),
-    fontSize: font(11),
-    color: colors.chipText,
-    backgroundColor: colors.strip,
-  },
   line: { width: 2, height: size(50) },
   button: { width: size(82), height: size(30), alignItems: 'center', justifyContent: 'center' },
   start: { fontSize: font(13), color: '#FFFFFF' },
