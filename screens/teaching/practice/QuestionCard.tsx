@@ -1,5 +1,6 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
+import { OnPicture } from '../../../components/OnPicture';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
@@ -24,12 +25,12 @@ export const QuestionCard = ({ question, onStart, onView }: QuestionCardProps) =
       <Image source={require('../../../app/assets/images/orderPractice/itemLine.png')} style={styles.line} />
       {sameId(status, 0) ? (
         <PressArea accessibilityLabel={`开始练习${title}`} hitSlop={reach(size(30))} onPress={onStart}>
-          <ImageBackground
+          <OnPicture
             source={require('../../../app/assets/images/orderPractice/startPractise.png')}
             style={styles.button}
           >
             <Label style={styles.start}>开始练习</Label>
-          </ImageBackground>
+          </OnPicture>
         </PressArea>
       ) : (
         <PressArea

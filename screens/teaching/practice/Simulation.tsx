@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ImageBackground, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { MyModal } from '../../../components/dialogs/MyModal';
 import { Label } from '../../../components/Label';
 import { FailedPage } from '../../../components/loading/FailedPage';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { OnPicture } from '../../../components/OnPicture';
 import { PressArea } from '../../../components/PressArea';
 import { font, size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
@@ -62,7 +63,7 @@ export function Simulation() {
         <>
           <NoticeBar text={data.open_message} />
           <ScrollView contentContainerStyle={styles.content}>
-            <ImageBackground
+            <OnPicture
               source={require('../../../app/assets/images/orderPractice/practicalTest.png')}
               style={styles.picture}
             >
@@ -70,14 +71,14 @@ export function Simulation() {
                 {`您共有${Number(data.total_count)}次实战模拟机会，目前已经练习次数为${Number(data.use_count)}。`}
               </Label>
               <PressArea accessibilityLabel="开始" onPress={() => start(data)}>
-                <ImageBackground
+                <OnPicture
                   source={require('../../../app/assets/images/orderPractice/practicalTestButton.png')}
                   style={styles.button}
                 >
                   <Label style={styles.start}>开始</Label>
-                </ImageBackground>
+                </OnPicture>
               </PressArea>
-            </ImageBackground>
+            </OnPicture>
           </ScrollView>
           <MyModal
             animationType="fade"
