@@ -37,7 +37,10 @@ interface CommentBlockProps {
 export const commentKey = ({ id, comment_id, create_time, nick_name, comment_content }: ReaderComment) =>
   id || comment_id || `${create_time}-${nick_name}-${comment_content}`;
 
-/** What readers have written, and the sheet in which the student adds to it. */
+/**
+ * What readers have written, and the sheet in which the student adds to it. A list around it needs
+ * `keyboardShouldPersistTaps`: a phone would take the first tap in the sheet to close the keyboard.
+ */
 export function CommentBlock({ infoId, source, comments, foot, onWritten, ref }: CommentBlockProps) {
   const [isOpen, setOpen] = useState(false);
   const { isSending, submit } = useSubmission();

@@ -1,5 +1,7 @@
 import type { Reply } from '../../core/requests/types';
 import type { Feedback } from '../../services/adverts';
+import type { AnswerItem } from '../../services/gateway/answers';
+import type { Count } from '../../services/records';
 import type { Id, Major, SignIn, SignInRecord, Tokens, User } from './records';
 import type { AppState } from './state';
 
@@ -119,8 +121,8 @@ declare module '../../core/store/types' {
     'app/getUnreadNum'(): Promise<AppState['unReadNum']>;
     'app/getAdvmsgTypeList'(): Promise<Reply>;
     'app/getUserUnreadStatus'(): Promise<Reply>;
-    'app/submitAnswer'(question: NewQuestion): Promise<Reply>;
-    'app/getAnswersWithUser'(): Promise<Reply>;
-    'app/getAnswer'(payload: { id: Id }): Promise<Reply>;
+    'app/submitAnswer'(question: NewQuestion): Promise<Reply<Count>>;
+    'app/getAnswersWithUser'(): Promise<Reply<AnswerItem[] | Record<string, AnswerItem>>>;
+    'app/getAnswer'(payload: { id: Id }): Promise<Reply<AnswerItem[]>>;
   }
 }

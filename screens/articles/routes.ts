@@ -35,15 +35,30 @@ export const articlesRoutes = {
   ArticleDetail: {
     load: async () => (await import('./article/ArticleDetail')).ArticleDetail,
     header: 'own',
-    background: colors.card,
+    foot: 'own',
   },
   UserDetail: {
     load: async () => (await import('./account/UserDetail')).UserDetail,
     header: 'own',
   },
-  AnswerList: {},
-  AnswerDetail: {},
-  QuestionAnswering: {},
+  AnswerList: {
+    load: async () => (await import('./questions/AnswerList')).AnswerList,
+    title: '答疑',
+    header: 'own',
+    swipeBack: false,
+  },
+  AnswerDetail: {
+    load: async () => (await import('./questions/AnswerDetail')).AnswerDetail,
+    title: '详情',
+    header: 'centred',
+    swipeBack: false,
+  },
+  QuestionAnswering: {
+    load: async () => (await import('./questions/QuestionAnswering')).QuestionAnswering,
+    title: '提问',
+    header: 'centred',
+    swipeBack: false,
+  },
   TeachList: {
     load: async () => (await import('./teachers/TeachList')).TeachList,
     title: '名师风采',

@@ -16,13 +16,15 @@ import { countText, isMarked, type Mark, toggleMark } from './toggleMark';
 
 interface TestAnswerListViewProps {
   answers: readonly SharedAnswer[];
+  /** Leaves out some of them, until the page shows them again. */
+  isShown?: (answer: SharedAnswer) => boolean;
   setup?: QuestionViewProps['setup'];
   /** Where the page of answers stands, for who asks further. */
   localIndexData?: RouteParams['AnswerDetail']['localIndexData'];
 }
 
 /** Students' questions with the teachers' answers, to like and to keep. */
-export function TestAnswerListView({ answers, ...card }: TestAnswerListViewProps) {
+export function TestAnswerListView({ answers, isShown = () => true, ...card }: TestAnswerListViewProps) {
   // What the student changed, until the screen brings another list.
   const [shown, setShown] = useState({ answers, list: answers });
   if (shown.answers !== answers) setShown({ answers, list: answers });
@@ -33,7 +35,7 @@ export function TestAnswerListView({ answers, ...card }: TestAnswerListViewProps
     }));
   return (
     <View style={styles.list}>
-      {shown.list.map((answer) => (
+      {shown.list.filter(isShown).map((answer) => (
         <AnswerCard {...card} answer={answer} key={answer.id} onChange={(fields) => change(answer.id, fields)} />
       ))}
     </View>

@@ -47,7 +47,7 @@ export function AccountHead({ account, onFollowed }: { account: Account; onFollo
 
 const styles = StyleSheet.create({
   head: { width: size(343), marginBottom: size(15), gap: size(8) },
-  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  top: { flexDirection: 'row', alignItems: 'center', gap: size(16) },
   follow: {
     height: size(30),
     paddingHorizontal: size(18),

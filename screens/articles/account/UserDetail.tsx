@@ -72,7 +72,9 @@ export function UserDetail() {
                 <ListFoot list={list} words={{ more: '', loading: '正在加载更多...', end: '我是有底线的' }} />
               ) : undefined
             }
-            ListHeaderComponent={account ? <AccountHead account={account} onFollowed={list.reload} /> : undefined}
+            ListHeaderComponent={
+              account ? <AccountHead account={account} onFollowed={() => list.reload()} /> : undefined
+            }
             contentContainerStyle={[styles.content, { paddingTop: top + size(44) }]}
             data={articles}
             keyExtractor={({ info_id }) => String(info_id)}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { countText, LikeButton } from '../../../components/articles/LikeButton';
 import { newShareArtile } from '../../../components/articles/share';
 import { tellArticle } from '../../../components/articles/tellArticle';
@@ -12,12 +13,13 @@ import type { ArticleDetail } from '../../../services/gateway/articles';
 
 /** At the foot of the page: to comment on the article, to like it and to share it. */
 export function ArticleBar({ article, onComment }: { article: ArticleDetail; onComment: () => void }) {
+  const { bottom } = useSafeAreaInsets();
   function share() {
     tellArticle('ForwardArticle', article);
     void newShareArtile(article);
   }
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { height: size(50) + bottom, paddingBottom: bottom }]}>
       <WriteBox onPress={onComment} />
       <View style={styles.space} />
       {filterDataisNull(article.count) && (
@@ -36,7 +38,6 @@ export function ArticleBar({ article, onComment }: { article: ArticleDetail; onC
 
 const styles = StyleSheet.create({
   bar: {
-    height: size(50),
     paddingLeft: size(16),
     paddingRight: size(8),
     flexDirection: 'row',

@@ -66,7 +66,13 @@ function ArticleView({ infoId, userId }: { infoId: Id; userId: Id | undefined })
         <WhenLoaded loaded={loaded} loading={<Loading msg="正在加载，请稍后！" />}>
           {(article) => (
             <>
-              <ScrollView onScroll={scroll} ref={content} scrollEnabled={!isFull} scrollEventThrottle={16}>
+              <ScrollView
+                keyboardShouldPersistTaps="handled"
+                onScroll={scroll}
+                ref={content}
+                scrollEnabled={!isFull}
+                scrollEventThrottle={16}
+              >
                 <ArticleHead
                   advert={
                     adverts.top && (

@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   top: { paddingHorizontal: size(16), gap: size(8) },
   title: { fontSize: font(18), lineHeight: size(26), fontWeight: 'bold', color: colors.text },
   text: { paddingHorizontal: size(16), fontSize: font(14), lineHeight: size(22), color: colors.text },
-  video: { width: size(343), height: size(192), marginLeft: size(16), borderRadius: size(8) },
+  video: { width: size(343), height: size(192), alignSelf: 'center', borderRadius: size(8) },
   poll: { marginHorizontal: size(16) },
 });
