@@ -1,4 +1,12 @@
-import { useKeepAwake as useLock } from 'expo-keep-awake';
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
+import { useEffect } from 'react';
+
+const nothing = () => {};
 
 /** Keeps the phone from locking itself while the view that calls it is drawn. */
-export const useKeepAwake = () => useLock(undefined, { suppressDeactivateWarnings: true });
+export function useKeepAwake() {
+  useEffect(() => {
+    activateKeepAwakeAsync().catch(nothing);
+    return () => void deactivateKeepAwake().catch(nothing);
+  }, []);
+}

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
+import { FailedPage } from '../../../components/loading/FailedPage';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
@@ -22,7 +23,12 @@ export function Commentdetails() {
   const { id } = useParams<'Commentdetails'>();
   const detail = useLoaded(() => getTaskDetail({ id }), [id]);
   return (
-    <WhenLoaded isEmpty={({ task }) => !task} loaded={detail} loading={<Loading msg="正在加载，请稍后！" />}>
+    <WhenLoaded
+      empty={<FailedPage onRetry={detail.reload} />}
+      isEmpty={({ task }) => !task}
+      loaded={detail}
+      loading={<Loading msg="正在加载，请稍后！" />}
+    >
       {({ task, good_speech_list }) =>
         task && (
           <TwoTabs names={['老师点评', '我的上传']}>

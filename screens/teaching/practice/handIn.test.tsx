@@ -15,7 +15,7 @@ import { sendVideo } from './lectureVideo';
 import type { SubmissionParams } from './params';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('expo-keep-awake');
+jest.mock('../../../platform/keepAwake');
 jest.mock('../../../components/pictureUpload', () => ({
   ...jest.requireActual('../../../components/pictureUpload'),
   uploadPictures: jest.fn(),
