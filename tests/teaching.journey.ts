@@ -51,6 +51,13 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('教师点评');
     await phone.see(/导入用了谜语/);
     await phone.goBack();
+    await press('搜索');
+    await phone.tap('风筝');
+    await press('试讲示范《山坡上的风筝》');
+    await phone.see('教案示范');
+    // The list, and a search for what was typed and for what was chosen.
+    assert.equal((await phone.asked(/DpApp\.getExample$/)).length, 3);
+    await phone.goBack();
     await phone.tap('取消');
     await phone.goBack();
 
