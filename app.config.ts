@@ -60,7 +60,10 @@ const config: ExpoConfig = {
     buildNumber: '1',
     supportsTablet: false,
     usesAppleSignIn: true,
-    infoPlist: { LSApplicationQueriesSchemes: ['weixin'] },
+    // WeChat comes back by the app's id as a scheme, or by a link into the client.
+    associatedDomains: [`applinks:${new URL(settings.wechatUnLinks).host}`],
+    scheme: settings.wechatAppId,
+    infoPlist: { LSApplicationQueriesSchemes: ['weixin', 'weixinULAPI'] },
   },
   android: {
     package: 'com.tarvel.client',
@@ -81,8 +84,8 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        photosPermission: '选择照片作为头像、答案或反馈图片',
-        cameraPermission: '拍照作为头像、答案或反馈图片',
+        photosPermission: '选择照片作为头像、答案、提问、评价、反馈、申请或教案图片，选择试讲视频',
+        cameraPermission: '拍照作为头像、答案、提问、评价、反馈、申请或教案图片',
         microphonePermission: false,
       },
     ],

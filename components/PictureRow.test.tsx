@@ -63,3 +63,13 @@ test('an Android phone is told what the album is for before it is opened', async
   expect(shown()).toEqual(['a']);
   expect(screen.queryByLabelText('上传图片')).toBeNull();
 });
+
+test('large tiles tell the number of the next picture, and open', async () => {
+  await render(<Form limit={3} look="counted" />);
+  screen.getByText('0/3');
+  await add('a', 'b');
+  screen.getByText('3/3');
+  await fireEvent.press(screen.getByLabelText('已选图片2'));
+  await fireEvent.press(screen.getByLabelText('图片2'));
+  expect(screen.queryByLabelText('图片2')).toBeNull();
+});

@@ -1,6 +1,8 @@
+import { storeFile } from '../core/storeFile';
 import { GetUpToken } from '../services/user';
-import { uploadPictures } from './pictureUpload';
+import { uploadAnswerPictures, uploadPictures } from './pictureUpload';
 
+jest.mock('../core/storeFile');
 jest.mock('../services/user');
 
 const pictures = ['one', 'two'].map((data) => ({
@@ -45,4 +47,19 @@ test.each([
   if (token) jest.mocked(GetUpToken).mockResolvedValue(token);
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answer());
   await expect(uploadPictures('testQuestions', pictures)).rejects.toThrow();
+});
+
+test('pictures beside a question have keys of their own; their addresses go out as the uploads end', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(1_800_000_000_000);
+  const waiting: (() => void)[] = [];
+  const stored = jest.mocked(storeFile).mockImplementation(() => new Promise((resolve) => waiting.push(resolve)));
+  const [one, two] = pictures;
+  const uploaded = uploadAnswerPictures([{ ...one, path: 'file:///a.b/Photo.JPG' }, two] as never);
+  waiting[1]?.();
+  await Promise.resolve();
+  waiting[0]?.();
+  const [first = '', second = ''] = stored.mock.calls.map(([, key]) => key);
+  expect(first).toMatch(/^\d{4}\/answer\/1800000000000\w+\.jpg$/);
+  expect(second).toMatch(/^\d{4}\/answer\/1800000000000\w+\.png$/);
+  expect((await uploaded).split(',').map((address) => address.slice(-first.length))).toEqual([second, first]);
 });

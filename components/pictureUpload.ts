@@ -1,5 +1,7 @@
 import { getRandomCode } from '../core/deviceId';
 import { showToast } from '../core/messages';
+import { appConfig } from '../core/settings';
+import { type FileStorage, storeFile } from '../core/storeFile';
 import { uploadPicture } from '../models/uploadPicture';
 import type { PickedPicture } from '../platform/pickers';
 
@@ -28,9 +30,31 @@ const upload = (folder: string, picture: Picture) =>
 export const uploadPictures = (folder: string, pictures: readonly Picture[]) =>
   Promise.all(pictures.map((picture) => upload(folder, picture)));
 
-/** The same for a student's own pictures, but gives the addresses in the order in which the uploads end, joined by ",". */
-export async function uploadOwnPictures(pictures: readonly Picture[]) {
+/** Uploads them side by side and gives their addresses in the order in which the uploads end, joined by ",". */
+async function joinedAsTheyEnd<P>(pictures: readonly P[], store: (picture: P) => Promise<string>) {
   const addresses: string[] = [];
-  await Promise.all(pictures.map(async (picture) => void addresses.push(await upload('userImage', picture))));
+  await Promise.all(pictures.map(async (picture) => void addresses.push(await store(picture))));
   return addresses.join(',');
 }
+
+/** A student's own pictures. */
+export const uploadOwnPictures = (pictures: readonly Picture[]) =>
+  joinedAsTheyEnd(pictures, (picture) => upload('userImage', picture));
+
+const answerStorage: FileStorage = {
+  signer: appConfig.answerBackendUrl,
+  endPoint: appConfig.answerEndPoint,
+  bucket: appConfig.answerHeader,
+};
+
+/** In the browser a picked picture has a path without an ending. */
+const endingOf = ({ path, mime }: PickedPicture) =>
+  path.match(/\.\w+$/)?.[0].toLowerCase() ?? (mime === 'image/png' ? '.png' : '.jpg');
+
+/** The pictures beside a question to the teachers. */
+export const uploadAnswerPictures = (pictures: readonly PickedPicture[]) =>
+  joinedAsTheyEnd(pictures, async (picture) => {
+    const key = `${new Date().getFullYear()}/answer/${getRandomCode()}${endingOf(picture)}`;
+    await storeFile(answerStorage, key, picture.path);
+    return `${appConfig.answerPicturesUrl}/${key}`;
+  });

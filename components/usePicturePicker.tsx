@@ -1,8 +1,6 @@
-import { useState } from 'react';
-import { os } from '../platform/os';
 import { checkGalleryPermission } from '../platform/permissions';
 import { pickImageByGalleryMany } from '../platform/pickers';
-import { PowerTipsModelNew } from './dialogs/PermissionTips';
+import { usePermissionPurpose } from './dialogs/usePermissionPurpose';
 import { asFormPicture, type FormPicture, supportedPictures } from './pictureUpload';
 
 export interface PickerRules {
@@ -17,10 +15,9 @@ export function usePicturePicker(
   onPick: (pictures: FormPicture[]) => void,
   { purpose, onFailure = console.log }: PickerRules = {},
 ) {
-  const [isAsking, setAsking] = useState(false);
+  const permission = usePermissionPurpose();
 
   async function open() {
-    setAsking(false);
     try {
       onPick(supportedPictures(await pickImageByGalleryMany()).map(asFormPicture));
     } catch (error) {
@@ -29,17 +26,7 @@ export function usePicturePicker(
   }
 
   return {
-    async pick() {
-      if (purpose && os === 'android' && !(await checkGalleryPermission())) setAsking(true);
-      else await open();
-    },
-    prompt: purpose ? (
-      <PowerTipsModelNew
-        clickAccept={() => void open()}
-        closeRefuse={() => setAsking(false)}
-        isPowerTips={isAsking}
-        value={purpose}
-      />
-    ) : null,
+    pick: () => (purpose ? permission.start({ check: checkGalleryPermission, purpose, open }) : open()),
+    prompt: purpose ? permission.prompt : null,
   };
 }

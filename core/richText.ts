@@ -22,10 +22,17 @@ export const pictureLink = 'tvl-img://';
 
 const source = /\ssrc\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+))/i;
 
+function addressOf(image: string) {
+  const [, quoted, single, bare] = source.exec(image) ?? [];
+  return quoted ?? single ?? bare;
+}
+
+/** The addresses of a text's pictures, as they are written there. */
+export const picturesIn = (html: string) => [...html.matchAll(tag('img'))].flatMap(([image]) => addressOf(image) || []);
+
 /** Makes every picture of an article a link that names it. */
 export const linkPictures = (html: string) =>
   html.replace(tag('img'), (found) => {
-    const [, quoted, single, bare] = source.exec(found) ?? [];
-    const address = quoted ?? single ?? bare;
+    const address = addressOf(found);
     return address ? `<a href="${pictureLink}${address.replaceAll('"', '&quot;')}">${found}</a>` : found;
   });

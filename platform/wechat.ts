@@ -48,6 +48,8 @@ export interface WeChat {
   shareMiniProgram(card: SharedMiniProgram): Promise<WeChatReply>;
   launchMiniProgram(program: { userName: string; type: number; path: string }): Promise<{ extMsg?: string }>;
   openCustomerService(chat: { account: string; corpId: string }): Promise<void>;
+  /** Opens the chat that the value stands for. */
+  openChat(value: string): Promise<void>;
   pay(payment: WeChatPayment): Promise<WeChatReply>;
 }
 
@@ -86,5 +88,6 @@ export const wechat: WeChat = {
   shareMiniProgram: (card) => whenRegistered((it) => it.shareMiniProgram(card)),
   launchMiniProgram: (program) => whenRegistered((it) => it.launchMiniProgram(program)),
   openCustomerService: (chat) => whenRegistered((it) => it.openCustomerService(chat)),
+  openChat: (value) => whenRegistered((it) => it.openChat(value)),
   pay: (payment) => whenRegistered((it) => it.pay(payment)),
 };

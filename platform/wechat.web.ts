@@ -33,6 +33,9 @@ export const wechat: WeChat = {
   async openCustomerService(chat) {
     await ask('openCustomerService', chat);
   },
+  async openChat(value) {
+    await ask('openChat', { value });
+  },
   async pay(payment) {
     const { errCode } = await ask('pay', payment);
     const isPaid = !errCode && (await playPayment('wechat', { prepayId: payment.prepayId }));

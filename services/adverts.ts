@@ -79,14 +79,43 @@ export const GetFeedbackByPhone = post<'phone'>(adverRequest, '/?service=App.Fee
 
 // Message centre
 
+/** A kind of messages; 9 is the customer service. */
+export interface MessageType {
+  id: Id;
+  name: string;
+  desc?: string;
+  img_url?: string;
+  /** Of the list that it opens. */
+  title: string;
+  unreadNum?: Count;
+}
+
+export interface Message {
+  id: Id;
+  title: string;
+  content?: string;
+  start_time?: string;
+  /** "personal_msg", or where it leads: 1 to 8. */
+  link_type: Id;
+  value?: string;
+  /** The consultation group. */
+  newValue?: Id | null;
+  softids?: string;
+  /** 0 or 1. */
+  is_read: Count;
+  /** The account that serves the student of a personal message. */
+  service_id?: string;
+  major_id?: Id;
+}
+
 export const GetMessageCenter = post<'user_id' | 'major_id' | 'power_id' | 'client_id'>(
   adverRequest,
   '/?service=NApp.Advmsg.AdvmsgTypeList',
-);
+)<MessageType[]>;
 export const GetMessageList = post<'user_id' | 'major_id' | 'power_id' | 'client_id' | 'type_id' | 'page' | 'pageSize'>(
   adverRequest,
   '/?service=NApp.Advmsg.getAdvmsgListNew',
-)<{ list: Record<string, unknown>[]; total: Count }>;
+)<{ list?: Message[]; total?: Count }>;
 /** Code 0 done, 1 failed, 2 no messages, 3 none unread. */
 export const GetOneClickRead = post<'user_id' | 'major_id' | 'power_id' | 'client_id' | 'type_id'>(
   adverRequest,

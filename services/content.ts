@@ -47,6 +47,15 @@ export interface Account {
   follow_status?: boolean;
   upvote_status?: boolean;
   upvote_count?: Count;
+  account_name?: string;
+  image?: string | null;
+  describe?: string | null;
+  /** 1: the user follows it. */
+  follow?: Id;
+  /** How many follow it. */
+  fans?: Count;
+  /** How often its articles were shared. */
+  forward?: Count;
   [field: string]: unknown;
 }
 

@@ -2,8 +2,6 @@ import { courseRequest } from '../core/requests';
 import { get, post } from './build';
 import type { Count, HelperVideo, Id, Outcome } from './records';
 
-type Listed = Record<string, unknown>;
-
 // Learning centre
 
 /** `year_list` are the years shown, `current_year` the one to open first. */
@@ -144,8 +142,20 @@ export const courseAppraiseAdd = post<string>(courseRequest, '/app/courseApprais
 
 // Teacher pages
 
+/** What a student wishes a teacher. */
+export interface Blessing {
+  id: Id;
+  image_icon?: string;
+  user_nicename?: string;
+  create_time?: string;
+  /** "0": marked with a flame. */
+  istop?: string;
+  content?: string;
+}
+
+/** Pages count from 1. */
 export const GeteachBlessing = post<'page' | 'teacher_id' | 'user_id'>(courseRequest, '/app/Teacher/getTeacherBless')<
-  Listed[]
+  Blessing[]
 >;
 export const GetTeachInfo = post<string>(courseRequest, '/app/Teacher/getTeacherInfo');
 export const GetsendingBlessing = post<string>(courseRequest, '/app/Teacher/addTeacherBless');

@@ -28,7 +28,7 @@ for (const os of ['android', 'ios'] as const) {
     await labelled('图片4').click();
     await phone.tap(more);
     await phone.tap('错题本不是抄题本');
-    await phone.see('ArticleDetail');
+    await phone.see('全部评论');
     await back();
     await phone.see('2875已看');
     assert.equal(await shown('错题本不是抄题本'), 1);

@@ -23,7 +23,7 @@ for (const os of ['android', 'ios'] as const) {
     await back();
     await phone.tap('首页');
     await labelled('三个月通关计划').click();
-    await phone.see('ArticleDetail');
+    await phone.see('全部评论');
     await back();
     await phone.see('专题课');
     assert.equal(await labelled('查看详情').count(), 0);

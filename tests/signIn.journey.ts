@@ -27,22 +27,6 @@ async function signInByPassword(number: string, password = 'abc123') {
   await phone.tap('登录');
 }
 
-/** Has a code sent: slides the piece of the picture into its gap. */
-async function getCode() {
-  await phone.tap('获取验证码');
-  const knob = phone.page.getByLabel('滑块').filter({ visible: true });
-  await knob.locator('img').first().waitFor();
-  await phone.page.waitForTimeout(500);
-  const box = await knob.boundingBox();
-  assert(box);
-  const { mouse } = phone.page;
-  await mouse.move(box.x + 20, box.y + 20);
-  await mouse.down();
-  await mouse.move(box.x + 140, box.y + 20, { steps: 6 });
-  await mouse.up();
-  await phone.see('手机验证码已发送！');
-}
-
 test('a first start takes a visitor home in three taps, and the next one by itself', async () => {
   phone = await startPhone();
   await phone.open();
@@ -146,7 +130,7 @@ test('on an iPhone a new number gets an account by code, and an Apple user is bo
   await openSignIn({ os: 'ios', wechat: 'yes' });
   await phone.tap('手机号登录');
   await fill('请输入手机号', newNumber);
-  await getCode();
+  await phone.getCode();
   await fill('验证码', '123456');
   await phone.tap('已阅读并同意');
   await phone.tap('登录');
@@ -160,7 +144,7 @@ test('on an iPhone a new number gets an account by code, and an Apple user is bo
   await phone.tap('已阅读并同意');
   await phone.page.getByLabel('苹果ID登录').last().click();
   await fill('手机号码', newNumber);
-  await getCode();
+  await phone.getCode();
   await fill('6-12位字母和数字', 'abc123');
   await fill('验证码', '000000');
   await phone.tap('完成绑定');
@@ -176,7 +160,7 @@ test('a WeChat identity that the school does not know gets a phone number', asyn
   await phone.tap('已阅读并同意');
   await phone.tap('微信登录');
   await fill('手机号码', newNumber);
-  await getCode();
+  await phone.getCode();
   await fill('验证码', '654321');
   await fill('6-12位字母和数字', 'abc123');
   await phone.tap('完成绑定');
@@ -193,13 +177,13 @@ test('a new account and a new password are for signing in with', async () => {
   await phone.see('请同意用户隐私协议');
   await phone.tap('已阅读并同意');
   await fill('手机号码', newNumber);
-  await getCode();
+  await phone.getCode();
   await fill('验证码', '123456');
   await fill('6-12位字母和数字', 'abc123');
   await phone.tap('立即注册');
   await phone.tap('忘记密码');
   await fill('手机号码', newNumber);
-  await getCode();
+  await phone.getCode();
   await fill('验证码', '123456');
   await fill('6-12位字母和数字', 'new456');
   await phone.tap('重置密码');

@@ -64,7 +64,7 @@ const withTarget: Record<number, Jump> = {
     dispatch(push('newGoodsDetail', { ...goods, sensorsdataparams: pageTitle('商品详情') }));
   },
   5(_item, _place, value) {
-    const [infoId, accountId] = value.split('_');
+    const [infoId = '', accountId] = value.split('_');
     dispatch(push('ArticleDetail', { accountId, infoId, fromPage: 1 }));
   },
   6: (_item, _place, value) => newRoutePushMiniProgram(value.split(',')),

@@ -11,9 +11,9 @@ import type { OnFailure } from '../loading/useLoaded';
 import { PressArea, reach } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { useSubmission } from '../useSubmission';
-import type { BodyProps } from './bodies';
+import { type BodyProps, mostLines, Opening } from './bodies';
 
-/** More options than these are cut to the first three; the article's page has them all. */
+/** In a list, more options than these are cut to the first three. */
 const most = 4;
 
 /** How wide an option's bar is, in units of the design. */
@@ -26,7 +26,7 @@ const tellNotCounted: OnFailure = (reply, error) =>
 /** A question to the readers: a tap on an option votes, once; then each shows its votes. */
 export function ArticlePoll({ item, onOpen }: BodyProps) {
   const poll = item.options;
-  const isCut = !!poll && poll.items.length > most;
+  const isCut = !!onOpen && !!poll && poll.items.length > most;
   const look = isCut ? cutLook : wholeLook;
   const { submit } = useSubmission();
   function vote({ id, info_id }: PollOption) {
@@ -36,17 +36,18 @@ export function ArticlePoll({ item, onOpen }: BodyProps) {
   }
   return (
     <Card color={colors.card} radius={size(8)} style={styles.poll}>
-      <PressArea onPress={onOpen}>
-        <Label numberOfLines={5} style={styles.text}>
+      <Opening onOpen={onOpen}>
+        <Label numberOfLines={onOpen && mostLines} style={styles.text}>
           {item.content}
         </Label>
-      </PressArea>
-      {poll?.items.slice(0, isCut ? 3 : most).map((option) => {
+      </Opening>
+      {poll?.items.slice(0, isCut ? 3 : undefined).map((option) => {
         const isChosen = sameId(option.id, poll.choose_option_id);
         const press = isCut || poll.choose_status ? onOpen : () => vote(option);
         return (
           <PressArea
             aria-selected={!!poll.choose_status && isChosen}
+            disabled={!press}
             hitSlop={reach(size(30))}
             key={option.id}
             onPress={press}

@@ -1,5 +1,5 @@
-import { lazy, Suspense, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { lazy, type ReactNode, Suspense, useState } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Article } from '../../services/content';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
@@ -7,8 +7,27 @@ import { colors, font, size } from '../theme';
 
 export interface BodyProps {
   item: Article;
-  onOpen: () => void;
+  /** Leads to the article's page. Left out on that page itself, where the text stands whole. */
+  onOpen?: () => void;
 }
+
+/** More lines than these only the article's page has. */
+export const mostLines = 5;
+
+interface OpeningProps extends Pick<BodyProps, 'onOpen'> {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What leads to the article's page, unless this is it. */
+export const Opening = ({ onOpen, style, children }: OpeningProps) =>
+  onOpen ? (
+    <PressArea onPress={onOpen} style={style}>
+      {children}
+    </PressArea>
+  ) : (
+    <View style={style}>{children}</View>
+  );
 
 const PictureViewer = lazy(async () => ({ default: (await import('../PictureViewer')).PictureViewer }));
 
@@ -18,8 +37,8 @@ export function ArticlePictures({ item, onOpen }: BodyProps) {
   const pictures = item.info_image?.split(',').filter(Boolean) ?? [];
   return (
     <>
-      <PressArea onPress={onOpen} style={styles.body}>
-        <Label numberOfLines={5} style={styles.text}>
+      <Opening onOpen={onOpen} style={styles.body}>
+        <Label numberOfLines={onOpen && mostLines} style={styles.text}>
           {item.content}
         </Label>
         {pictures.length > 0 && (
@@ -31,7 +50,7 @@ export function ArticlePictures({ item, onOpen }: BodyProps) {
             ))}
           </View>
         )}
-      </PressArea>
+      </Opening>
       {viewed !== undefined && (
         <Suspense>
           <PictureViewer onClose={() => setViewed(undefined)} pictures={pictures} start={viewed} />

@@ -6,21 +6,35 @@ import { colors, font, size } from '../theme';
 import { Sheet } from './Sheet';
 
 interface NoteSheetProps {
+  /** Left out: as long as it is drawn. While it is drawn, it keeps what was written. */
+  visible?: boolean;
   title: string;
   /** What it begins with. */
   note?: string;
   placeholder: string;
   maxLength?: number;
+  /** Of the field, in units of the design. */
+  height?: number;
   onCancel(): void;
   onSave(text: string): void;
   isSaving: boolean;
 }
 
 /** Where the student writes a few lines. */
-export function NoteSheet({ title, note = '', placeholder, maxLength, onCancel, onSave, isSaving }: NoteSheetProps) {
+export function NoteSheet({
+  visible,
+  title,
+  note = '',
+  placeholder,
+  maxLength,
+  height = 150,
+  onCancel,
+  onSave,
+  isSaving,
+}: NoteSheetProps) {
   const [text, setText] = useState(note);
   return (
-    <Sheet onBack={onCancel} style={styles.sheet}>
+    <Sheet onBack={onCancel} style={styles.sheet} visible={visible}>
       <View style={styles.head}>
         <PressArea onPress={onCancel} style={styles.button}>
           <Label style={styles.cancel}>取消</Label>
@@ -38,7 +52,7 @@ export function NoteSheet({ title, note = '', placeholder, maxLength, onCancel, 
         onChangeText={setText}
         placeholder={placeholder}
         placeholderTextColor={colors.textFaint}
-        style={styles.input}
+        style={[styles.input, { height: size(height) }]}
         value={text}
       />
     </Sheet>
@@ -53,7 +67,6 @@ const styles = StyleSheet.create({
   title: { fontSize: font(16), color: colors.text },
   save: { fontSize: font(14), color: colors.brand },
   input: {
-    height: size(150),
     marginBottom: size(15),
     borderRadius: 8,
     padding: size(12),

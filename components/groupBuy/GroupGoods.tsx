@@ -1,6 +1,7 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { filterTimeStampToString } from '../../core/dates';
+import { delay } from '../../core/delay';
 import { sameId } from '../../models/ids';
 import type { Groupon } from '../../services/gateway/goodsDetail';
 import { Avatar } from '../Avatar';
@@ -15,7 +16,7 @@ interface GroupGoodsProps {
   onOpenShareModal: () => void;
   /** It is as wide as the screen, not a card of a page. */
   isFullScreen?: boolean;
-  /** The group's time is up. */
+  /** The group's time is up: told once, as the school may still show the group. */
   onEnd?: () => void;
 }
 
@@ -24,6 +25,8 @@ const backgrounds = {
   card: require('../../app/assets/images/groupBuy/groupBuyBack.png'),
 };
 const day = 86_400;
+/** How long the school may take to close a group whose time is up, in ms. */
+const moment = 1000;
 
 /** Which places of a group are drawn: with more than two, the first three, one over the other. */
 export function placesOf({ target, infos }: Groupon) {
@@ -71,7 +74,7 @@ export function GroupGoods({ groupon, onOpenShareModal, isFullScreen = false, on
           <Label style={styles.invite}>分享邀请拼团</Label>
           <View style={styles.rest}>
             <Label style={styles.time}>{needed}人成团,剩余</Label>
-            <TimeLeft groupon={groupon} onEnd={onEnd} />
+            <TimeLeft groupon={groupon} key={groupon.group_id} onEnd={onEnd} />
           </View>
         </PressArea>
       )}
@@ -82,7 +85,13 @@ export function GroupGoods({ groupon, onOpenShareModal, isFullScreen = false, on
 function TimeLeft({ groupon, onEnd }: Pick<GroupGoodsProps, 'groupon' | 'onEnd'>) {
   // The seconds were left when the record came.
   const until = useMemo(() => Date.now() + 1000 * Math.min(day, Number(groupon.difference_time) || 0), [groupon]);
-  return <GroupCountDown onEnd={onEnd} until={until} />;
+  const wasEnded = useRef(false);
+  function end() {
+    if (wasEnded.current) return;
+    wasEnded.current = true;
+    void delay(moment).then(onEnd);
+  }
+  return <GroupCountDown onEnd={end} until={until} />;
 }
 
 const styles = StyleSheet.create({

@@ -4,13 +4,11 @@ import { useFront } from '../../core/navigation';
 /** Calls whenever the page is in front once more. */
 export function useOnReturn(isWanted: boolean, call: () => void) {
   const front = useFront();
-  const wasLeft = useRef(false);
-  const come = useEffectEvent(call);
+  const wasInFront = useRef(false);
+  const come = useEffectEvent(() => isWanted && call());
   useEffect(() => {
-    if (!isWanted || !front) return;
-    if (wasLeft.current) come();
-    return () => {
-      wasLeft.current = true;
-    };
-  }, [isWanted, front]);
+    if (!front) return;
+    if (wasInFront.current) come();
+    wasInFront.current = true;
+  }, [front]);
 }

@@ -3,8 +3,12 @@ import { colors, night, size } from '../theme';
 import { QuestionText } from './QuestionText';
 import type { QuestionViewProps } from './viewProps';
 
+interface QuestionTestDescProps extends Pick<QuestionViewProps, 'question'> {
+  setup: { fontSize: number; nightPattern: boolean };
+}
+
 /** What is asked: the material, then the stem. */
-export function QuestionTestDesc({ question, setup }: Pick<QuestionViewProps, 'question' | 'setup'>) {
+export function QuestionTestDesc({ question, setup }: QuestionTestDescProps) {
   const { text } = setup.nightPattern ? night : colors;
   return (
     <View style={styles.column}>

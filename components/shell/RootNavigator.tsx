@@ -3,7 +3,7 @@ import type { Route } from '../../core/navigation';
 import { useSelector } from '../../core/store';
 import { SavingPictures } from '../adverts/SavingPictures';
 import { OverlayLayer } from './OverlayLayer';
-import type { RouteTable } from './routeRecord';
+import { canSwipeBack, type RouteTable } from './routeRecord';
 import { ScreenFrame } from './ScreenFrame';
 import { Stack } from './Stack';
 import { Tabs, type TabTable } from './Tabs';
@@ -26,7 +26,11 @@ export function RootNavigator({ routes, tabs }: { routes: RouteTable; tabs: TabT
     <View style={styles.root}>
       {/* Android's are white otherwise, and so are most headers. */}
       <StatusBar barStyle="dark-content" />
-      <Stack canSwipeBack={({ routeName }) => routes[routeName]?.swipeBack !== false} draw={draw} routes={open} />
+      <Stack
+        canSwipeBack={({ routeName, params }) => canSwipeBack(routes[routeName], params)}
+        draw={draw}
+        routes={open}
+      />
       <SavingPictures />
       <OverlayLayer />
       <ToastLayer />

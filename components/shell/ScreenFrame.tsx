@@ -41,11 +41,19 @@ export function ScreenFrame({ route, record = {}, isTab }: { route: Route; recor
     const Screen = record.load ? screenOf(route.routeName, record.load) : record.screen;
     return Screen ? <Screen /> : <LaterScreen name={title ?? route.routeName} />;
   };
+  const screen = <Guard draw={draw} name={route.routeName} spare={spare} />;
   return (
     <RouteContext value={route}>
       <View style={[styles.frame, { paddingBottom: isTab || record.foot ? 0 : bottom, backgroundColor }]}>
-        {!ownHeader && !isTab && <StackHeader centred={record.header === 'centred'} title={title} />}
-        <Guard draw={draw} name={route.routeName} spare={spare} />
+        {ownHeader || isTab ? (
+          screen
+        ) : (
+          <>
+            <StackHeader centred={record.header === 'centred'} title={title} />
+            {/* What a page lays over all of itself leaves the header free. */}
+            <View style={styles.body}>{screen}</View>
+          </>
+        )}
       </View>
     </RouteContext>
   );
@@ -104,6 +112,7 @@ class Guard extends Component<{ name: RouteName; spare: ReactNode; draw(): React
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
+  body: { flex: 1 },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   note: { fontSize: font(12), color: colors.textFaint },
 });

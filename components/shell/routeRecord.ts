@@ -15,8 +15,13 @@ export interface RouteRecord {
   foot?: 'own';
   /** The screen's colour, where it is not `colors.page`: the space that the shell keeps free below it has the same. */
   background?: string;
-  /** False: an iPhone's swipe from the screen's edge does not leave it. */
-  swipeBack?: false;
+  /** Where an iPhone's swipe from the screen's edge does not leave it: false, or what its parameters say. */
+  swipeBack?: false | ((params: Record<string, unknown>) => boolean);
+}
+
+/** Whether an iPhone's swipe leaves the route. */
+export function canSwipeBack({ swipeBack }: RouteRecord = {}, params: object = {}) {
+  return typeof swipeBack === 'function' ? swipeBack({ ...params }) : swipeBack !== false;
 }
 
 export type RouteTable = { [N in RouteName]?: RouteRecord };

@@ -94,8 +94,14 @@ describe('the slider check', () => {
   });
 });
 
-function Screen({ phone, sender }: { phone: string; sender: CodeSender }) {
-  const code = useSmsCode(phone, sender);
+interface ScreenProps {
+  phone: string;
+  sender: CodeSender;
+  tell?: (msg: string) => void;
+}
+
+function Screen({ phone, sender, tell }: ScreenProps) {
+  const code = useSmsCode(phone, sender, tell);
   return (
     <>
       <Text onPress={code.press}>{code.text}</Text>
@@ -127,6 +133,16 @@ describe('the code button', () => {
     await wait(1000);
     await press('获取验证码');
     expect(isChecking()).toBe(true);
+  });
+
+  test("goes to the account's own number whatever its form, and says in the page's own way that a request was lost", async () => {
+    const tell = jest.fn();
+    send.mockRejectedValue(new TypeError('Failed to fetch'));
+    await render(<Screen phone="" sender={{ send, isOwnNumber: true, lostMessage: '发送失败-' }} tell={tell} />);
+    await press('获取验证码');
+    await drag(120);
+    await wait(1000);
+    expect([tell.mock.calls, toast()]).toEqual([[['发送失败-网络连接失败,请检查网络']], undefined]);
   });
 
   test.each([

@@ -19,7 +19,7 @@ export function reasonOf(reply: Reply, error?: unknown): string {
 
 /** What has failed, with the reason behind it; the mark between the two goes where there is no reason. */
 export const withReason = (failed: string, reason: string) =>
-  reason ? failed + reason : failed.replace(/-*(msg)?[-，,]+$/, '');
+  reason ? failed + reason : failed.replace(/-*(msg)?[-，,\s]+$/, '');
 
 /**
  * Says why a request has failed, behind a page's own words where it has any: for a refusal, and for a request that got

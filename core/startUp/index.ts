@@ -6,9 +6,9 @@ import { appConfig } from '../settings';
 import { appVersionCtrl } from '../updates';
 import { consent } from './consent';
 import { closeScreens, goHome, restoreSignIn } from './restoreSignIn';
-import { ensureToken } from './visitor';
+import { ensureToken, signInVisitor } from './visitor';
 
-export { closeScreens, consent, ensureToken, goHome, restoreSignIn };
+export { closeScreens, consent, ensureToken, goHome, restoreSignIn, signInVisitor };
 
 let started = false;
 

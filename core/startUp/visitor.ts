@@ -9,12 +9,13 @@ const holdsToken = () => app().access_token !== null;
 /** A token that is just being renewed leaves its refresh token behind. */
 const isNobodyIn = () => !holdsToken() && app().refresh_token === null;
 
-let coming: { since: number; arrival: Promise<unknown> } | undefined;
+const askForVisitor = () => dispatch({ type: 'app/visitorLogin' });
+let coming: { since: number; arrival: ReturnType<typeof askForVisitor> } | undefined;
 
 /** Signs this device in as a visitor; however many ask at once, it happens once. */
 export function signInVisitor() {
   if (coming && isAwaited(coming.since)) return coming.arrival;
-  const arrival = dispatch({ type: 'app/visitorLogin' });
+  const arrival = askForVisitor();
   const own = { since: Date.now(), arrival };
   coming = own;
   const settle = () => {

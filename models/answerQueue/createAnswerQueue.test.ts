@@ -177,6 +177,19 @@ test('answers outlive the client, and go out only while their user is signed in'
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
 });
 
+test('what a user has given goes with his account', async () => {
+  const { taken, troubles, start } = openSchool();
+  const queue = start();
+  troubles.A = lost;
+  for (const user_id of [7, 8]) queue.add('answer', { user_id, question: 'A' });
+  await pass(0);
+  queue.forget(7);
+  delete troubles.A;
+  await pass(60_000);
+  expect(taken).toEqual([]);
+  expect(await readValue('answerQueue')).toMatchObject([{ fields: { user_id: 8 } }]);
+});
+
 test('a test that meets the end of the sign-in waits for the next one', async () => {
   const { taken, tries, troubles, start } = openSchool();
   registerRoutes(['HomeNavigator']);

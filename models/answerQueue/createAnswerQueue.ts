@@ -183,6 +183,11 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       return new Promise<ReplyOf<Calls[Name]>>((resolve) => askers.set(entry, resolve as (reply: Reply) => void));
     },
 
+    /** Drops what a user has given, whose account is no more. */
+    forget(userId: Id | undefined) {
+      waiting.set(waiting.get().filter(({ fields }) => !sameId(fields.user_id, userId)));
+    },
+
     /** Flushes. True when the school has taken all answers that the student has given since this was last asked. */
     async isSaved() {
       await flush();

@@ -1,14 +1,6 @@
 import { succeeded } from '../../core/requests/succeeded';
 import type { EffectsOf } from '../../core/store/types';
-import {
-  AddInfoData,
-  Choose,
-  Follow,
-  GetAccountInfo,
-  GetInfoDetail,
-  GetMajorInfo,
-  GetTeachContent,
-} from '../../services/content';
+import { AddInfoData, Choose, Follow, GetAccountInfo, GetInfoDetail, GetMajorInfo } from '../../services/content';
 import { getNewInfoDetailApi } from '../../services/gateway/articles';
 import { sameId } from '../ids';
 import { loadInto } from '../load';
@@ -30,12 +22,6 @@ const loadAccount = load(
   (reply) => succeeded(reply) && sameId(reply.data?.code, 0),
 );
 
-const loadTeacher = load(
-  (payload: { teacher_id: string | number | null; page: number; account_id: string | number }, { app }) =>
-    GetTeachContent({ ...payload, customer_id: app.user.id ?? null }),
-  (page) => isRecord(page) && { accountInfo: orNull(page.account), userArticleList: page.info ?? [] },
-);
-
 export const articleEffects = {
   getMajorInfo: load(
     GetMajorInfo,
@@ -55,11 +41,6 @@ export const articleEffects = {
   async getAccountInfo(payload, tools) {
     const reply = await loadAccount(payload, tools);
     return succeeded(reply) && sameId(reply.data?.code, 0) ? reply : undefined;
-  },
-
-  async getTeachInfo(payload, tools) {
-    const reply = await loadTeacher(payload, tools);
-    return succeeded(reply) ? reply : undefined;
   },
 
   async getNewInfoDetail(payload, { select }) {

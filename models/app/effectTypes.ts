@@ -1,5 +1,7 @@
 import type { Reply } from '../../core/requests/types';
 import type { Feedback } from '../../services/adverts';
+import type { AnswerItem } from '../../services/gateway/answers';
+import type { Count } from '../../services/records';
 import type { Id, Major, SignIn, SignInRecord, Tokens, User } from './records';
 import type { AppState } from './state';
 
@@ -109,23 +111,18 @@ declare module '../../core/store/types' {
     'app/setStatistics'(payload: { info_id: Id; option_id: Id }): Promise<Reply>;
     /** Nothing when refused. */
     'app/getAccountInfo'(payload: { page: number; account_id: Id }): Promise<Reply>;
-    /** Nothing when refused. */
-    'app/getTeachInfo'(payload: { teacher_id: Id | null; page: number; account_id: Id }): Promise<Reply>;
     'app/getInfoDetail'(payload: { account_id: Id; id: Id }): Promise<Reply>;
     /** Null without the article. `page` is that of the comments, from 0. */
     'app/getNewInfoDetail'(payload: { page: number; info_id: Id }): Promise<Reply | null>;
 
-    // Messages, questions to the teachers, teacher pages
+    // Messages, questions to the teachers
 
     /** The counts, or 0 when refused. */
     'app/getUnreadNum'(): Promise<AppState['unReadNum']>;
     'app/getAdvmsgTypeList'(): Promise<Reply>;
     'app/getUserUnreadStatus'(): Promise<Reply>;
-    'app/submitAnswer'(question: NewQuestion): Promise<Reply>;
-    'app/getAnswersWithUser'(): Promise<Reply>;
-    'app/getAnswer'(payload: { id: Id }): Promise<Reply>;
-    'app/getTeacherDetailInfo'(payload: { teacher_id: Id }): Promise<Reply>;
-    /** One page of blessings, or null. */
-    'app/getTeacherDetailList'(payload: { page: number; teacher_id: Id }): Promise<unknown[] | null>;
+    'app/submitAnswer'(question: NewQuestion): Promise<Reply<Count>>;
+    'app/getAnswersWithUser'(): Promise<Reply<AnswerItem[] | Record<string, AnswerItem>>>;
+    'app/getAnswer'(payload: { id: Id }): Promise<Reply<AnswerItem[]>>;
   }
 }

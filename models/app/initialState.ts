@@ -53,8 +53,6 @@ export const initialState: AppState = {
   unReadNum: 0,
   advmsgTypeList: null,
   isRead: false,
-  teacherCommentList: null,
-  teacherCommentInfo: null,
   receAddress: null,
   feedBackRecord: [],
   feedBackType: [],

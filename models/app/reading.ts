@@ -1,10 +1,8 @@
 import { succeeded } from '../../core/requests/succeeded';
 import type { EffectsOf } from '../../core/store/types';
 import { GetFeedbackByPhone, GetMessageCenter, GetNewAdvShow, GetUnReadNum } from '../../services/adverts';
-import { GeteachBlessing } from '../../services/course';
 import { GetAnswer, GetAnswersWithUser, GetUserUnreadStatus, SubmitQuestion } from '../../services/gateway/answers';
 import { getPublicCourseIndex } from '../../services/gateway/courses';
-import { teacherGetcansendblesscourse } from '../../services/gateway/shop';
 import { getPublicCourse } from '../../services/publicCourses';
 import { getAddress, getCopyright } from '../../services/user';
 import { sameId } from '../ids';
@@ -12,7 +10,7 @@ import { loadInto } from '../load';
 import { entries, isRecord, strictlySucceeded } from '../replies';
 import { clientId } from './clientId';
 import { currentMajorRecord } from './currentSubject';
-import { messageReader } from './messageReader';
+import { messageReader, readerOf } from './messageReader';
 import { newUserRights, powerId } from './rights';
 
 const load = loadInto('app');
@@ -51,13 +49,7 @@ const loadUnreadCounts = load(
   (data) => data !== undefined && { unReadNum: isRecord(data) ? data : 0 },
 );
 
-const loadBlessings = load(
-  (payload: { page: number; teacher_id: string | number }, { app }) =>
-    GeteachBlessing({ ...payload, user_id: app.user.id }),
-  (data) => ({ teacherCommentList: entries(data) }),
-);
-
-/** What tab pages, messages, teacher pages and the profile show. */
+/** What tab pages, messages and the profile show. */
 export const readingEffects = {
   async getExtensionInfo({ pkid }, tools) {
     const reply = await (advertLoads[pkid] ?? loadOtherAdverts)({ pkid }, tools);
@@ -98,7 +90,7 @@ export const readingEffects = {
   },
   getAdvmsgTypeList: load(
     async (_, { app }) => GetMessageCenter(await messageReader(app)),
-    (data) => (data ? { advmsgTypeList: data } : null),
+    (data, { asked }) => Array.isArray(data) && { advmsgTypeList: { reader: readerOf(asked.app), types: data } },
   ),
 
   getUserUnreadStatus: load(
@@ -110,13 +102,4 @@ export const readingEffects = {
     SubmitQuestion({ ...question, user_id: select((state) => state.app.user.id) }),
   getAnswersWithUser: (_, { select }) => GetAnswersWithUser({ user_id: select((state) => state.app.user.id) }),
   getAnswer: ({ id }, { select }) => GetAnswer({ id, userId: select((state) => state.app.user.id) }),
-
-  getTeacherDetailInfo: load(
-    ({ teacher_id }, { app }) => teacherGetcansendblesscourse({ teacher_id, user_id: app.user.id }),
-    (data) => isRecord(data) && { teacherCommentInfo: data },
-  ),
-  async getTeacherDetailList(payload, tools) {
-    const reply = await loadBlessings(payload, tools);
-    return succeeded(reply) ? entries(reply.data) : null;
-  },
 } satisfies Partial<EffectsOf<'app'>>;

@@ -1,4 +1,4 @@
-import type { FeedbackItem, FeedbackType, UnreadCounts } from '../../services/adverts';
+import type { FeedbackItem, FeedbackType, MessageType, UnreadCounts } from '../../services/adverts';
 import type { Account, Article } from '../../services/content';
 import type { Suspension } from '../../services/gateway/afterSaleRecords';
 import type { Address } from '../../services/records';
@@ -35,7 +35,7 @@ export interface AppState {
   courseBySubject: unknown[];
   currentSoftId: Id;
 
-  // Adverts, articles, messages, teachers
+  // Adverts, articles, messages
   extensionInfo: AdvertGroups | null;
   tikuExtensionInfo: AdvertGroups | null;
   courseExtensionInfo: AdvertGroups | null;
@@ -51,10 +51,9 @@ export interface AppState {
   publicCourse: unknown;
   publicInfoData: unknown[] | null;
   unReadNum: UnreadCounts | 0;
-  advmsgTypeList: unknown;
+  /** Of one reader: see `ownMessageTypes`. */
+  advmsgTypeList: { reader: string; types: MessageType[] } | null;
   isRead: unknown;
-  teacherCommentList: unknown[] | null;
-  teacherCommentInfo: unknown;
   receAddress: Partial<Address> | null;
   feedBackRecord: FeedbackItem[];
   feedBackType: FeedbackType[];

@@ -1,7 +1,8 @@
 import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
+import { colors } from '../../components/theme';
 import type { PageTitle } from '../../core/navigation';
 import type { FeedbackItem } from '../../services/adverts';
-import type { LaterParams } from '../laterParams';
+import type { DetailParams } from './account/forms/params';
 import type { AppraisalParams } from './appraisals/params';
 import type { PaperAgreementParams } from './protocols/params';
 
@@ -10,8 +11,8 @@ type Opened = { originalPage?: string } | undefined;
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
-    UserInfo: LaterParams | undefined;
-    Detail: LaterParams | undefined;
+    UserInfo: Opened;
+    Detail: DetailParams | undefined;
     UseGudie: Opened;
     Welfare: Opened;
     Recommend: Opened;
@@ -23,14 +24,14 @@ declare module '../../core/navigation/types' {
     PersonalDetailsCollectRecordView: Opened;
     MySignProtocols: Opened;
     Problem: Opened;
-    ZhuXiao: LaterParams | undefined;
+    ZhuXiao: undefined;
     Anser: { type: number; sensorsdataparams?: PageTitle };
     AboutUs: Opened;
     Feedbook: Opened;
     RecordDetail: FeedbackItem;
     AgreementList: undefined;
-    PrivacyAgreement: LaterParams | undefined;
-    PrivacyVerificationLogout: LaterParams | undefined;
+    PrivacyAgreement: undefined;
+    PrivacyVerificationLogout: undefined;
     AgreementUpload: PaperAgreementParams;
     JoinPartner: Opened;
   }
@@ -38,8 +39,16 @@ declare module '../../core/navigation/types' {
 
 export const myRoutes = {
   MyCenterIndex: { load: async () => (await import('./tab/MyCenterIndex')).MyCenterIndex },
-  UserInfo: { title: '个人资料', header: 'centred' },
-  Detail: { title: titleOf<'Detail'>('header') },
+  UserInfo: {
+    load: async () => (await import('./account/data/UserInfo')).UserInfo,
+    title: '个人资料',
+    header: 'centred',
+  },
+  Detail: {
+    load: async () => (await import('./account/forms/Detail')).Detail,
+    title: titleOf<'Detail'>('header'),
+    header: 'centred',
+  },
   UseGudie: {
     load: async () => (await import('./pages/UseGudie')).UseGudie,
     title: '使用指南',
@@ -91,7 +100,11 @@ export const myRoutes = {
     title: '常见问题',
     header: 'centred',
   },
-  ZhuXiao: { title: '常见问题', header: 'centred' },
+  ZhuXiao: {
+    load: async () => (await import('./account/cancellation/ZhuXiao')).ZhuXiao,
+    title: '常见问题',
+    header: 'centred',
+  },
   Anser: {
     load: async () => (await import('./pages/Anser')).Anser,
     title: '常见问题',
@@ -113,8 +126,20 @@ export const myRoutes = {
     title: '查看协议',
     header: 'centred',
   },
-  PrivacyAgreement: {},
-  PrivacyVerificationLogout: {},
+  PrivacyAgreement: {
+    load: async () => (await import('./account/cancellation/PrivacyAgreement')).PrivacyAgreement,
+    title: '注销账号',
+    header: 'own',
+    background: colors.card,
+    swipeBack: false,
+  },
+  PrivacyVerificationLogout: {
+    load: async () => (await import('./account/cancellation/PrivacyVerificationLogout')).PrivacyVerificationLogout,
+    title: '注销账号',
+    header: 'own',
+    background: colors.card,
+    swipeBack: false,
+  },
   AgreementUpload: {
     load: async () => (await import('./protocols/AgreementUpload')).AgreementUpload,
     header: 'own',

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { passes, wrongPassword, wrongPhone } from '../../components/passes';
 import { size } from '../../components/theme';
@@ -11,13 +10,12 @@ import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
 import { getState } from '../../core/store';
 import { appLogin } from '../../services/signIn';
-import { Entry, type Password, PasswordEntry } from './Entry';
+import { Entry, PasswordEntry } from './Entry';
 import { finishSignIn } from './finishSignIn';
 import { PhoneLoginPage } from './PhoneLoginPage';
-import { rememberedAccount } from './rememberedAccount';
+import { remembered } from './rememberedAccount';
 import { TextLink } from './TextLink';
-
-const remembered = rememberedAccount('userPhone', 'psw');
+import { useFilledIn } from './useFilledIn';
 
 async function signIn(phone: string, password: string) {
   const isComplete = passes([
@@ -32,7 +30,7 @@ async function signIn(phone: string, password: string) {
     udid: await testUniqueId(),
   });
   const granted = succeeded(reply) && reply.data?.tokens;
-  if (granted) void remembered.save(phone, password);
+  if (granted) void remembered.PhoneLogin.save(phone, password);
   await finishSignIn('password', granted, reasonOf(reply));
 }
 
@@ -44,15 +42,8 @@ function goRegister() {
 /** Signs in by phone number and password. */
 export function PhoneLogin() {
   const { pageType } = useParams<'phoneLogin'>();
-  const [phone, setPhone] = useState('');
-  const [password, setPassword] = useState<Password>({ text: '' });
+  const { phone, setPhone, password, setPassword } = useFilledIn(remembered.PhoneLogin);
   useBackButton(() => true);
-  useEffect(() => {
-    void remembered.read().then((account) => {
-      setPhone((typed) => typed || account.phone);
-      setPassword((typed) => (typed.text ? typed : { text: account.password, remembered: account.password }));
-    });
-  }, []);
 
   return (
     <PhoneLoginPage

@@ -14,10 +14,9 @@ import { local } from '../../core/storage';
 import { dispatch, useSelector } from '../../core/store';
 import { os } from '../../platform/os';
 import { Entry, PhoneEntry } from './Entry';
-import { rememberedAccount } from './rememberedAccount';
+import { remembered } from './rememberedAccount';
 import { TextLink } from './TextLink';
-
-const remembered = rememberedAccount('loginInfo', 'pass');
+import { useFilledIn } from './useFilledIn';
 
 async function signInAsVisitor() {
   await local.remove('token');
@@ -49,17 +48,12 @@ export function UserLogin() {
   const { isVisitor = false } = useParams<'UserLogin'>();
   const { barHeight, netWork } = useSelector((state) => state.app);
   const [hadNetwork] = useState(netWork);
-  const [phone, setPhone] = useState('');
-  const [password, setPassword] = useState('');
+  const { phone, setPhone, password, setPassword } = useFilledIn(remembered.UserLogin);
   const [isAutomatic, setIsAutomatic] = useState(true);
   const [isTicked, setIsTicked] = useState(false);
   const [isSigningIn, setIsSigningIn] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
-    void remembered.read().then((account) => {
-      setPhone(account.phone);
-      setPassword(account.password);
-    });
     void local.get('isAgreement').then((stored) => setIsTicked(stored !== null));
     return () => clearTimeout(timer.current);
   }, []);
@@ -70,17 +64,17 @@ export function UserLogin() {
   }
 
   function signIn() {
-    void remembered.save(phone, password);
+    void remembered.UserLogin.save(phone, password.text);
     setIsSigningIn(true);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setIsSigningIn(false), 2000);
     const isComplete = passes([
       [regularUserPhone(phone), '请输入正确格式的手机号'],
-      [regularUserPassWord(password), wrongPassword],
+      [regularUserPassWord(password.text), wrongPassword],
       [isTicked, '请同意协议'],
     ]);
     if (!isComplete) return;
-    const fields = { user_name: phone, user_pass: password, login_status: isAutomatic };
+    const fields = { user_name: phone, user_pass: password.text, login_status: isAutomatic };
     signInAsStudent(fields).catch(console.log);
   }
 
@@ -110,9 +104,9 @@ export function UserLogin() {
           <Entry
             icon={{ name: 'lujing893', size: 16, color: colors.textFaint }}
             kind="password"
-            onChange={setPassword}
+            onChange={(text) => setPassword({ text })}
             placeholder="输入密码"
-            value={password}
+            value={password.text}
           />
           <View style={styles.row}>
             {offersVisitor ? <TextLink onPress={goRetrieve} quiet text="忘记密码" /> : <View />}

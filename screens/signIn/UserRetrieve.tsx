@@ -1,15 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { passes, wrongPassword, wrongPhone } from '../../components/passes';
-import { signOutToVisitor } from '../../components/signIn/signOut';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
+import { delay } from '../../core/delay';
 import { showToast, tellReason } from '../../core/messages';
 import { back, useParams, useRoute } from '../../core/navigation';
-import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
 import { dispatch } from '../../core/store';
 import { RestPsw } from '../../services/gateway/account';
 import { type AccountFields, AccountPage, NewPassword, noFields } from './AccountPage';
 import { codeSenders } from './codeSenders';
+import { forgetAccount } from './rememberedAccount';
+import { signInAnew } from './signInAnew';
 
 /** True when the new password holds. */
 async function setPassword({ phone, code, password }: AccountFields) {
@@ -27,15 +28,7 @@ export function UserRetrieve() {
   const isSignedIn = useParams<'userRetrieve'>().pageType === 'setPassword';
   const [fields, setFields] = useState<AccountFields>(noFields);
   const [repeated, setRepeated] = useState('');
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
   const { phone, code, password } = fields;
-
-  function leave() {
-    if (!isSignedIn) return dispatch(back(key));
-    void signOutToVisitor();
-    routerNavigate('phoneLogin', { pageType: 'setPassword', pageName: '修改密码' }, '登录');
-  }
 
   async function press() {
     const isComplete = passes([
@@ -45,11 +38,11 @@ export function UserRetrieve() {
       [!isSignedIn || repeated === password, '两次密码输入不一致'],
     ]);
     if (!isComplete || !(await setPassword(fields))) return;
+    await forgetAccount(phone);
     showToast({ msg: '密码修改成功,即将跳转到登录页...' });
-    await new Promise((resolve) => {
-      timer.current = setTimeout(resolve, 1500);
-    });
-    leave();
+    await delay(1500);
+    if (isSignedIn) signInAnew();
+    else dispatch(back(key));
   }
 
   return (

@@ -1,8 +1,10 @@
 import type { CodeSender } from '../../components/signIn/useSmsCode';
 import type { Reply } from '../../core/requests';
+import { getState } from '../../core/store';
 import {
   appleBindPhoneValidate,
   bindPhoneValidate,
+  cancleSendCode,
   GetBackValidate,
   GetValidate,
   getAppGetCodee,
@@ -16,7 +18,7 @@ const renamed = (reply: OldAnswer): Reply<{ status?: string; msg?: string }> =>
 
 const registration = (user_phone: string) => GetValidate({ user_phone, type: 'register' }).then(renamed);
 
-/** How each sign-in screen has its SMS code sent. */
+/** How each screen has its SMS code sent. */
 export const codeSenders = {
   login: { send: (user_phone) => getAppGetCodee({ user_phone }), unit: '秒后重发' },
   bindPhone: { send: (phone) => bindPhoneValidate({ phone, type: 'bindPhone' }) },
@@ -32,5 +34,15 @@ export const codeSenders = {
     phoneMessage: '请输入正确手机号',
     sentMessage: '已发送验证码',
     failMessage: '发送失败',
+  },
+  newPhone: {
+    send: (phone) => bindPhoneValidate({ phone, type: 'register' }),
+    lostMessage: '验证码发送失败err-',
+    unit: 's后重发',
+  },
+  cancellation: {
+    send: (phone) => cancleSendCode({ phone, id: getState().app.user.id }),
+    isOwnNumber: true,
+    unit: '秒后重发',
   },
 } satisfies Record<string, CodeSender>;

@@ -1,6 +1,6 @@
 import { local } from '../../core/storage';
 import { secureStorage } from '../../platform/secureStorage';
-import { rememberedAccount } from './rememberedAccount';
+import { forgetAccount, remembered, rememberedAccount } from './rememberedAccount';
 
 test('an account is kept without its password in plain storage', async () => {
   const account = rememberedAccount('userPhone', 'psw');
@@ -24,4 +24,12 @@ test('the password of an older record is moved, and stays where secure storage d
   await expect(account.read()).resolves.toEqual(filled);
   await expect(local.get('loginInfo')).resolves.toBe('{"phone":"13800000001"}');
   await expect(account.read()).resolves.toEqual(filled);
+});
+
+test('an account that signs in no more is forgotten, another one is not', async () => {
+  await remembered.PhoneLogin.save('13800000001', 'abc123');
+  await remembered.UserLogin.save('13800000003', 'abc123');
+  await forgetAccount('13800000001');
+  await expect(remembered.PhoneLogin.read()).resolves.toEqual({ phone: '', password: '' });
+  await expect(remembered.UserLogin.read()).resolves.toEqual({ phone: '13800000003', password: 'abc123' });
 });

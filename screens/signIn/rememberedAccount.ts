@@ -29,5 +29,22 @@ export function rememberedAccount(key: string, oldField: string) {
       );
       return { phone, password: old };
     },
+    /** Forgets the account of that number. */
+    async forget(gone: string) {
+      const record = await readValue<{ phone?: string }>(key);
+      if (!gone || record?.phone !== gone) return;
+      await local.remove(key);
+      await secureStorage.remove(secret);
+    },
   };
 }
+
+/** By the page that fills it in. */
+export const remembered = {
+  PhoneLogin: rememberedAccount('userPhone', 'psw'),
+  UserLogin: rememberedAccount('loginInfo', 'pass'),
+};
+
+/** For an account that signs in no more, or not with the password that is remembered. */
+export const forgetAccount = (phone = '') =>
+  Promise.all(Object.values(remembered).map((account) => account.forget(phone))).catch(console.log);

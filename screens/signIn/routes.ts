@@ -24,7 +24,12 @@ declare module '../../core/navigation/types' {
 
 export const signInRoutes = {
   UserLogin: { load: async () => (await import('./UserLogin')).UserLogin, header: 'own', background: colors.card },
-  phoneLogin: { load: async () => (await import('./PhoneLogin')).PhoneLogin, header: 'own', foot: 'own' },
+  phoneLogin: {
+    load: async () => (await import('./PhoneLogin')).PhoneLogin,
+    header: 'own',
+    foot: 'own',
+    swipeBack: ({ pageType }) => pageType !== 'setPassword',
+  },
   weChatLogin: { load: async () => (await import('./WeChatLogin')).WeChatLogin, header: 'own', foot: 'own' },
   VerificationCodeLoginDom: { load: async () => (await import('./CodeLogin')).CodeLogin, header: 'own', foot: 'own' },
   weChatBind: { load: async () => (await import('./WeChatBind')).WeChatBind, header: 'own', background: colors.card },

@@ -1,6 +1,6 @@
 import { answerRequest } from '../../core/requests';
 import { get, post } from '../build';
-import type { Count, Id, Outcome, SignIn } from '../records';
+import type { Count, Flag, Id, Outcome, SignIn } from '../records';
 
 /** Whether an SMS code went out: "success" or "fail". */
 interface SentCode {
@@ -58,7 +58,7 @@ export const RestPsw = post<'user_phone' | 'phone_code' | 'user_pass'>(answerReq
 
 export const cancleSendCode = post<'phone' | 'id'>(answerRequest, '/app/cancle/sendCode')<SentCode>;
 /** A true reply: cancelled. */
-export const cancleDoCancle = post<'id' | 'code' | 'reason' | 'phone'>(answerRequest, '/app/cancle/doCancle')<unknown>;
+export const cancleDoCancle = post<'id' | 'code' | 'reason' | 'phone'>(answerRequest, '/app/cancle/doCancle')<Flag>;
 
 // Agreements and notes to sign
 

@@ -1,7 +1,7 @@
 import { answerRequest } from '../../core/requests';
 import { get, post } from '../build';
 import type { Article } from '../content';
-import type { Id } from '../records';
+import type { Count, Id } from '../records';
 
 type Listed = Record<string, unknown>;
 
@@ -10,12 +10,38 @@ export interface ArticleCategory {
   name: string;
 }
 
+/** What a reader has written below an article or documents. */
+export interface ReaderComment {
+  id?: Id;
+  /** In place of `id` where that is missing. */
+  comment_id?: Id;
+  nick_name?: string;
+  image_icon?: string;
+  create_time?: string;
+  comment_content?: string;
+}
+
+/** A label below an article: a jump, see `components/adverts/jump`. */
+export interface ArticleLink {
+  id: Id;
+  link_title: string;
+  link_type: Id;
+  value?: string | number | null;
+  newValue?: Id | null;
+  account_id?: Id;
+}
+
 /** An article as its page shows it. */
 export interface ArticleDetail extends Article {
   account_name: string;
   publish_time: string;
   major_id: number | string;
-  comments?: Listed[];
+  info_video?: string;
+  links?: ArticleLink[] | null;
+  /** A page of them. */
+  comments?: ReaderComment[] | null;
+  /** How many there are. */
+  count?: Count | null;
 }
 
 /** `cid` 0 is every category; `customer_id` is the user's id, or empty. */
@@ -23,7 +49,7 @@ export const getInfoByCategory = post<'cid' | 'page' | 'major_id' | 'customer_id
   answerRequest,
   '/content/Api/GetInfoByCategory',
 )<{ info?: Article[]; category_list?: ArticleCategory[] }>;
-/** `page` counts the comments' pages from 0. */
+/** `page` counts the comments' pages from 1. */
 export const getNewInfoDetailApi = post<'page' | 'info_id' | 'customer_id'>(
   answerRequest,
   '/content/Api/GetNewInfoDetail',
@@ -58,7 +84,7 @@ export const getDownloadDetail = get(
   answerRequest,
   '/content/Api/getDownloadDetail?category_id={categoryId}&client_id={clientId}',
 )<{
-  comments?: Listed[];
+  comments?: ReaderComment[];
   file_list?: Listed[];
   data_Introduction?: string;
   goods_info?: unknown;

@@ -1,6 +1,6 @@
 import { answerRequest } from '../../core/requests';
 import { get, post } from '../build';
-import type { Flag, Id, Outcome } from '../records';
+import type { Count, Flag, Id, Outcome } from '../records';
 
 type Listed = Record<string, unknown>;
 
@@ -37,8 +37,24 @@ export const courseIndexGetLiveForcast = get(
   '/course/app/courseIndex/getLiveForcast?id={userId}&subject_id={subId}&major_id={majorId}',
 );
 
+interface TaughtMajor {
+  id: Id;
+  alias_name: string;
+}
+
+export interface FeaturedTeacher {
+  id?: Id | null;
+  /** Who has none is known by the account. */
+  teacher_id?: Id | null;
+  account_id?: Id;
+  teacher_name: string;
+  face_url?: string;
+  content?: string;
+  majors?: TaughtMajor[] | null;
+}
+
 export const mainTeacherIndexShow = get(answerRequest, '/course/app/mainTeacher/indexShow?major_id={majorId}')<{
-  teacher_list?: { id: Id; teacher_id: Id; account_id: Id; [field: string]: unknown }[];
+  teacher_list?: FeaturedTeacher[];
 }>;
 
 // Special courses
@@ -112,7 +128,17 @@ export const postAddCourseAppraise = post<'course_id' | 'id' | 'score' | 'conten
 
 // Teachers
 
-export const getCourseTeachInfo = post<'teacher_id'>(answerRequest, '/course/app/Teacher/getTeacherInfo');
+export interface TeacherInfo {
+  style_face_url?: string;
+  teacher_name?: string;
+  majors?: TaughtMajor[] | null;
+  /** What the teacher is known for, in a line. */
+  feature?: string;
+  content?: string;
+  bless_total_count?: Count;
+}
+
+export const getCourseTeachInfo = post<'teacher_id'>(answerRequest, '/course/app/Teacher/getTeacherInfo')<TeacherInfo>;
 /** `course_id` 0 for no course in particular; code 1: taken. */
 export const teacherAddTeacherBless = post<'teacher_id' | 'user_id' | 'content' | 'course_id'>(
   answerRequest,

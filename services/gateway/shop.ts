@@ -14,8 +14,6 @@ import type { GoodsDetail, PurchaseRecord, TeamShare } from './goodsDetail';
 import type { OrderConfirmation } from './orderConfirmation';
 import type { ListedOrder, OrderDetail } from './orderRecords';
 
-type Listed = Record<string, unknown>;
-
 // `platform` and `clientId` are 2 on iOS and 1 on Android.
 
 // Goods
@@ -61,7 +59,7 @@ export const getNewPayGoodsShareInfo = get(
 export const GetGoodsListbytId = get(
   answerRequest,
   '/newpay/app/goods/getlistbytid?teacher_id={teacher_id}&page={page}&platform={platform}&major_id={majorId}',
-)<Listed[]>;
+)<GoodsItem[]>;
 /** The user's courses with a teacher, for a blessing. */
 export const teacherGetcansendblesscourse = post<'teacher_id' | 'user_id'>(
   answerRequest,

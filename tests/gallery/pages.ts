@@ -18,6 +18,7 @@ export async function pages(): Promise<GalleryPages> {
     import('./demonstration'),
     import('./player'),
     import('./publicLessons'),
+    import('./account'),
   ]);
   return Object.assign({}, ...files.map((file: { pages: GalleryPages }) => file.pages));
 }

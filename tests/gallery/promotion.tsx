@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { GroupGoods } from '../../components/groupBuy/GroupGoods';
 import { CourseOpenClass } from '../../components/promotion/CourseOpenClass';
 import { CourseWelfare } from '../../components/promotion/CourseWelfare';
 import { NewFreeCourseExit } from '../../components/promotion/NewFreeCourseExit';
@@ -45,8 +46,19 @@ const teachers = ['林老师', '周老师', '沈老师'].map((teacher_name) => (
   label_name: '主讲',
 }));
 
+const members = [1, 2, 3, 4].map((place) => ({ user_avater: picture(`/students/${place}.png`) }));
+
+const groups = [
+  { target: 5, difference: 1, difference_time: 200_000, infos: members },
+  { target: 2, difference: 1, difference_time: 3700, infos: members.slice(0, 1) },
+  { target: 3, state: 1, use_time: 65, infos: members.slice(0, 3) },
+];
+
 const Promotion = () => (
   <ScrollView>
+    {groups.map((group) => (
+      <GroupGoods groupon={group} key={group.target} onOpenShareModal={() => say('邀请')} />
+    ))}
     <CourseOpenClass playPublic={() => say('公开课')} publicourse={[openClass]} />
     <CourseWelfare
       courseWelfareList={welfare}

@@ -8,7 +8,7 @@ walk('an article is voted on, looked at, shared and opened', { as: ['13800000005
   await tap('分享');
   await see('请安装微信');
   await tap('今年考试报名时间公布，这几步别漏掉');
-  await see('ArticleDetail');
+  await see('一、报名分四步');
   await back();
   await see('热点资讯');
 });

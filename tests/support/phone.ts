@@ -103,6 +103,20 @@ export async function startPhone({
       await page.waitForTimeout(doubleTap);
       await page.getByText(text, { exact: true }).filter({ visible: true }).first().click();
     },
+    /** Has an SMS code sent: slides the piece of the picture into its gap. */
+    async getCode() {
+      await this.tap('获取验证码');
+      const knob = page.getByLabel('滑块').filter({ visible: true });
+      await knob.locator('img').first().waitFor();
+      await page.waitForTimeout(500);
+      const box = await knob.boundingBox();
+      assert(box);
+      await page.mouse.move(box.x + 20, box.y + 20);
+      await page.mouse.down();
+      await page.mouse.move(box.x + 140, box.y + 20, { steps: 6 });
+      await page.mouse.up();
+      await this.see('手机验证码已发送！');
+    },
     see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
     /** The arrow in the header. */
     async goBack() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { currencyDate } from '../../../core/dates';
-import { navigate, setParams, useRoute } from '../../../core/navigation';
+import { navigate, type RouteParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import type { SharedAnswer } from '../../../services/gateway/answers';
@@ -16,13 +16,15 @@ import { countText, isMarked, type Mark, toggleMark } from './toggleMark';
 
 interface TestAnswerListViewProps {
   answers: readonly SharedAnswer[];
+  /** Leaves out some of them, until the page shows them again. */
+  isShown?: (answer: SharedAnswer) => boolean;
   setup?: QuestionViewProps['setup'];
-  /** Where the page of answers stands, so that it comes back there. */
-  localIndexData?: Record<string, unknown>;
+  /** Where the page of answers stands, for who asks further. */
+  localIndexData?: RouteParams['AnswerDetail']['localIndexData'];
 }
 
 /** Students' questions with the teachers' answers, to like and to keep. */
-export function TestAnswerListView({ answers, ...card }: TestAnswerListViewProps) {
+export function TestAnswerListView({ answers, isShown = () => true, ...card }: TestAnswerListViewProps) {
   // What the student changed, until the screen brings another list.
   const [shown, setShown] = useState({ answers, list: answers });
   if (shown.answers !== answers) setShown({ answers, list: answers });
@@ -33,7 +35,7 @@ export function TestAnswerListView({ answers, ...card }: TestAnswerListViewProps
     }));
   return (
     <View style={styles.list}>
-      {shown.list.map((answer) => (
+      {shown.list.filter(isShown).map((answer) => (
         <AnswerCard {...card} answer={answer} key={answer.id} onChange={(fields) => change(answer.id, fields)} />
       ))}
     </View>
@@ -46,15 +48,12 @@ interface AnswerCardProps extends Pick<TestAnswerListViewProps, 'setup' | 'local
 }
 
 function AnswerCard({ answer, setup, localIndexData, onChange }: AnswerCardProps) {
-  const { key } = useRoute();
   const isOwn = useSelector((state) => sameId(answer.user_id, state.app.user.id));
   // The answer is white at night, so its card is dark.
   const palette = setup?.nightPattern ? night : colors;
   const { id, question_desc, answer_desc, answer_images, answer_time, user_id } = answer;
-  function open() {
-    if (localIndexData) dispatch(setParams(key, localIndexData));
+  const open = () =>
     dispatch(navigate('AnswerDetail', { id, type: 'testAnswer', localIndexData, testQid: null, userIdType: user_id }));
-  }
   return (
     <View style={[styles.card, { backgroundColor: palette.panel }]}>
       <PressArea accessibilityLabel={question_desc} onPress={open} style={styles.thread}>

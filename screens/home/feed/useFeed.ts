@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useArticleChanges } from '../../../components/articles/useArticleChanges';
 import { usePages } from '../../../components/loading/usePages';
 import { useSelector } from '../../../core/store';
-import { newestChange } from '../../../models/app/articleMarks';
 import { entries } from '../../../models/replies';
 import { type ArticleCategory, getInfoByCategory } from '../../../services/gateway/articles';
 
@@ -37,8 +37,7 @@ export function useFeed(presses: number) {
   useEffect(() => {
     if (presses > 0) renew();
   }, [presses]);
-  const change = useEffectEvent(list.changeAll);
-  useEffect(() => newestChange.subscribe(() => change(newestChange.get())), []);
+  useArticleChanges(list.changeAll);
 
   /** The newest categories stay while articles load. */
   const [known, setKnown] = useState({ majorId, data: list.data });

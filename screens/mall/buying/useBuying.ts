@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Loaded } from '../../../components/loading/useLoaded';
 import { useOnReturn } from '../../../components/loading/useOnReturn';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { showToast } from '../../../core/messages';
@@ -15,7 +16,7 @@ import { type Choice, chooseType, chosenOf, findSku } from './choice';
 interface Ways {
   /** Invites others to the group that is still open. */
   invite: () => void;
-  team: TeamShare | undefined;
+  team: Loaded<TeamShare | undefined>;
 }
 
 /** What the student chooses of the goods, and how he buys it. */
@@ -24,7 +25,10 @@ export function useBuying(goods: GoodsDetail, { invite, team }: Ways) {
   const [choice, setChoice] = useState<Choice>();
   /** What the button in the open sheet buys at. */
   const [sheet, setSheet] = useState<'offer' | 'originalPrice'>();
+  /** Opened before there is something to share, the sheet waits for that. */
   const [isTeamOpen, setTeamOpen] = useState(false);
+  const hasNoTeam = team.state === 'failed' && !team.data;
+  if (hasNoTeam && isTeamOpen) setTeamOpen(false);
   useOnReturn(!sheet, () => setChoice(undefined));
   const groups = goods.sku_group;
   const chosen = chosenOf(groups, choice);
@@ -37,11 +41,12 @@ export function useBuying(goods: GoodsDetail, { invite, team }: Ways) {
     return false;
   };
 
-  /** The sheet comes first, whatever button was pressed; false where the student can't buy now. */
-  function openSheet(next: 'offer' | 'originalPrice') {
+  /** The sheet comes first, whatever button was pressed. What it shows as chosen stays, also when the goods load anew. */
+  function openSheet(next: 'offer' | 'originalPrice', wanted = chosen) {
     if (!isOnline()) return;
     if (goods.activity) return invite();
     if (!isSignedIn(getState().app)) return void routerNavigateLogin();
+    setChoice(wanted && { type: wanted.type, sku: wanted.sku.id });
     setSheet(next);
   }
 
@@ -63,9 +68,10 @@ export function useBuying(goods: GoodsDetail, { invite, team }: Ways) {
     if (!isOnline()) return;
     rnSensorsAnalytics('GoodsBuyButton', goodsEvent);
     if (!isSignedIn(getState().app)) return void routerNavigateLogin();
-    if (Number(chosen?.sku.has_free_order ?? 0) > 0) showToast({ msg: '您已成功领取，请至我的订单查看' });
-    else if (team) setTeamOpen(true);
-    else showToast({ msg: '获取分享信息失败' });
+    if (Number(chosen?.sku.has_free_order ?? 0) > 0) return showToast({ msg: '您已成功领取，请至我的订单查看' });
+    if (!hasNoTeam) return setTeamOpen(true);
+    showToast({ msg: '获取分享信息失败' });
+    team.reload();
   }
 
   const actions: Record<BuyAction, () => void> = {
@@ -88,8 +94,7 @@ export function useBuying(goods: GoodsDetail, { invite, team }: Ways) {
 
     /** Leads to what a coupon is for; without a sku, to what is chosen. */
     spendCoupon(sku?: Id) {
-      if (sku !== undefined) setChoice(findSku(groups, sku));
-      openSheet('offer');
+      openSheet('offer', sku === undefined ? chosen : chosenOf(groups, findSku(groups, sku)));
     },
 
     /** What a complete team has earned. */

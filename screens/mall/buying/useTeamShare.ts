@@ -1,4 +1,4 @@
-import { useLoaded } from '../../../components/loading/useLoaded';
+import { type Loaded, useLoaded } from '../../../components/loading/useLoaded';
 import { tellFailure } from '../../../core/messages';
 import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
@@ -9,15 +9,14 @@ import { campaignOf } from './buyButtons';
 const rules = { onReturn: true, onFailure: tellFailure('获取分享数据失败！', '获取分享数据失败！--') };
 
 /** What a student sends to his friends, where one of the skus is free for a team. */
-export function useTeamShare({ sku_group, min_sku }: GoodsDetail): TeamShare | undefined {
+export function useTeamShare({ sku_group, min_sku }: GoodsDetail): Loaded<TeamShare | undefined> {
   const { goodsId } = useParams<'newGoodsDetail'>();
   const userId = useSelector((state) => state.app.user.id);
   const team = sku_group.flatMap(({ sku }) => sku).find((sku) => campaignOf(sku) === 5);
   const skuId = (min_sku ?? team)?.id;
-  const loaded = useLoaded<TeamShare | undefined>(
+  return useLoaded<TeamShare | undefined>(
     async () => (team ? getNewPayGoodsShareInfo({ goodsId, skuId, userId }) : { ret: 200, data: undefined }),
     [goodsId, skuId, userId, !!team],
     rules,
   );
-  return loaded.data;
 }

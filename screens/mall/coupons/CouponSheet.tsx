@@ -101,7 +101,9 @@ const Own = ({ coupon, onUse }: { coupon: OwnCoupon; onUse: () => void }) => (
           </>
         ) : null}
       </View>
-      {coupon.discount_rel ? <Label style={[styles.large, { color: red }]}>￥{coupon.discount_rel}</Label> : null}
+      {coupon.discount_rel ? (
+        <Label style={[styles.large, { color: red }]}>￥{Number(coupon.discount_rel) || coupon.discount_rel}</Label>
+      ) : null}
       {coupon.link !== undefined && <Use fill={['#FFB265', '#FF4A24']} onPress={onUse} text="立即使用" />}
     </OnPicture>
     {coupon.use_desc ? <Label style={styles.rules}>{coupon.use_desc}</Label> : null}

@@ -55,6 +55,8 @@ export function useOffers(goods: GoodsDetail, { onUse, reloadGoods }: Rules) {
   const opensAdvert = !!goods.adv && isGranted(goods.adv.popup_status) && !!goods.adv.img_url;
 
   const begin = useEffectEvent(() => {
+    // Left meanwhile, the page asks anew when the student comes back.
+    if (!isInFront()) return;
     const [first] = coupons;
     if (!picture || !first) return setStage(hasList ? 'list' : opensAdvert ? 'advert' : undefined);
     if (receivedOf(first) === 1) return setStage('banner');

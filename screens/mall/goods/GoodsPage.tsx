@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { FlatList, type FlatListInstance, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, type FlatListInstance, Image, StyleSheet, View } from 'react-native';
 import { contactService } from '../../../components/customerService';
 import { GroupGoods } from '../../../components/groupBuy/GroupGoods';
 import { Label } from '../../../components/Label';
@@ -44,8 +44,8 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
   const [tab, setTab] = useState<GoodsTab>(firstTab);
   const [isStuck, setStuck] = useState(false);
   const list = useRef<FlatListInstance>(null);
-  const headerHeight = useRef(0);
-  const { height } = useWindowDimensions();
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [height, setHeight] = useState(0);
   const purchases = useLoaded(() => getPurchaseRecord({ goodsId: params.goodsId }), [params.goodsId]);
   const team = useTeamShare(goods);
   const buying = useBuying(goods, { invite, team });
@@ -53,10 +53,15 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
   useGoodsVisit(goods);
   useOnReturn(true, () => setTab(firstTab));
 
-  const showTabs = () => list.current?.scrollToOffset({ offset: headerHeight.current, animated: true });
+  const tellTab = useEffectEvent(() => {
+    if (tab === 'lessons' || tab === 'appraisals') tellGoods(viewEvents[tab], params, goods);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening of a tab counts once.
+  useEffect(() => tellTab(), [tab]);
+
+  const showTabs = () => list.current?.scrollToOffset({ offset: headerHeight, animated: true });
   function choose(next: GoodsTab) {
     setTab(next);
-    if (next === 'lessons' || next === 'appraisals') tellGoods(viewEvents[next], params, goods);
     if (next === 'lessons') showTabs();
   }
   function consult(isAsked: boolean) {
@@ -69,11 +74,7 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
     switch (item.kind) {
       case 'header':
         return (
-          <View
-            onLayout={({ nativeEvent }) => {
-              headerHeight.current = nativeEvent.layout.height;
-            }}
-          >
+          <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
             <GoodsHeader
               goods={goods}
               onAppraisals={() => {
@@ -112,10 +113,12 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
       ) : null}
       <View style={styles.page}>
         <FlatList
-          contentContainerStyle={{ minHeight: height }}
+          // However short a tab is, its bar can stand at the top.
+          contentContainerStyle={{ minHeight: headerHeight + height }}
           data={rows}
           keyExtractor={({ kind }, index) => (index < 2 ? kind : `${tab} ${index}`)}
-          onScroll={({ nativeEvent }) => setStuck(nativeEvent.contentOffset.y > headerHeight.current - size(40))}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          onScroll={({ nativeEvent }) => setStuck(nativeEvent.contentOffset.y > headerHeight - size(40))}
           ref={list}
           renderItem={draw}
           scrollEventThrottle={16}
@@ -129,15 +132,16 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
         <OfferViews goods={goods} offers={offers} onConsult={() => consult(false)} />
         {buying.isOpen && <SkuSheet buying={buying} groups={goods.sku_group} />}
       </View>
-      {isSold && <BottomBar buying={buying} goods={goods} onConsult={() => consult(true)} />}
-      {buying.isTeamOpen && team && buying.chosen && (
+      {/* A coupon can be used there all the same. */}
+      {(isSold || buying.isOpen) && <BottomBar buying={buying} goods={goods} onConsult={() => consult(true)} />}
+      {buying.isTeamOpen && team.data && buying.chosen && (
         <TeamSheet
           goodsName={goods.name ?? ''}
           onClaim={buying.claim}
           onClose={buying.closeTeam}
           onShared={() => tellShared('免费领分享', params, goods)}
           sku={buying.chosen.sku}
-          team={team}
+          team={team.data}
         />
       )}
     </View>

@@ -1,11 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { entries } from '../../../models/replies';
 import { network } from '../../../platform/network';
 import { InlineVideo } from '../../../player/InlineVideo';
+import type { VideoHandle } from '../../../player/videoProps';
 import type { GoodsImage } from '../../../services/gateway/goodsDetail';
 
 /** Until the school has pictures of the goods. */
@@ -15,7 +17,7 @@ const places: GoodsImage[] = ['video', 'image', 'image', 'image', 'image'].map((
 export function HeaderSwiper({ images }: { images: GoodsImage[] | null | undefined }) {
   const { width } = useWindowDimensions();
   const [shown, setShown] = useState(0);
-  const items = images ?? places;
+  const items = entries(images) ?? places;
   const page = { width, height: width };
   return (
     <View style={page}>
@@ -44,13 +46,19 @@ export function HeaderSwiper({ images }: { images: GoodsImage[] | null | undefin
   );
 }
 
-/** It starts by itself where that costs nothing, else with a tap on its cover. */
+/** It starts by itself where that costs nothing, else with a tap on its cover. Once left for a picture, it stands still. */
 function Video({ item, isShown }: { item: GoodsImage; isShown: boolean }) {
   const [isStarted, setStarted] = useState(false);
   useEffect(() => {
     network.kind().then((kind) => kind === 'wifi' && setStarted(true), console.log);
   }, []);
-  if (isStarted) return <InlineVideo autoPlay inlineOnly isCovered={!isShown} style={styles.video} url={item.img} />;
+  const video = useRef<VideoHandle>(null);
+  useEffect(() => {
+    if (!isShown) video.current?.pause();
+  }, [isShown]);
+  if (isStarted) {
+    return <InlineVideo autoPlay inlineOnly isCovered={!isShown} ref={video} style={styles.video} url={item.img} />;
+  }
   return (
     <PressArea accessibilityLabel="播放视频" onPress={() => setStarted(true)} style={styles.video}>
       <Image resizeMode="cover" source={{ uri: item.videoPosterUrl }} style={styles.whole} />

@@ -1,7 +1,7 @@
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { showToast } from '../../../core/messages';
 import { useFrontCheck, useParams } from '../../../core/navigation';
-import { succeeded } from '../../../core/requests';
+import { endsSignIn, succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
 import { entries } from '../../../models/replies';
 import { os } from '../../../platform/os';
@@ -16,8 +16,8 @@ export function useGoods() {
 
   async function ask() {
     const reply = await getNewPayGoodsDetailNew({ id: goodsId, userId, clientId: os === 'ios' ? 2 : 1 });
-    // Without a word of the school, what is shown stays.
-    if (!reply?.ret) return undefined;
+    // Without a word of the school on the goods, what is shown stays.
+    if (!reply?.ret || endsSignIn(reply)) return undefined;
     const goods = succeeded(reply) && entries(reply.data?.sku_group) ? reply.data : null;
     if (!goods && isInFront()) showToast({ msg: '暂无该商品!' });
     return { ret: 200, data: goods as GoodsDetail | null };

@@ -1,14 +1,14 @@
 import { local, readValue } from '../../../core/storage';
 import { sameId } from '../../../models/ids';
 import type { GoodsItem } from '../../../services/gateway/shop';
-import type { Count, Id } from '../../../services/records';
+import type { Id } from '../../../services/records';
 
 export interface GoodsPack {
   goods_list?: GoodsItem[] | null;
   book_goods?: GoodsItem[] | null;
 }
 
-type Sales = { goodsId: Id; daily_sales_count: Count }[];
+type Sales = { goodsId: Id; daily_sales_count: GoodsItem['daily_sales_count'] }[];
 
 /** The figures of the last 24 hours as the phone has shown them. */
 interface SalesRecord {
@@ -20,15 +20,15 @@ interface SalesRecord {
 const fiveMinutes = 5 * 60_000;
 const keyOf = (majorId: Id) => `goodsSalesNumber${majorId}`;
 
+const hasCount = ({ daily_sales_count: count }: GoodsItem) => count != null && count !== '';
+
 const salesOf = (goods: GoodsPack['goods_list']): Sales =>
-  (goods ?? []).flatMap(({ id, daily_sales_count: count }) =>
-    count == null || count === '' ? [] : [{ goodsId: id, daily_sales_count: count }],
-  );
+  (goods ?? []).filter(hasCount).map(({ id, daily_sales_count }) => ({ goodsId: id, daily_sales_count }));
 
 const withSales = (goods: GoodsPack['goods_list'], sales: Sales = []) =>
   (goods ?? []).map((item) => {
     const held = sales.find(({ goodsId }) => sameId(goodsId, item.id));
-    return held && item.daily_sales_count ? { ...item, daily_sales_count: held.daily_sales_count } : item;
+    return held && hasCount(item) ? { ...item, daily_sales_count: held.daily_sales_count } : item;
   });
 
 /** Sales figures stay for five minutes, whatever the school counts meanwhile. */

@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
-import { PictureViewer } from '../../../components/PictureViewer';
-import { PressArea } from '../../../components/PressArea';
+import { PictureTiles, picturesOf } from '../../../components/PictureTiles';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
@@ -20,7 +18,7 @@ export function RecordDetail() {
         </View>
         <View style={styles.line} />
         <Label style={styles.text}>{content}</Label>
-        <Pictures joined={img} name="问题" />
+        <PictureTiles name="问题" pictures={picturesOf(img)} side={104} />
         <Label style={styles.faint}>{add_date}</Label>
       </View>
       <View style={styles.between}>
@@ -35,38 +33,10 @@ export function RecordDetail() {
           <Label style={styles.title}>产品部</Label>
         </View>
         <Label style={styles.text}>{replyinfo}</Label>
-        <Pictures joined={res_img} name="回复" />
+        <PictureTiles name="回复" pictures={picturesOf(res_img)} side={104} />
         <Label style={styles.faint}>{reply_date}</Label>
       </View>
     </ScrollView>
-  );
-}
-
-function Pictures({ joined, name }: { joined?: string | null; name: string }) {
-  const [nowImgIndex, setNowImgIndex] = useState<number>();
-  const addresses = (joined ?? '').split(',').filter(Boolean);
-  if (addresses.length === 0) return null;
-  return (
-    <View style={styles.pictures}>
-      {addresses.map((address, place) => (
-        <PressArea
-          accessibilityLabel={`${name}图片${place + 1}`}
-          // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may come twice.
-          key={place}
-          onPress={() => setNowImgIndex(place)}
-        >
-          <Image source={{ uri: address }} style={styles.picture} />
-        </PressArea>
-      ))}
-      {nowImgIndex !== undefined && (
-        <PictureViewer
-          canSave={false}
-          onClose={() => setNowImgIndex(undefined)}
-          pictures={addresses}
-          start={nowImgIndex}
-        />
-      )}
-    </View>
   );
 }
 
@@ -84,9 +54,6 @@ const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: colors.line },
   text: { fontSize: font(14), lineHeight: font(22), color: colors.text },
   faint: { fontSize: font(12), color: colors.textFaint },
-  // Three fill a row.
-  pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: size(5) },
-  picture: { width: size(104), height: size(104), borderRadius: size(8), backgroundColor: colors.line },
   between: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(10) },
   dash: { width: size(16), height: 2, backgroundColor: '#000000' },
   from: { flexDirection: 'row', alignItems: 'center', gap: size(10) },

@@ -1,6 +1,7 @@
 import { navigate, push } from '../../../core/navigation';
-import { dispatch, getState } from '../../../core/store';
+import { dispatch } from '../../../core/store';
 import type { User } from '../../../services/records';
+import { openForm } from '../account/openForm';
 
 /** Personal information that the client collects. */
 export interface Collected {
@@ -15,11 +16,6 @@ export interface Collected {
 }
 
 const openOwnPage = () => dispatch(push('UserInfo'));
-
-function openPassword() {
-  const account = getState().app.user.user_phone || '1*********8';
-  dispatch(push('Detail', { header: '修改密码', account }));
-}
 
 export const basics: Collected[] = [
   {
@@ -52,7 +48,7 @@ export const basics: Collected[] = [
     scene: '用户首次创建账号时，修改密码时',
     field: 'user_phone',
     link: '修改登录密码',
-    open: openPassword,
+    open: () => openForm('修改密码'),
   },
 ];
 

@@ -6,10 +6,10 @@ import { picture } from '../../../core/settings';
 
 /** 加入合伙人: a poster as large as the window. */
 export function JoinPartner() {
-  const window = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   return (
     <ScrollView>
-      <Image resizeMode="stretch" source={{ uri: picture('/rn/app/my/partner.png') }} style={window} />
+      <Image resizeMode="stretch" source={{ uri: picture('/rn/app/my/partner.png') }} style={{ width, height }} />
     </ScrollView>
   );
 }

@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { GroupGoods } from '../../../components/groupBuy/GroupGoods';
 import { size } from '../../../components/theme';
-import { delay } from '../../../core/delay';
 import type { OrderDetail } from '../../../services/gateway/orderRecords';
 import { OrderRefundModal } from '../afterSales/refund/OrderRefundModal';
 import { contactCards, openGroup, stateCards } from './blocks';
@@ -17,9 +16,6 @@ interface OrderPageProps {
   reload: () => void;
 }
 
-/** How long the school may take to close a group whose time is up, in ms. */
-const moment = 1000;
-
 export function OrderPage({ order, reload }: OrderPageProps) {
   const group = openGroup(order);
   const share = useGroupShare({
@@ -29,16 +25,10 @@ export function OrderPage({ order, reload }: OrderPageProps) {
     thumbnail: group?.share_image,
   });
   const [isRefundOpen, setRefundOpen] = useState(false);
-  const wasEnded = useRef(false);
-  function endGroup() {
-    if (wasEnded.current) return;
-    wasEnded.current = true;
-    void delay(moment).then(reload);
-  }
   return (
     <>
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-        {group && <GroupGoods groupon={group} onEnd={endGroup} onOpenShareModal={share.open} />}
+        {group && <GroupGoods groupon={group} onEnd={reload} onOpenShareModal={share.open} />}
         {stateCards(order).map((card) => (
           <StateView
             card={card}

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
@@ -10,6 +10,7 @@ import { showToast } from '../../../core/messages';
 import { useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { local, readValue } from '../../../core/storage';
+import { os } from '../../../platform/os';
 import { InlineVideo } from '../../../player/InlineVideo';
 import type { WeakPoint } from '../../../services/tikuReading';
 import { CountCard } from './CountCard';
@@ -69,7 +70,7 @@ function Point({ point, isFull, onFullScreen }: PointProps) {
     routerNavigate('CourseHomework', { ...source, lessonId: id, testCount: count, examName }, '补短板');
   }
 
-  const video = Platform.OS !== 'ios' && point.knowledge_video;
+  const video = os !== 'ios' && point.knowledge_video;
   return (
     <ScrollView contentContainerStyle={!isFull && styles.page} scrollEnabled={!isFull}>
       {!isFull && (

@@ -1,0 +1,81 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { type JumpPlace, jump, jumpInApp, pictureAdvert } from '../../../components/adverts/jump';
+import { routePushConsultWeChat } from '../../../components/customerService';
+import { nothing, useLoaded } from '../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { PressArea } from '../../../components/PressArea';
+import { openAnswers } from '../../../components/prompts';
+import { filterArticle } from '../../../components/richText/filters';
+import { colors, size } from '../../../components/theme';
+import { useParams } from '../../../core/navigation';
+import { useSelector } from '../../../core/store';
+import { clientId } from '../../../models/app/clientId';
+import { newUserRights, powerId } from '../../../models/app/rights';
+import { isRecord } from '../../../models/replies';
+import { getNewAdvShow } from '../../../services/gateway/adverts';
+import { getNewInfoDetailApi } from '../../../services/gateway/articles';
+
+/** The page that the adverts are written for. */
+const advertPage = 70;
+
+const place: JumpPlace = {
+  consult: { page: '首页' },
+  goods: { originalPage: '首页' },
+  chat: (link, corpId) => routePushConsultWeChat(link, '首页轮播', corpId),
+  inApp: (item) => jumpInApp(item, (isAllowed) => openAnswers(isAllowed, '详情页')),
+};
+
+/** 详情页: the article behind an advert, with what it leads on to at its foot. */
+export function AdvertisementModalView() {
+  const { infoId } = useParams<'AdvertisementModalView'>();
+  const userId = useSelector(({ app }) => app.user.id);
+  const majorId = useSelector(({ app }) => app.currentMajor.majorId);
+  const power = useSelector(({ app }) => powerId(newUserRights(app)));
+  const article = useLoaded(
+    () => getNewInfoDetailApi({ page: 0, info_id: infoId, customer_id: userId ?? '' }),
+    [infoId, userId],
+  );
+  const shown = isRecord(article.data?.detail) ? article.data.detail.info_id : undefined;
+  const { data } = useLoaded(
+    () =>
+      shown
+        ? getNewAdvShow({ majorId, powerId: power, pkId: advertPage, clientId: clientId(), userId, infoId: shown })
+        : nothing(),
+    [majorId, power, userId, shown],
+  );
+  const links = [data?.left_link, data?.right_link].flatMap((link) => pictureAdvert(link) ?? []);
+
+  return (
+    <View style={styles.page}>
+      <WhenLoaded isEmpty={({ detail }) => !isRecord(detail)} loaded={article}>
+        {({ detail }) => (
+          <ScrollView showsVerticalScrollIndicator={false}>
+            {filterArticle(detail?.content, undefined, undefined, true)}
+          </ScrollView>
+        )}
+      </WhenLoaded>
+      {links.length > 0 && (
+        <View style={[styles.foot, links.length === 1 && styles.single]}>
+          {links.map((link) => (
+            <PressArea accessibilityLabel={link.title || '查看详情'} key={link.img} onPress={() => jump(link, place)}>
+              <Image resizeMode="stretch" source={{ uri: link.img }} style={styles.link} />
+            </PressArea>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.card },
+  foot: {
+    height: size(70),
+    paddingHorizontal: size(16),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  single: { justifyContent: 'center' },
+  link: { width: size(165), height: size(40), borderRadius: size(20) },
+});

@@ -1,0 +1,129 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { TestPage } from '../../../components/testPage';
+import { currentToast, hideToast } from '../../../core/messages/toast';
+import { push, registerRoutes } from '../../../core/navigation';
+import type { Reply } from '../../../core/requests/types';
+import { dispatch } from '../../../core/store';
+import { laterReply, route, settled, startAnew } from '../../../models/testStore';
+import { AddInfoData } from '../../../services/content';
+import { getNewAdvShow } from '../../../services/gateway/adverts';
+import {
+  type ArticleLink,
+  type ArticleDetail as Detail,
+  getNewInfoDetailApi,
+  saveInfoComment,
+} from '../../../services/gateway/articles';
+import { ArticleDetail } from './ArticleDetail';
+import { ArticleLinks } from './ArticleLinks';
+
+jest.mock('../../../services/content');
+jest.mock('../../../services/gateway/articles');
+jest.mock('../../../services/gateway/adverts');
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
+jest.mock('../../../player/InlineVideo', () => ({ InlineVideo: () => null }));
+
+const article: Detail = {
+  info_id: 40,
+  info_type: 1,
+  account_id: 12,
+  account_name: '会计陈老师',
+  major_id: 3,
+  publish_time: '2026-03-09 10:00:00',
+  content: '哪一科最难？',
+  upvote_count: 5,
+  count: 3,
+};
+const page = (...texts: string[]) => ({
+  ret: 200,
+  data: {
+    detail: {
+      ...article,
+      comments: texts.map((text) => ({ create_time: '2026-03-09 11:00:00', nick_name: '小满', comment_content: text })),
+    },
+  },
+});
+
+function scrollToEnd() {
+  let view = screen.getByText('全部评论').parent;
+  while (view && view.type !== 'RCTScrollView') view = view.parent;
+  const contentOffset = { y: 900 };
+  const nativeEvent = { contentOffset, layoutMeasurement: { height: 600 }, contentSize: { height: 1500 } };
+  return view && fireEvent.scroll(view, { nativeEvent });
+}
+const wait = () => act(settled);
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  startAnew();
+  registerRoutes(['ArticleDetail', 'newGoodsDetail', 'webview']);
+  dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeNavigator' } });
+  dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
+  jest.mocked(getNewAdvShow).mockResolvedValue({ ret: 200, data: {} });
+});
+afterAll(hideToast);
+
+async function show() {
+  dispatch(push('ArticleDetail', { infoId: 40 }));
+  await render(
+    <TestPage>
+      <ArticleDetail />
+    </TestPage>,
+  );
+  await wait();
+}
+
+test('a like given while older comments are on their way stays; a comment stands once', async () => {
+  const older = laterReply<Reply<{ detail: Detail }>>();
+  jest.mocked(getNewInfoDetailApi).mockResolvedValueOnce(page('甲', '乙')).mockReturnValueOnce(older.reply);
+  jest.mocked(AddInfoData).mockResolvedValue({ ret: 200 });
+  await show();
+  await scrollToEnd();
+  await fireEvent.press(screen.getByLabelText('点赞 5'));
+  await wait();
+  await act(async () => older.answer(page('乙', '丙')));
+  expect(screen.getByLabelText('取消点赞 6')).toBeTruthy();
+  expect(screen.getAllByText(/^[甲乙丙]$/).map(({ props }) => props.children)).toEqual(['甲', '乙', '丙']);
+});
+
+test('a comment that the school refuses stays in the sheet; a new one is listed, also behind older ones', async () => {
+  const older = laterReply<Reply<{ detail: Detail }>>();
+  jest.mocked(getNewInfoDetailApi).mockResolvedValueOnce(page('甲')).mockReturnValueOnce(older.reply);
+  jest.mocked(getNewInfoDetailApi).mockResolvedValue(page('新', '甲'));
+  jest.mocked(saveInfoComment).mockResolvedValueOnce({ ret: 500, msg: '含有联系方式' });
+  jest.mocked(saveInfoComment).mockResolvedValue({ ret: 200, data: { id: 1 } });
+  await show();
+  const [write] = screen.getAllByText('说点什么...');
+  const open = () => write && fireEvent.press(write);
+  await open();
+  await fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '新');
+  await fireEvent.press(screen.getByText('添加'));
+  await wait();
+  expect(currentToast.get()?.msg).toBe('添加评论失败-含有联系方式');
+  await open();
+  expect(screen.getByPlaceholderText('请输入内容').props.value).toBe('新');
+
+  await scrollToEnd();
+  await fireEvent.press(screen.getByText('添加'));
+  await wait();
+  expect(currentToast.get()?.msg).toBe('添加评论成功！');
+  await act(async () => older.answer(page()));
+  await wait();
+  expect(screen.getByText('新')).toBeTruthy();
+  expect(jest.mocked(getNewInfoDetailApi).mock.calls.map(([{ page: asked }]) => asked)).toEqual([1, 2, 1]);
+});
+
+test.each<[Partial<ArticleLink>, string, object?]>([
+  [{ link_type: 4, value: '602', newValue: '603' }, 'newGoodsDetail', { goodsId: '603', originalPage: '资讯' }],
+  [{ link_type: '5', value: 41, account_id: 12 }, 'ArticleDetail', { infoId: '41', accountId: '12' }],
+  [{ link_type: 2, value: '' }, 'webview', { routeName: '资讯' }],
+  [{ link_type: 5, value: null }, 'HomeNavigator'],
+  [{ link_type: 7, value: 'a.png' }, 'HomeNavigator'],
+])('the label %o leads to %s', async (link, name, params = {}) => {
+  await render(
+    <TestPage>
+      <ArticleLinks links={[{ id: 1, link_title: '标签', link_type: 1, ...link }]} />
+    </TestPage>,
+  );
+  await fireEvent.press(screen.getByText('标签'));
+  expect(route()).toMatchObject({ name, ...(Object.keys(params).length > 0 && { params }) });
+});

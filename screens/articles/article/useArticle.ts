@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { tellArticle } from '../../../components/articles/tellArticle';
+import { useArticleChanges } from '../../../components/articles/useArticleChanges';
+import { commentKey } from '../../../components/comments/CommentBlock';
+import type { Loaded } from '../../../components/loading/useLoaded';
+import { usePages } from '../../../components/loading/usePages';
+import { tellFailure } from '../../../core/messages';
+import { succeeded } from '../../../core/requests/succeeded';
+import { newestChange } from '../../../models/app/articleMarks';
+import { entries, isRecord } from '../../../models/replies';
+import type { Article } from '../../../services/content';
+import { type ArticleDetail, getNewInfoDetailApi } from '../../../services/gateway/articles';
+import type { Id } from '../../../services/records';
+
+/** What readers change in an article. */
+const marks = ({ upvote_status, upvote_count, options }: Article) => ({ upvote_status, upvote_count, options });
+
+/** An article with its comments, which come page by page, each with the article as it is by then. */
+export function useArticle(infoId: Id, userId: Id | undefined) {
+  const [article, setArticle] = useState<ArticleDetail>();
+  /** How often the article has come. */
+  const [turn, setTurn] = useState(0);
+
+  const comments = usePages(
+    async (page) => {
+      const before = newestChange.get();
+      const reply = await getNewInfoDetailApi({ page, info_id: infoId, customer_id: userId ?? '' });
+      const detail = succeeded(reply) && reply.data?.detail;
+      if (isRecord(detail)) {
+        // What the reader did while this was on its way may not be in it.
+        const isOlder = newestChange.get() !== before;
+        setArticle((held) => (held && isOlder ? { ...detail, ...marks(held) } : detail));
+        setTurn((last) => last + 1);
+        tellArticle('ViewArticle', detail);
+      }
+      return reply;
+    },
+    [infoId, userId],
+    {
+      entries: (data) => (isRecord(data?.detail) ? (data.detail.comments ?? []) : null),
+      id: commentKey,
+      isLast: (data) => !entries(data?.detail?.comments),
+      onFailure: tellFailure('数据获取失败, '),
+    },
+  );
+
+  /** The likes and votes are counted here too, the views are those that came with the article. */
+  useArticleChanges((change) => setArticle((held) => held && { ...held, ...marks(change(held)) }));
+
+  // A comment that was sent while older ones were on their way waits for them.
+  const [isOutdated, setOutdated] = useState(false);
+  const renew = useEffectEvent(() => {
+    setOutdated(false);
+    comments.reload(1);
+  });
+  const isFree = comments.state !== 'loading';
+  useEffect(() => {
+    if (isOutdated && isFree) renew();
+  }, [isOutdated, isFree]);
+
+  const loaded: Loaded<ArticleDetail> = { state: comments.state, data: article, reload: comments.retry };
+  return { loaded, turn, comments, renew: () => setOutdated(true) };
+}

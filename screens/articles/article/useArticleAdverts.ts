@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type PictureAdvert, pictureAdvert } from '../../../components/adverts/jump';
+import { jumpFrom } from '../../../components/adverts/jumpFrom';
+import { nothing, useLoaded } from '../../../components/loading/useLoaded';
+import { useSelector } from '../../../core/store';
+import { clientId } from '../../../models/app/clientId';
+import { newUserRights, powerId } from '../../../models/app/rights';
+import { getNewAdvShow } from '../../../services/gateway/adverts';
+import type { Count, Id } from '../../../services/records';
+
+/** The page that the adverts are written for. */
+const articlePage = 66;
+
+interface Popup extends PictureAdvert {
+  /** Seconds until it shows. */
+  delay_time?: Count | null;
+}
+
+const follow = jumpFrom({
+  page: '资讯详情',
+  adType: '资讯详情banner',
+  labels: { 5: '资讯文章' },
+  withUserType: true,
+  chatPage: '激活详情',
+  servicePage: '资讯详情',
+  consult: { page: '资讯详情' },
+});
+
+/** The adverts of an article. They follow it each time it comes, and what was closed is back then. */
+export function useArticleAdverts(infoId: Id, turn: number) {
+  const majorId = useSelector(({ app }) => app.currentMajor.majorId);
+  const userId = useSelector(({ app }) => app.user.id);
+  const power = useSelector(({ app }) => powerId(newUserRights(app)));
+  const isHere = turn > 0;
+  const { state, data, reload } = useLoaded(
+    () =>
+      isHere
+        ? getNewAdvShow({ majorId, powerId: power, pkId: articlePage, clientId: clientId(), userId, infoId })
+        : nothing(),
+    [majorId, power, userId, infoId, isHere],
+  );
+  const renew = useEffectEvent(reload);
+  useEffect(() => {
+    if (turn > 1) renew();
+  }, [turn]);
+
+  const adverts = state === 'failed' ? undefined : data;
+  const top = pictureAdvert(adverts?.top_img);
+  const [closed, setClosed] = useState<PictureAdvert | null>(null);
+
+  const next = pictureAdvert(data?.pop) as Popup | null;
+  const [popup, setPopup] = useState<Popup>();
+  useEffect(() => {
+    if (!next) return;
+    const timer = setTimeout(() => setPopup(next), 1000 * (Number(next.delay_time) || 0));
+    return () => clearTimeout(timer);
+  }, [next]);
+
+  return {
+    top: top === closed ? null : top,
+    closeTop: () => setClosed(top),
+    floating: pictureAdvert(adverts?.fixedimg),
+    popup,
+    closePopup: () => setPopup(undefined),
+    open(advert: PictureAdvert) {
+      setPopup(undefined);
+      follow(advert);
+    },
+  };
+}
+
+export type ArticleAdverts = ReturnType<typeof useArticleAdverts>;

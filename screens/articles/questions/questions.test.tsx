@@ -1,0 +1,76 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { picturesOf } from '../../../components/PictureTiles';
+import { TestPage } from '../../../components/testPage';
+import { currentToast, hideToast } from '../../../core/messages/toast';
+import type { Reply } from '../../../core/requests/types';
+import { dispatch } from '../../../core/store';
+import { laterReply, startAnew } from '../../../models/testStore';
+import type { AnswerItem } from '../../../services/gateway/answers';
+import type { Major } from '../../../services/records';
+import { getSubjectByMajor } from '../../../services/user';
+import { holdsEmoji } from './emoji';
+import { sortQuestions, splitThread } from './threads';
+import { useMajorChoice } from './useMajorChoice';
+
+jest.mock('../../../services/user');
+
+test.each(['好😀', '1️⃣', '#⃣', '☀️', '①', 'a≥b', '©', '〰'])('%s holds an emoji', (text) =>
+  expect(holdsEmoji(text)).toBe(true),
+);
+test.each(['为什么、怎么办。', '税率13%，第2题#', '“借”＞“贷”（×）', '𠮷', ''])('%s holds none', (text) =>
+  expect(holdsEmoji(text)).toBe(false),
+);
+
+test('answered questions come unread first; pictures and follow-ups may be missing', () => {
+  const questions: AnswerItem[] = [
+    { id: 1, global_status: '1', read_status: '1' },
+    { id: 2, global_status: 0, read_status: 0 },
+    { id: 3, global_status: '1', read_status: '0' },
+  ];
+  const { replied, unresolved, hasUnread } = sortQuestions(questions);
+  expect([replied.map(({ id }) => id), unresolved.map(({ id }) => id), hasUnread]).toEqual([[3, 1], [2], true]);
+  expect([null, '', 'a,b'].map(picturesOf)).toEqual([[], [], ['a', 'b']]);
+  const [further, asked] = [
+    { id: 5, parent_id: 4 },
+    { id: 4, parent_id: null },
+  ];
+  expect(splitThread([further, asked])).toEqual({ question: asked, followUps: [further] });
+  expect(splitThread([])).toEqual({ question: undefined, followUps: [] });
+});
+
+test('the page begins with the current major as soon as there is one, and the newest choice holds', async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  startAnew();
+  const replies = new Map<unknown, ReturnType<typeof laterReply<Reply<Major>>>>();
+  jest.mocked(getSubjectByMajor).mockImplementation(({ major_id }) => {
+    const reply = laterReply<Reply<Major>>();
+    replies.set(major_id, reply);
+    return reply.reply;
+  });
+  const answer = (id: number, reply: Reply<Major> = { ret: 200, data: { id, subjects: [] } as never }) =>
+    act(async () => replies.get(id)?.answer(reply));
+  const { result } = await renderHook(() => useMajorChoice(), { wrapper: TestPage });
+  const choose = (id: number) => act(async () => result.current.chooser?.props.getSubjectCallBack(id, 0, 'all'));
+  expect(result.current.loaded.state).toBe('loading');
+  expect(getSubjectByMajor).not.toHaveBeenCalled();
+
+  await act(async () => {
+    dispatch({ type: 'app/updateState', payload: { currentMajor: { majorId: 3 } as never } });
+  });
+  await answer(3);
+  await act(async () => result.current.choose());
+  await choose(4);
+  await choose(5);
+  await answer(5);
+  await answer(4);
+  expect(result.current.held?.major.id).toBe(5);
+  expect(result.current.chooser?.props.isMajorModal).toBe(false);
+
+  await act(async () => result.current.choose());
+  await choose(6);
+  await answer(6, { ret: 200 });
+  expect(currentToast.get()?.msg).toBe('获取专业数据失败');
+  expect(result.current.held?.major.id).toBe(5);
+  expect(result.current.chooser?.props.isMajorModal).toBe(true);
+  hideToast();
+});

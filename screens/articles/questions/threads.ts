@@ -1,0 +1,32 @@
+import { sameId } from '../../../models/ids';
+import type { AnswerItem } from '../../../services/gateway/answers';
+import type { Id } from '../../../services/records';
+
+/** How often a question can be followed up. */
+export const mostFollowUps = 3;
+
+export const isWaiting = ({ global_status }: AnswerItem) => sameId(global_status, 0);
+export const isUnread = ({ read_status }: AnswerItem) => sameId(read_status, 0);
+
+/** Whether something belongs to a major, and to a subject unless that is "all". */
+export const belongsTo =
+  (majorId: Id, subjectId: Id | 'all') =>
+  ({ major_id, subject_id }: { major_id?: Id; subject_id?: Id | null }) =>
+    sameId(major_id, majorId) && (subjectId === 'all' || sameId(subject_id, subjectId));
+
+/** Those that were answered, unread ones first, and those that wait. */
+export function sortQuestions(questions: readonly AnswerItem[]) {
+  const answered = questions.filter((question) => !isWaiting(question));
+  const unread = answered.filter(isUnread);
+  return {
+    replied: [...unread, ...answered.filter((question) => !isUnread(question))],
+    unresolved: questions.filter(isWaiting),
+    hasUnread: unread.length > 0,
+  };
+}
+
+/** A thread's question, and what followed it. */
+export function splitThread(thread: readonly AnswerItem[]) {
+  const isQuestion = ({ parent_id }: AnswerItem) => parent_id == null;
+  return { question: thread.find(isQuestion) ?? thread[0], followUps: thread.filter((entry) => !isQuestion(entry)) };
+}

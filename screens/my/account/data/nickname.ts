@@ -1,0 +1,7 @@
+const widthOf = (text: string) => [...text].reduce((width, character) => width + (character > '\xff' ? 2 : 1), 0);
+
+/** What can stand in a nickname of what was typed; nothing when that is too wide: ten Chinese characters at most. */
+export function nicknameOf(typed: string) {
+  const nickname = typed.replace(/[^a-zA-Z0-9\u4e00-\u9fa5]/g, '');
+  return widthOf(nickname) > 20 ? undefined : nickname;
+}
