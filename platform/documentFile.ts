@@ -1,4 +1,5 @@
 import { File, Paths } from 'expo-file-system';
+import { files } from './files';
 
 /** By the addresses from which they came, while the client runs; the next run writes over them. */
 const copies = new Map<string, Promise<string>>();
@@ -10,9 +11,12 @@ async function fetchCopy(address: string) {
   return (await File.downloadFileAsync(address, copy, { idempotent: true })).uri;
 }
 
-/** The file of the phone that holds a document; one of a server is fetched first. Rejects where that fails. */
+/**
+ * The address of the phone's file that holds a document, which may be given as `files.address` takes it; one of a server
+ * is fetched first. Rejects where that fails.
+ */
 export function documentFile(address: string) {
-  if (address.startsWith('file:')) return Promise.resolve(address);
+  if (address.startsWith('file:')) return files.address(address);
   const copy = copies.get(address) ?? fetchCopy(address);
   copies.set(address, copy);
   copy.catch(() => copies.delete(address));

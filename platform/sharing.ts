@@ -1,5 +1,11 @@
-/** Hands a picture, a file of the phone, to the phone's own share sheet. Rejects where that can't be opened. */
-export async function sharePicture(file: string) {
+const types = {
+  png: { mimeType: 'image/png', UTI: 'public.png' },
+  pdf: { mimeType: 'application/pdf', UTI: 'com.adobe.pdf' },
+};
+export type SharedType = keyof typeof types;
+
+/** Hands a file of the phone, by its address, to the phone's own share sheet. Rejects where that can't be opened. */
+export async function shareFile(address: string, type: SharedType) {
   const { shareAsync } = await import('expo-sharing');
-  await shareAsync(file, { mimeType: 'image/png', UTI: 'public.png' });
+  await shareAsync(address, types[type]);
 }

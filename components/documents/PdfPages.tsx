@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import PdfRendererView from 'react-native-pdf-renderer';
+import { os } from '../../platform/os';
 import { colors } from '../theme';
 
 export interface PdfPagesProps {
@@ -11,7 +12,13 @@ export interface PdfPagesProps {
 /** The pages of a document, one below the other; two fingers enlarge them. */
 export const PdfPages = ({ file, onFailure }: PdfPagesProps) => (
   <View accessibilityLabel="PDF" style={styles.view}>
-    <PdfRendererView distanceBetweenPages={2} onError={onFailure} source={file} style={styles.pages} />
+    <PdfRendererView
+      distanceBetweenPages={2}
+      onError={onFailure}
+      // Android's side reads a path, an iPhone's an address.
+      source={os === 'android' ? decodeURIComponent(file) : file}
+      style={styles.pages}
+    />
   </View>
 );
 

@@ -3,7 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { currentToast, hideToast } from '../../core/messages/toast';
 import { saveToAlbum } from '../../platform/album';
 import { AlbumRefusal } from '../../platform/albumRefusal';
-import { sharePicture } from '../../platform/sharing';
+import { shareFile } from '../../platform/sharing';
 import { viewPicture } from '../../platform/viewPicture';
 import { wechat } from '../../platform/wechat';
 import { TestPage } from '../testPage';
@@ -26,7 +26,7 @@ beforeEach(() => {
   jest.spyOn(wechat, 'isInstalled').mockResolvedValue(true);
   jest.mocked(viewPicture).mockResolvedValue('file:///code.png');
   jest.mocked(saveToAlbum).mockResolvedValue();
-  jest.mocked(sharePicture).mockResolvedValue();
+  jest.mocked(shareFile).mockResolvedValue();
 });
 afterEach(() => {
   hideToast();
@@ -63,7 +63,7 @@ test.each<[string, () => void]>([
   ['保存失败，请稍后再试', () => jest.mocked(saveToAlbum).mockImplementation(fails)],
   ['您拒绝授权，分享失败', () => jest.mocked(saveToAlbum).mockRejectedValue(new AlbumRefusal())],
   ['分享失败,请安装微信', () => jest.mocked(wechat.isInstalled).mockResolvedValue(false)],
-  ['分享失败,请稍后再试！', () => jest.mocked(sharePicture).mockImplementation(fails)],
+  ['分享失败,请稍后再试！', () => jest.mocked(shareFile).mockImplementation(fails)],
 ])('passing the code on ends with "%s", however often it was tapped', async (msg, prepare) => {
   prepare();
   await forward();

@@ -5,7 +5,7 @@ import { showToast } from '../../core/messages';
 import { picture } from '../../core/settings';
 import { saveToAlbum } from '../../platform/album';
 import { AlbumRefusal } from '../../platform/albumRefusal';
-import { sharePicture } from '../../platform/sharing';
+import { shareFile } from '../../platform/sharing';
 import { viewPicture } from '../../platform/viewPicture';
 import { wechat } from '../../platform/wechat';
 import { GradientButton } from '../buttons';
@@ -38,7 +38,7 @@ async function passOn(makePicture: () => Promise<string>, isWanted: () => boolea
     failure = '分享失败,请安装微信';
     if (!(await wechat.isInstalled())) return failure;
     failure = '分享失败,请稍后再试！';
-    if (isWanted()) await sharePicture(file);
+    if (isWanted()) await shareFile(file, 'png');
     return '分享成功,请到相册查看！';
   } catch (error) {
     console.log(error);

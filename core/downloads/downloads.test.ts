@@ -45,10 +45,18 @@ test('a rewrite replaces all, and one that fails leaves the old records', async 
   writeFileCover([record(2)]);
   await expect(readFile()).resolves.toEqual([record(2)]);
   jest.spyOn(files, 'write').mockRejectedValueOnce(new Error('no space'));
-  writeFileCover([record(3)]);
+  expect(await writeFileCover([record(3)])).toBe(false);
   await expect(readFile()).resolves.toEqual([record(2)]);
   writeFileCover([]);
   await expect(readFile()).resolves.toEqual([]);
+});
+
+test('a record that is noted while others are removed stays', async () => {
+  writeFileCover([record(1), record(2)]);
+  const removal = writeFileCover((held: DownloadRecord[]) => held.filter(({ id }) => id !== 1));
+  const addition = writeFile(record(3));
+  expect([await removal, await addition]).toEqual([true, true]);
+  await expect(readFile()).resolves.toEqual([record(2), record(3)]);
 });
 
 test('a broken record does not hide the others, and a missing file holds none', async () => {
@@ -70,8 +78,8 @@ test("an iPhone's records follow the documents folder", async () => {
 test('files that are gone leave an empty place', async () => {
   const records = [record(1), record(2), record(3)];
   for (const { id } of records) await files.write(`Tarvel/course/video/第 ${id} 讲.mp4`, 'video');
-  await removeFile('Tarvel/course/video/第 2 讲.mp4');
-  await removeFile('Tarvel/course/video/第 2 讲.mp4');
+  expect(await removeFile('Tarvel/course/video/第 2 讲.mp4')).toBe(true);
+  expect(await removeFile('Tarvel/course/video/第 2 讲.mp4')).toBe(false);
   await expect(checkFile(records)).resolves.toEqual([record(1), undefined, record(3)]);
 });
 

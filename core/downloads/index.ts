@@ -1,7 +1,7 @@
 import { files } from '../../platform/files';
 import { os } from '../../platform/os';
 import { appConfig } from '../settings';
-import { appendRecord, readRecordFile, replaceRecords } from './recordFile';
+import { appendRecord, type Replacement, readRecordFile, replaceRecords } from './recordFile';
 
 export { appendRecord, readRecordFile, replaceRecords } from './recordFile';
 
@@ -27,14 +27,27 @@ export async function checkFolder() {
   await files.makeFolder(`${downFolder}/course/ppt`);
 }
 
-/** Notes a downloaded lesson. */
-export function writeFile(record: DownloadRecord) {
-  appendRecord(lessonRecords, record).catch((error) => console.log(error));
-}
+/** Whether it was done; why not stands on the console. */
+const isDone = (job: Promise<unknown>) =>
+  job.then(
+    () => true,
+    (error) => {
+      console.log(error);
+      return false;
+    },
+  );
+
+/** Notes a downloaded lesson. Gives whether that was done, as the next two do. */
+export const writeFile = (record: DownloadRecord) => isDone(appendRecord(lessonRecords, record));
 
 /** Notes these downloaded lessons and no others. */
-export function writeFileCover(records: readonly DownloadRecord[]) {
-  replaceRecords(lessonRecords, records).catch((error) => console.log(error));
+export const writeFileCover = <T extends DownloadRecord>(records: Replacement<T>) =>
+  isDone(replaceRecords(lessonRecords, records));
+
+export async function removeFile(path: string) {
+  if (await files.exists(path)) return isDone(files.remove(path));
+  console.log('删除,文件不存在');
+  return false;
 }
 
 /** An iPhone moves the documents folder with every update of the client. */
@@ -66,11 +79,6 @@ export const removeRepeatData = <T extends DownloadRecord>(records: readonly T[]
   records.filter(
     (record, place) => records.findIndex((earlier) => keys.every((key) => earlier[key] === record[key])) === place,
   );
-
-export async function removeFile(path: string) {
-  if (await files.exists(path)) await files.remove(path);
-  else console.log('删除,文件不存在');
-}
 
 /** The phone's free space, in bytes. */
 export const getFSInfoTest = async () => ({ freeSpace: await files.freeSpace() });

@@ -32,9 +32,13 @@ export const appendRecord = (path: string, record: object) =>
     else await files.append(path, `&${toText(record)}`);
   });
 
+/** New records, or what is made of those in the file; none is added in between. */
+export type Replacement<T> = readonly T[] | ((held: T[]) => readonly T[] | Promise<readonly T[]>);
+
 /** The old records stay until all new ones are written. */
-export const replaceRecords = (path: string, records: readonly object[]) =>
+export const replaceRecords = <T extends object>(path: string, replacement: Replacement<T>) =>
   inOrder(path, async () => {
+    const records = typeof replacement === 'function' ? await replacement(await readRecords<T>(path)) : replacement;
     const fresh = `${path}.new`;
     await files.write(fresh, records.map(toText).join('&'));
     await files.move(fresh, path);

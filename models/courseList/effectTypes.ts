@@ -1,5 +1,6 @@
 import type { Reply } from '../../core/requests/types';
 import type { Id } from '../../services/records';
+import type { DownloadLesson } from '../downloads/records';
 import type { FreeCourse, LessonPlace } from './lessons';
 import type { CourseListState } from './state';
 
@@ -16,7 +17,7 @@ declare module '../../core/store/types' {
     'courseList/courseIndexSaveRecordModels'(payload: { lesson_id: Id; type: 'enter' | 'out' }): Promise<Reply>;
 
     /** Gathers the lessons of all stages for the download centre. */
-    'courseList/newGetDownList'(payload: { fcourseList: { stage: { lesson: unknown[] }[] } }): Promise<void>;
+    'courseList/newGetDownList'(payload: { fcourseList: { stage: { lesson: DownloadLesson[] }[] } }): Promise<void>;
     /** Takes the video to play, and the lessons around it, from the free course of a stage. */
     'courseList/getPlayList'(
       payload: { fcourseList: FreeCourse; stage: number; baseInfo: BaseInfo } & LessonPlace,

@@ -31,7 +31,7 @@ export type LessonPlace = { ischapter: true; findex: number; cindex: number } | 
 
 /** A lesson file may be played or fetched only with the school's token behind its address. */
 export const authorised = (videoUrl: string) =>
-  `${videoUrl}?service=VideoAuth.checkVideo&videotoken=${appConfig.videoToken}`;
+  `${videoUrl}${videoUrl.includes('?') ? '&' : '?'}service=VideoAuth.checkVideo&videotoken=${appConfig.videoToken}`;
 
 /** The chapters in order, each lesson knowing its place, and the chapter at `opened` unfolded. */
 const arrange = (chapters: FreeChapter[], opened: number): FreeChapter[] =>

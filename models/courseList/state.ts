@@ -1,4 +1,5 @@
 import type { Demonstration } from '../../services/teaching';
+import type { DownloadLesson, DownloadQueueEntry, LessonRecord } from '../downloads/records';
 
 export interface PlayedVideo {
   father?: number | '';
@@ -15,14 +16,17 @@ export interface CourseListState {
   chapterTestUniqueId: unknown;
   baseInfo: { shift_name: string; shift_id: number | string; stage: number | string };
   noChapterCourseData: unknown[];
-  selectForDownLoad: unknown[];
-  downedFile: unknown[];
+  /** Waits for the one transfer; ends with the client. */
+  selectForDownLoad: DownloadQueueEntry[];
+  /** The lessons' files on the phone. */
+  downedFile: LessonRecord[];
   sortDownFile: unknown[];
   courseLessonByShiftId: unknown[];
   marketCourseInfo: unknown[];
   marketAdver: unknown[];
   newCourseList: unknown;
-  newDownList: unknown[];
+  /** What the download centre offers. */
+  newDownList: DownloadLesson[];
   freeAnthologyList: unknown;
   nowFreeList: unknown;
   exampledetails: Demonstration | null;

@@ -1,6 +1,6 @@
 import { answerRequest } from '../../core/requests';
 import { get, post } from '../build';
-import type { Count, Id, Outcome } from '../records';
+import type { Count, Flag, Id, Outcome } from '../records';
 
 type Listed = Record<string, unknown>;
 
@@ -111,7 +111,7 @@ export const getLessonDetailVideo = get(
 export const getCheckDownloadPermission = get(
   answerRequest,
   '/course/app/v5/checkDownloadPermission?id={userId}&major_id={majorId}&subject_id={subjectId}&course_id={courseId}',
-)<{ permission?: unknown }>;
+)<{ permission?: Flag }>;
 export const getLessonAppraiseList = get(
   answerRequest,
   '/course/app/lessonAppraise/getList?user_id={userId}&teacher_id={teacherId}&lesson_id={lessonId}',

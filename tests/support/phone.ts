@@ -14,6 +14,8 @@ interface Options {
   wechat?: 'yes' | 'refuses';
   /** What WeChat and Alipay do with a payment, where they don't just make it. */
   pays?: 'no' | 'silently';
+  /** Wi-Fi, where it isn't this. */
+  network?: 'cellular';
   width?: number;
   height?: number;
   /** The name of a page of components, shown in place of the client. */
@@ -39,7 +41,15 @@ function watchConsole() {
 }
 
 /** A browser that plays a phone with the client on it, and a school of its own for it. */
-export async function startPhone({ os = 'android', wechat, pays, width = 375, height = 667, show }: Options = {}) {
+export async function startPhone({
+  os = 'android',
+  wechat,
+  pays,
+  network,
+  width = 375,
+  height = 667,
+  show,
+}: Options = {}) {
   const school = await startSchool({ port: 0 });
   const client = await serveClient(school.port, show ? gallery : undefined);
   const { context, close } = await openWindow({
@@ -57,6 +67,7 @@ export async function startPhone({ os = 'android', wechat, pays, width = 375, he
     ...(os === 'ios' && { os }),
     ...(wechat && { wechat }),
     ...(pays && { pays }),
+    ...(network && { network }),
     ...(show && { show }),
   });
   const address = `${client.address}/?${query}`;

@@ -1,4 +1,5 @@
 import type { PageTitle } from '../../../core/navigation';
+import type { LessonTeacher } from '../../../models/downloads/records';
 import type { Flag, Id } from '../../../services/records';
 
 /** What the school gives to share a course. */
@@ -30,7 +31,8 @@ export interface LessonListParams {
   stageid: Id;
   stageName: string;
   oldShiftId: Id;
-  teachers?: unknown;
+  /** The stage's teacher. */
+  teachers?: LessonTeacher | null;
   /** 0 where major 17 has office lessons; changes with what was played last. */
   isLive: Flag;
   canDownload?: Flag;

@@ -1,12 +1,13 @@
 import { showToast } from '../../../../core/messages';
 import { push } from '../../../../core/navigation';
 import { dispatch } from '../../../../core/store';
+import type { DownloadLesson } from '../../../../models/downloads/records';
 import { isLesson } from '../chapters';
 import type { LessonListParams } from '../params';
 import type { Lesson, StageLessons } from '../records';
 
 /** A lesson as the download centre reads it. */
-const toDownload = ({ handout_url, ...lesson }: Lesson) => ({
+const toDownload = ({ handout_url, ...lesson }: Lesson): DownloadLesson => ({
   id: lesson.id,
   lesson_name: lesson.lesson_name,
   ishuantuo: lesson.ishuantuo,
@@ -36,7 +37,7 @@ export function openDownloads(lessons: StageLessons | undefined, listparams: Les
       headName: stageName,
       istype,
       isLive,
-      teachers: teachers ?? [],
+      teachers: teachers ? [teachers] : [],
     }),
   );
 }
