@@ -14,9 +14,10 @@ export async function storeFile(
   key: string,
   path: string,
   onProgress?: (sent: number, total: number) => void,
+  signal?: AbortSignal,
 ) {
-  const response = await fetch(signer);
+  const response = await fetch(signer, { signal });
   const { data }: { data?: Record<string, string> } = response.ok ? await response.json() : {};
   if (!data) throw new Error(`No signature: HTTP ${response.status}`);
-  await uploadFile(`${endPoint}/${bucket}`, path, { fields: { ...data, key }, onProgress });
+  await uploadFile(`${endPoint}/${bucket}`, path, { fields: { ...data, key }, onProgress, signal });
 }

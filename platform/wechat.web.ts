@@ -4,7 +4,7 @@ import type { WeChat } from './wechat';
 
 /**
  * The browser's WeChat: installed with `?wechat=yes`; `?wechat=refuses` is installed too, but its user
- * declines whatever is asked.
+ * declines whatever is asked. A mini program gives the number of what was recorded in it, 1 for nothing.
  */
 const mode = new URLSearchParams(globalThis.location?.search).get('wechat');
 const installed = mode === 'yes' || mode === 'refuses';
@@ -27,8 +27,8 @@ export const wechat: WeChat = {
   shareWebPage: (page) => ask('shareWebPage', page),
   shareMiniProgram: (card) => ask('shareMiniProgram', card),
   async launchMiniProgram(program) {
-    await ask('launchMiniProgram', program);
-    return {};
+    const { errCode } = await ask('launchMiniProgram', program);
+    return { extMsg: errCode ? '1' : '12' };
   },
   async openCustomerService(chat) {
     await ask('openCustomerService', chat);

@@ -10,5 +10,6 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (entry: string) => void secrets.delete(entry),
   };
 });
-// It asks for its native part as soon as it is loaded.
+// These ask for their native parts as soon as they are loaded.
 jest.mock('react-native-pdf-renderer', () => jest.requireActual('react-native-pdf-renderer/dist/mock'));
+jest.mock('react-native-compressor', () => ({ Video: { compress: jest.fn() } }));

@@ -9,7 +9,7 @@ export interface Examples {
   good_speech_example?: { gs_id: Id; test_title: string; user_nicename?: string | null; end_time: string }[] | null;
 }
 
-interface Label {
+export interface QuestionLabel {
   label_name: string;
 }
 
@@ -71,9 +71,15 @@ export const getSpeech = post<'id'>(commentRequest, '/?s=JZApp.GoodSpeech.GetSpe
   example?: Lecture;
 }>;
 /** `status` 0: not yet practised; otherwise `task_id` is what the user handed in. */
+export interface ListedQuestion extends PracticeQuestion {
+  status: Count;
+  task_id?: Id;
+  labels?: QuestionLabel[] | null;
+}
+
 export const orderToPractice = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getOrder')<
   Opening & {
-    questions: (PracticeQuestion & { status: Count; task_id?: Id; labels: Label[] })[];
+    questions: ListedQuestion[];
     number_info: Allowance;
   }
 >;
@@ -90,7 +96,7 @@ export const getTaskList = post<'subject_id' | 'user_id'>(commentRequest, '/?s=J
 }>;
 export const getTaskDetail = post<'id'>(commentRequest, '/?s=JZApp.DpApp.getTaskDetail')<{
   task?: PracticeTask;
-  good_speech_list?: (PracticeTask & { label?: Label[] | null })[] | null;
+  good_speech_list?: (PracticeTask & { label?: QuestionLabel[] | null })[] | null;
 }>;
 export const getExamCount = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getExamCount')<
   Allowance & Opening

@@ -45,7 +45,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('第3讲 存货的期末计量与跌价准备');
     await phone.see('最多一次下载3个！');
     await phone.tell({ path: video, takes: 300, breaksAt: 0.5, times: 1 });
-    await phone.tap('确认下载');
+    await shown('确认下载').dblclick();
     await phone.see('下载失败，请点击重新下载！');
     assert.equal(await shown('重新下载').count(), 3);
     await (os === 'android' ? phone.back() : phone.goBack());

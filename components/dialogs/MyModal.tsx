@@ -10,7 +10,7 @@ export interface MyModalProps {
   hasModalTitle?: boolean;
   modalTitle?: { title: string; additional_sty?: StyleProp<TextStyle> };
   modalMsg?: { id: string; content: string; additional_sty?: StyleProp<TextStyle> }[];
-  /** The last one is the green one. */
+  /** The last one is the green one, unless its style says otherwise. */
   button?: { id: string; name: string; onPress?: () => void; additional_sty?: StyleProp<TextStyle> }[];
   /** A tap outside. */
   onDelModal?: DialogProps['onOutside'];
@@ -49,7 +49,7 @@ export function MyModal({
             const last = place === button.length - 1;
             return (
               <PressArea key={id} onPress={onPress} style={[styles.button, !last && styles.separator]}>
-                <Label style={[styles.name, additional_sty, { color: last ? colors.brand : colors.text }]}>
+                <Label style={[styles.name, { color: last ? colors.brand : colors.text }, additional_sty]}>
                   {name}
                 </Label>
               </PressArea>

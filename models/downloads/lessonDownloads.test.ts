@@ -1,5 +1,5 @@
 import { checkFolder } from '../../core/downloads';
-import { currentToast } from '../../core/messages/toast';
+import { currentToast, hideToast } from '../../core/messages/toast';
 import { dispatch, getState } from '../../core/store';
 import { files } from '../../platform/files';
 import type { Transfer } from '../../platform/transfer';
@@ -68,9 +68,9 @@ beforeEach(async () => {
   await checkFolder();
   await library.load();
   await library.remove(list().downedFile);
-  currentToast.set(null);
   track.mockClear();
 });
+afterEach(hideToast);
 
 const begin = (...selectForDownLoad: DownloadQueueEntry[]) => {
   dispatch({ type: 'courseList/updateState', payload: { selectForDownLoad } });
@@ -110,7 +110,7 @@ test('a file that the server refuses makes way for the next; after any other fai
 
   lessonDownloads.restart();
   transfers[2]?.half();
-  currentToast.set(null);
+  hideToast();
   lessonDownloads.restart();
   await settled();
   expect([transfers.length, list().selectForDownLoad[0]?.progress, currentToast.get()]).toEqual([4, 0, null]);

@@ -1,19 +1,19 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
 import { titleOf } from '../../components/shell/routeRecord';
-import type { LaterParams } from '../laterParams';
 import type { CommentParams, ExampleParams, MyCommentsParams, SubjectParams } from './lectures/params';
+import type { ExamParams, PracticeParams, SubmissionParams } from './practice/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
     Demonstrate: SubjectParams;
     SearchForView: undefined;
     Exampledetails: ExampleParams;
-    Practise: LaterParams | undefined;
-    Simulation: LaterParams | undefined;
-    DoQuestion: LaterParams | undefined;
+    Practise: PracticeParams;
+    Simulation: ExamParams;
+    DoQuestion: SubmissionParams;
     MyComments: MyCommentsParams;
     Commentdetails: CommentParams;
-    Agreenment: LaterParams | undefined;
+    Agreenment: undefined;
   }
 }
 
@@ -32,9 +32,20 @@ export const teachingRoutes = {
     load: async () => (await import('./lectures/Exampledetails')).Exampledetails,
     title: titleOf<'Exampledetails'>('title'),
   },
-  Practise: { title: '顺序练习', header: 'centred' },
-  Simulation: { title: '实战模拟', header: 'centred' },
-  DoQuestion: {},
+  Practise: {
+    load: async () => (await import('./practice/Practise')).Practise,
+    title: '顺序练习',
+    header: 'centred',
+  },
+  Simulation: {
+    load: async () => (await import('./practice/Simulation')).Simulation,
+    title: '实战模拟',
+    header: 'centred',
+  },
+  DoQuestion: {
+    load: async () => (await import('./practice/DoQuestion')).DoQuestion,
+    title: '点评上传',
+  },
   MyComments: {
     load: async () => (await import('./lectures/MyComments')).MyComments,
     title: '我的点评',
@@ -44,5 +55,8 @@ export const teachingRoutes = {
     load: async () => (await import('./lectures/Commentdetails')).Commentdetails,
     title: '查看点评',
   },
-  Agreenment: {},
+  Agreenment: {
+    load: async () => (await import('./practice/Agreenment')).Agreenment,
+    title: '《试讲文件上传分享协议》',
+  },
 } satisfies RouteTable;

@@ -85,7 +85,7 @@ const play = (x: number, y: number, radius: number) =>
 /** The pictures of demonstrations and comments. */
 export const lectures: Record<string, Picture> = {
   'rn/app/Demonstrate/btn': picture(16, 16, icon('fill/play-circle', 8, 8, 16, 'url(#brand)')),
-  'rn/app/Demonstrate/dividing_line': picture(2, 50, line('M1 2V48', '#BECBC5', 1, { 'stroke-dasharray': '3 4' })),
+  'rn/app/Demonstrate/dividing_line': picture(2, 50, line('M1 2V48', '#BECBC5', 1.05, { 'stroke-dasharray': '3 4' })),
   'rn/app/tiku/commentDetails/icon01': picture(
     56,
     56,
@@ -167,8 +167,8 @@ export const carriedLectures: Record<string, Picture> = {
   ),
   'orderPractice/interviewIcon': glyph('blue', 'path'),
   'orderPractice/etiquette': glyph('orange', 'handshake'),
-  'orderPractice/topLine': picture(2, 44, line('M1 2V42', '#D3DDD8', 1)),
-  'orderPractice/itemLine': picture(2, 50, line('M1 2V48', '#BECBC5', 1, { 'stroke-dasharray': '3 4' })),
+  'orderPractice/topLine': picture(2, 44, line('M0.5 2V42', '#D3DDD8', 1.05)),
+  'orderPractice/itemLine': picture(2, 50, line('M0.5 2V48', '#BECBC5', 1.05, { 'stroke-dasharray': '3 4' })),
   'orderPractice/trumpet': picture(18, 18, icon('fill/megaphone', 9, 9, 17, 'url(#orange)')),
   /** Under the words of buttons. */
   'orderPractice/startPractise': picture(82, 30, box(0, 0, 82, 30, 15, 'url(#brand)')),

@@ -1,5 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
+import { FailedPage } from '../../../components/loading/FailedPage';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
@@ -10,6 +12,7 @@ import { picture } from '../../../core/settings';
 import { sameId } from '../../../models/ids';
 import { entries } from '../../../models/replies';
 import { getTaskDetail, type PracticeTask } from '../../../services/teaching';
+import { LabelTag } from './LabelTag';
 import { LectureRow } from './LectureRow';
 import { Prompt } from './Prompt';
 import { TwoTabs } from './TwoTabs';
@@ -20,7 +23,12 @@ export function Commentdetails() {
   const { id } = useParams<'Commentdetails'>();
   const detail = useLoaded(() => getTaskDetail({ id }), [id]);
   return (
-    <WhenLoaded isEmpty={({ task }) => !task} loaded={detail}>
+    <WhenLoaded
+      empty={<FailedPage onRetry={detail.reload} />}
+      isEmpty={({ task }) => !task}
+      loaded={detail}
+      loading={<Loading msg="正在加载，请稍后！" />}
+    >
       {({ task, good_speech_list }) =>
         task && (
           <TwoTabs names={['老师点评', '我的上传']}>
@@ -39,36 +47,40 @@ type Speeches = NonNullable<
   NonNullable<NonNullable<Awaited<ReturnType<typeof getTaskDetail>>>['data']>['good_speech_list']
 >;
 
-const Comment = ({ task, speeches }: { task: PracticeTask; speeches: Speeches }) => (
-  <>
-    <Label style={styles.heading}>老师文字点评：</Label>
-    {task.content ? (
-      <View style={styles.comment}>
-        <Label style={styles.text}>{task.content}</Label>
-        {sameId(task.good_status, 1) && (
-          <Image
-            accessibilityLabel="优秀"
-            source={{ uri: picture('/rn/app/tiku/commentDetails/icon01.png') }}
-            style={styles.badge}
-          />
-        )}
-      </View>
-    ) : (
-      <Prompt name="commentDetails01" text="等待老师点评中..." />
-    )}
-    <Label style={styles.heading}>优秀学员试讲：</Label>
-    {speeches.map((speech) => (
-      <LectureRow
-        button="学员试讲"
-        key={speech.id}
-        lines={[speech.label?.[0]?.label_name]}
-        onPress={() => watch(speech, 'student')}
-        title={speech.test_title}
-      />
-    ))}
-    {speeches.length === 0 && <Prompt name="commentDetails02" text="这篇文章还没有优秀试讲呢..." />}
-  </>
-);
+function Comment({ task, speeches }: { task: PracticeTask; speeches: Speeches }) {
+  const isExcellent = sameId(task.good_status, 1);
+  return (
+    <>
+      <Label style={styles.heading}>老师文字点评：</Label>
+      {task.content ? (
+        <View style={[styles.comment, isExcellent && styles.besideBadge]}>
+          <Label style={styles.text}>{task.content}</Label>
+          {isExcellent && (
+            <Image
+              accessibilityLabel="优秀"
+              source={{ uri: picture('/rn/app/tiku/commentDetails/icon01.png') }}
+              style={styles.badge}
+            />
+          )}
+        </View>
+      ) : (
+        <Prompt name="commentDetails01" text="等待老师点评中..." />
+      )}
+      <Label style={styles.heading}>优秀学员试讲：</Label>
+      {speeches.map((speech) => (
+        <LectureRow
+          button="学员试讲"
+          key={speech.id}
+          onPress={() => watch(speech, 'student')}
+          title={speech.test_title}
+        >
+          <LabelTag labels={speech.label} />
+        </LectureRow>
+      ))}
+      {speeches.length === 0 && <Prompt name="commentDetails02" text="这篇文章还没有优秀试讲呢..." />}
+    </>
+  );
+}
 
 const Upload = ({ task }: { task: PracticeTask }) => (
   <>
@@ -99,6 +111,7 @@ function Plan({ address }: { address: string }) {
 const styles = StyleSheet.create({
   heading: { fontSize: font(15), fontWeight: 'bold', color: colors.text },
   comment: { padding: size(15), borderRadius: 8, backgroundColor: colors.card },
+  besideBadge: { minHeight: size(56), paddingRight: size(60) },
   text: { fontSize: font(14), lineHeight: font(22), color: colors.text },
   badge: { position: 'absolute', top: 0, right: 0, width: size(56), height: size(56) },
   plan: { width: size(345), borderRadius: 8 },

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { Loading } from '../../../components/defaultPages';
 import { IconFont } from '../../../components/IconFont';
+import { FailedPage } from '../../../components/loading/FailedPage';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
@@ -26,7 +28,11 @@ export function Demonstrate() {
         }
         title="试讲示范"
       />
-      <WhenLoaded loaded={examples}>
+      <WhenLoaded
+        empty={<FailedPage onRetry={examples.reload} />}
+        loaded={examples}
+        loading={<Loading msg="正在加载，请稍后！" />}
+      >
         {(data) => (
           <TwoTabs names={['老师示范', '优秀试讲']}>
             {[

@@ -1,10 +1,11 @@
+import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
+import { FailedPage } from '../../../components/loading/FailedPage';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { colors, font } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
-import { mapData } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { getTaskList, type LectureTask } from '../../../services/teaching';
@@ -16,15 +17,17 @@ import { TwoTabs } from './TwoTabs';
 export function MyComments() {
   const { subjectid, initialPage } = useParams<'MyComments'>();
   const userId = useSelector((state) => state.comment.user?.id);
-  const tasks = useLoaded(
-    async () =>
-      mapData(await getTaskList({ subject_id: subjectid, user_id: userId }), (data) => data.tasks ?? undefined),
-    [subjectid, userId],
-    { onReturn: true },
-  );
+  const tasks = useLoaded(() => getTaskList({ subject_id: subjectid, user_id: userId }), [subjectid, userId], {
+    onReturn: true,
+  });
   return (
-    <WhenLoaded empty={<Lists tasks={[]} />} loaded={tasks}>
-      {(list) => <Lists first={initialPage} tasks={list} />}
+    <WhenLoaded
+      empty={<FailedPage onRetry={tasks.reload} />}
+      isEmpty={(data) => data.tasks === undefined}
+      loaded={tasks}
+      loading={<Loading msg="正在加载，请稍后！" />}
+    >
+      {(data) => <Lists first={initialPage} tasks={data.tasks ?? []} />}
     </WhenLoaded>
   );
 }

@@ -72,7 +72,7 @@ export function DownCenter() {
         </View>
       )}
       <CentreFoot count={batch.length} onConfirm={() => void confirm()} />
-      {isAsking && <Loading />}
+      {isAsking && <Loading bgColor="rgba(249, 249, 251, 0.85)" />}
       <MyModal
         button={[
           { id: 'cancel', name: '取消', onPress: closeWarning },

@@ -13,6 +13,5 @@ export function demonstrated(record: Demonstration, isComment: Flag) {
     Number(isComment) === 1
       ? [record.test_title, record.test_demand, record.test_material]
       : [record.example_title, record.example_demand, record.example_material];
-  if (demand == null) return { title: '', task: '', material: '' };
-  return { title: title ?? '', task: withoutName(demand), material: material ?? '' };
+  return { title: title ?? '', task: withoutName(demand ?? ''), material: material ?? '' };
 }
