@@ -32,5 +32,10 @@ export const tellFailure =
     if (msg) showToast({ msg });
   };
 
+/** The same, only for a request that got no reply. */
+export const tellLost = (unanswered: string) => (reply: Reply, error?: unknown) => {
+  if (error !== undefined) tellFailure(unanswered)(reply, error);
+};
+
 /** Says why a request has failed, without words of its own. */
 export const tellReason = tellFailure();

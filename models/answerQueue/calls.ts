@@ -38,11 +38,13 @@ const answer = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, i
  */
 const test = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, isTest: true });
 
-/** Some calls don't say whose answer they bring; the queue has to know it nevertheless. */
-const unsigned =
-  <Fields, Data>(send: (fields: Fields) => Promise<Reply<Data>>) =>
-  ({ user_id, ...fields }: Fields & { user_id?: Id }) =>
-    send(fields as Fields);
+/** For a field that the call doesn't have: whose answer it is, or to which paper it belongs. Only the phone knows it. */
+const untold =
+  <Name extends string, Fields, Data>(name: Name, send: (fields: Fields) => Promise<Reply<Data>>) =>
+  (known: Fields & { [N in Name]?: Id }) => {
+    const { [name]: _, ...fields } = known;
+    return send(fields as Fields);
+  };
 
 type Result = number | string | undefined;
 
@@ -75,14 +77,14 @@ export const calls = {
   /** Where watching a lesson has stopped. */
   saveRecord: answer((record: PlayRecord) => saveRecord({ save: [record] }), 'lesson_id'),
   /** What a student was asked on leaving a lesson. */
-  SubmitCourseModal: answer(unsigned(SubmitCourseModal), 'papertest_id'),
+  SubmitCourseModal: answer(untold('user_id', SubmitCourseModal), 'papertest_id'),
 
   ChapterTestSave: test(ChapterTestSave, 'chaptertestid'),
   everyDayTestSave: test(everyDayTestSave, 'chaptertestid'),
   homeWorkerTestSave: test(homeWorkerTestSave, 'chaptertestid'),
   shortBoardChapterTestSave: test(shortBoardChapterTestSave, 'chaptertestid'),
   everyDayShortBoardTestSave: test(everyDayShortBoardTestSave, 'chaptertestid'),
-  viewExamStageSave: test(viewExamStageSave, 'exam_id'),
+  viewExamStageSave: test(untold('paper_id', viewExamStageSave), 'exam_id'),
   ExamSave: test(
     paper(ExamSave, (result) => result === 1),
     'exam_id',

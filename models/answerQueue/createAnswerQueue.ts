@@ -183,6 +183,12 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       return new Promise<ReplyOf<Calls[Name]>>((resolve) => askers.set(entry, resolve as (reply: Reply) => void));
     },
 
+    /** What the signed-in user has given by a call, and the school does not know yet; the newest comes last. */
+    waitingBy<Name extends keyof Calls & string>(call: Name) {
+      const entries = waiting.get().filter((entry) => entry.call === call && isMine(entry));
+      return entries.map(({ fields }) => fields as FieldsOf<Calls[Name]>);
+    },
+
     /** Drops what a user has given, whose account is no more. */
     forget(userId: Id | undefined) {
       waiting.set(waiting.get().filter(({ fields }) => !sameId(fields.user_id, userId)));

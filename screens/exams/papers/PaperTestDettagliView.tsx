@@ -8,7 +8,7 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { typeName } from '../../../components/question/rules';
 import { colors, font, size } from '../../../components/theme';
-import { tellFailure } from '../../../core/messages';
+import { tellLost } from '../../../core/messages';
 import { replace, useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';
@@ -40,8 +40,6 @@ function start(params: Params) {
   );
 }
 
-const tellLost = tellFailure('获取数据失败,');
-
 /** What awaits the student in a paper, before its clock starts. */
 export function PaperTestDettagliView() {
   const params = useParams<'PaperTestDettagliView'>();
@@ -50,7 +48,7 @@ export function PaperTestDettagliView() {
   const plan = useLoaded(
     () => getPaperTestPaperConfig({ subject_id: subject ?? '', user_id: user ?? '' }),
     [subject, user],
-    { onFailure: (reply, error) => error !== undefined && tellLost(reply, error) },
+    { onFailure: tellLost('获取数据失败,') },
   );
   return (
     <View style={styles.page}>

@@ -6,14 +6,12 @@ import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { FoldLines } from '../../../components/question/review/FoldCard';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors } from '../../../components/theme';
-import { tellFailure } from '../../../core/messages';
+import { tellLost } from '../../../core/messages';
 import { navigate, replace, useBackButton } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { getMyCollectList, type ReviewGroup } from '../../../services/tikuReading';
 import { GroupCards } from '../GroupCards';
 import { groupsOf, listParams, tapOf } from './collection';
-
-const tellError = tellFailure('数据获取失败---');
 
 /** The collected questions by chapter and paper. */
 export function CollectQuestionTypeView() {
@@ -21,7 +19,7 @@ export function CollectQuestionTypeView() {
   const userId = useSelector((state) => state.app.user.id);
   const [open, setOpen] = useState<number | null>(0);
   const collected = useLoaded(() => getMyCollectList({ subId, userId }), [], {
-    onFailure: (reply, error) => error !== undefined && tellError(reply, error),
+    onFailure: tellLost('数据获取失败---'),
   });
 
   const leave = () => dispatch(navigate('TiKuIndex'));

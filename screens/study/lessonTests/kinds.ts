@@ -145,8 +145,8 @@ export const stageTest: LessonTestKind<CourseStageTestParams> = {
     viewExamStagePaper({ user_id, chapter_id: chapterid, paper_id: paperid, examtest_id: testid }),
   handIn(params, { set, questions, userId }, onWait) {
     track('StageTestSubmission', params, questions, set.examinfo?.test_count, { exam_name: params.examName });
-    const test = { ...saved(chapterTestAnswers(questions)), exam_id: set.examinfo?.id, user_id: userId };
-    return answerQueue.add('viewExamStageSave', test, onWait);
+    const test = { exam_id: set.examinfo?.id, user_id: userId, paper_id: params.paperid };
+    return answerQueue.add('viewExamStageSave', { ...saved(chapterTestAnswers(questions)), ...test }, onWait);
   },
   openReport(params, { set }) {
     const sensorsdataparams = pageTitle('阶段测试报告');

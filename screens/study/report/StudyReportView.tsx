@@ -1,12 +1,14 @@
 import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '../../../components/Avatar';
+import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { Chart } from '../../../components/question/charts/Chart';
 import { colors, font, size } from '../../../components/theme';
 import { currencyDate, filterDay } from '../../../core/dates';
+import { tellLost } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { entries } from '../../../models/replies';
@@ -30,12 +32,20 @@ function asked() {
 /** 学习报告: what the student has done in the current subject, and what he could do next. */
 export function StudyReportView() {
   const subject = useSelector((state) => state.app.currentMajor.subjectId);
-  const statistics = useLoaded(() => getCourseIndexStat(asked()), [subject], { onReturn: true });
-  const capability = useLoaded(() => getCourseIndexCapabilityForStudyReport(asked()), [subject], { onReturn: true });
+  const statistics = useLoaded(() => getCourseIndexStat(asked()), [subject], {
+    onReturn: true,
+    onFailure: tellLost('数据获取失败11--'),
+  });
+  const capability = useLoaded(() => getCourseIndexCapabilityForStudyReport(asked()), [subject], {
+    onReturn: true,
+    onFailure: tellLost('数据获取失败22--'),
+  });
+  const isWaiting = [statistics, capability].every(({ state, data }) => state === 'loading' && !data);
+  if (isWaiting) return <Loading msg="正在加载，请稍后！" />;
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Student />
-      <WhenLoaded loaded={statistics}>
+      <WhenLoaded failedIsEmpty="refused" loaded={statistics} loading={null}>
         {(figures) => (
           <>
             <Overview {...figures} />
@@ -43,7 +53,7 @@ export function StudyReportView() {
           </>
         )}
       </WhenLoaded>
-      <WhenLoaded loaded={capability}>
+      <WhenLoaded failedIsEmpty="refused" loaded={capability} loading={null}>
         {({ personal, suggestion }) => (
           <>
             {personal && <Season figures={personal} />}

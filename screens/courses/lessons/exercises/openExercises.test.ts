@@ -1,8 +1,9 @@
 import { currentToast, hideToast } from '../../../../core/messages/toast';
 import { navigate, registerRoutes, reset } from '../../../../core/navigation';
 import { dispatch, getState } from '../../../../core/store';
+import { answerQueue } from '../../../../models/answerQueue';
 import { route, startAnew } from '../../../../models/testStore';
-import { homeWorkerAddRecord } from '../../../../services/tikuSaving';
+import { homeWorkerAddRecord, homeWorkerTestSave, viewExamStageSave } from '../../../../services/tikuSaving';
 import type { LessonListParams } from '../params';
 import type { Lesson, StageTest } from '../records';
 import { isPassed, openHomework, openStageTest, openWeakPoints } from './openExercises';
@@ -26,6 +27,7 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.mocked(homeWorkerAddRecord).mockResolvedValue(undefined);
   startAnew();
+  dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
   dispatch(reset('HomeNavigator'));
   dispatch(navigate('Livelist', listparams));
 });
@@ -73,6 +75,20 @@ test.each<[string, () => void, string, object]>([
   open();
   expect(route()).toMatchObject({ name, params: name === 'FillWeaknessList' ? params : { ...params, listparams } });
   expect(getState().router.routes.map(({ routeName }) => routeName)).toEqual(['HomeNavigator', 'Livelist', name]);
+});
+
+test('what still waits for a network is the newest', () => {
+  jest.mocked(homeWorkerTestSave).mockReturnValue(new Promise(() => {}));
+  jest.mocked(viewExamStageSave).mockReturnValue(new Promise(() => {}));
+  void answerQueue.add('homeWorkerTestSave', { lesson_id: 5101, chaptertestid: 8, user_id: 7, testvalue: 0 });
+  void answerQueue.add('viewExamStageSave', { paper_id: 71, exam_id: 10, user_id: 7 });
+  openHomework(lesson({ last_test_id: 7 }), listparams);
+  expect(route()).toMatchObject({ name: 'ExamTestresult', params: { testid: 8 } });
+  openHomework(lesson({ id: 5102, last_test_id: 7 }), listparams);
+  expect(route()).toMatchObject({ params: { testid: 7 } });
+  openStageTest(stageTest({ has_done: 0 }), listparams);
+  expect(route()).toMatchObject({ name: 'CourseStageTestResults', params: { testid: 10 } });
+  answerQueue.forget(7);
 });
 
 test('there are no weak points before the homework', () => {

@@ -1,5 +1,8 @@
 import { showToast } from '../../../../core/messages';
 import { routerNavigate } from '../../../../core/pages';
+import { answerQueue } from '../../../../models/answerQueue';
+import { sameId } from '../../../../models/ids';
+import type { Id } from '../../../../services/records';
 import type { LessonListParams } from '../params';
 import type { Lesson, StageTest } from '../records';
 import { countBegun, trackInStage } from '../track';
@@ -9,15 +12,26 @@ import { countBegun, trackInStage } from '../track';
 /** What the questions and the report of homework have in common. */
 const drawn = { isTestType: '抽测', originalPage: '课程列表' };
 
+// What was handed in last may still wait for a network: the list doesn't know it then.
+
+const waitingHomework = (lesson: Lesson) =>
+  answerQueue.waitingBy('homeWorkerTestSave').findLast(({ lesson_id }) => sameId(lesson_id as Id, lesson.id))
+    ?.chaptertestid as Id | undefined;
+
+const waitingStageTest = (test: StageTest) =>
+  answerQueue.waitingBy('viewExamStageSave').findLast(({ paper_id }) => sameId(paper_id as Id, test.relation_id))
+    ?.exam_id as Id | undefined;
+
 /** The homework of a lesson, or its report once it has been handed in. */
 export function openHomework(lesson: Lesson, listparams: LessonListParams) {
-  const { id: lessonId, lesson_name: examName, last_test_id } = lesson;
-  trackInStage('StartHomework', listparams, lesson, { is_restart: last_test_id ?? '' });
+  const { id: lessonId, lesson_name: examName } = lesson;
+  const testid = waitingHomework(lesson) ?? lesson.last_test_id;
+  trackInStage('StartHomework', listparams, lesson, { is_restart: testid ?? '' });
   countBegun(lessonId, 'test_time');
   const { softName } = listparams;
   const homework = { ...drawn, lessonId, examName, examType: '课后作业', softName, listparams };
-  if (last_test_id) {
-    routerNavigate('ExamTestresult', { ...homework, istest: 'homework', testid: last_test_id }, '测试报告');
+  if (testid) {
+    routerNavigate('ExamTestresult', { ...homework, istest: 'homework', testid }, '测试报告');
   } else {
     routerNavigate('CourseHomework', { ...homework, typeName: 'homework', testType: 'cs' }, '课后作业');
   }
@@ -46,9 +60,10 @@ export function openStageTest(test: StageTest, listparams: LessonListParams) {
 
 /** Scored by the share of right answers. */
 function openByShare(test: StageTest, listparams: LessonListParams) {
+  const waiting = waitingStageTest(test);
   const params = {
     ...drawn,
-    testid: test.exam_test_id,
+    testid: waiting ?? test.exam_test_id,
     paperid: test.relation_id,
     chapterid: test.paper_chapter,
     examName: test.paper_name,
@@ -56,7 +71,7 @@ function openByShare(test: StageTest, listparams: LessonListParams) {
     softName: listparams.softName,
     listparams,
   };
-  if (isTaken(test)) routerNavigate('CourseStageTestResults', params, '测试报告');
+  if (waiting || isTaken(test)) routerNavigate('CourseStageTestResults', params, '测试报告');
   else routerNavigate('CourseStageTest', params, '阶段测试');
 }
 

@@ -5,14 +5,14 @@ import { routePushConsultWeChat } from '../../../../components/customerService';
 import { DefContents, Loading } from '../../../../components/defaultPages';
 import { Label } from '../../../../components/Label';
 import { FailedPage } from '../../../../components/loading/FailedPage';
-import { type OnFailure, useLoaded } from '../../../../components/loading/useLoaded';
+import { useLoaded } from '../../../../components/loading/useLoaded';
 import { PressArea } from '../../../../components/PressArea';
 import { SendButton } from '../../../../components/SendButton';
 import { StackHeader } from '../../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../../components/theme';
 import { useSubmission } from '../../../../components/useSubmission';
 import { filterDataisNull, filterDicisEmpty } from '../../../../core/checks';
-import { showToast, tellFailure } from '../../../../core/messages';
+import { showToast, tellLost } from '../../../../core/messages';
 import { back, useParams } from '../../../../core/navigation';
 import { appConfig } from '../../../../core/settings';
 import { dispatch } from '../../../../core/store';
@@ -20,12 +20,6 @@ import { orderApplyForInvoice, orderEditInvoice, orderGetInvoice } from '../../.
 import { emptyApplication, fieldsOf, isComplete } from './application';
 import { InvoiceFillIn } from './InvoiceFillIn';
 import { InvoiceResult } from './InvoiceResult';
-
-/** For a request that got no answer; a refusal says nothing. */
-const tellLost =
-  (words: string): OnFailure =>
-  (reply, error) =>
-    error !== undefined && tellFailure(words)(reply, error);
 
 /** 发票申请: asks for the invoice of an order, shows how far it is, and changes it until it is issued. */
 export function OrderInvoiceView() {
