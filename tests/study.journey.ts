@@ -93,6 +93,9 @@ async function passPoint() {
   await phone.see('补短板测试报告');
 }
 
+const isPaused = (isStill: boolean) =>
+  phone.page.waitForFunction((wanted) => document.querySelector('video')?.paused === wanted, isStill);
+
 const leaveTo = async (text: string) => {
   await phone.goBack();
   await phone.see(text);
@@ -116,6 +119,14 @@ for (const os of ['android', 'ios'] as const) {
     if (os === 'android') await video.waitFor();
     await phone.page.waitForLoadState('networkidle');
     assert.equal(await video.count(), os === 'android' ? 1 : 0);
+    if (os === 'android') {
+      await phone.page.evaluate(() => document.querySelector('video')?.play());
+      await phone.tap('考点检测');
+      await isPaused(true);
+      await handIn();
+      await phone.see('补短板测试报告');
+      await leaveTo('选择题量');
+    }
     await leaveTo('重要程度');
     await leaveTo('第1讲 存货的初始计量');
   });
@@ -147,8 +158,6 @@ test("a lesson's point is practised, left, and gone on with, and the video plays
   await phone.tap('第一章 存货');
   await phone.tap('播放');
   await phone.tap('知识点');
-  const isPaused = (isStill: boolean) =>
-    phone.page.waitForFunction((wanted) => document.querySelector('video')?.paused === wanted, isStill);
   await isPaused(false);
   await phone.tap('外购存货的成本');
   await answer();
@@ -157,6 +166,8 @@ test("a lesson's point is practised, left, and gone on with, and the video plays
   await phone.goBack();
   await phone.see('1/4');
   await isPaused(false);
+  // The lesson itself, not a second one.
+  assert.equal(await phone.page.locator('video').count(), 1);
   await phone.tap('外购存货的成本');
   await phone.see('答题卡');
   await phone.page.getByRole('radio', { checked: true }).waitFor();

@@ -15,7 +15,7 @@ import { mapData } from '../../../core/requests';
 import { dispatch } from '../../../core/store';
 import { currentStudent } from '../../../models/app/currentStudent';
 import type { TestSummary } from '../../../services/questions';
-import type { Count } from '../../../services/records';
+import type { Count, Id } from '../../../services/records';
 import { viewExamStageTest } from '../../../services/tikuReading';
 import { PointResults } from './PointResults';
 
@@ -30,15 +30,17 @@ function headOf({ right_rate, average_rate, usetime, right_count, test_count }: 
   return { fill: percent(right_rate), totalScore: 100, cells, share: Number(right_rate) || 0 };
 }
 
+async function load(testid: Id | undefined) {
+  const { subjectId, userId } = currentStudent();
+  const reply = await viewExamStageTest({ subject_id: subjectId, examtest_id: testid, user_id: userId });
+  return mapData(reply, ({ examinfo, knowledge }) => examinfo && { result: examinfo, points: knowledge ?? [] });
+}
+
 /** The report of a stage test that is scored by the share of right answers. */
 export function CourseStageTestResults() {
   const params = useParams<'CourseStageTestResults'>();
   const { testid, listparams, examName } = params;
-  const report = useLoaded(async () => {
-    const { subjectId, userId } = currentStudent();
-    const reply = await viewExamStageTest({ subject_id: subjectId, examtest_id: testid, user_id: userId });
-    return mapData(reply, ({ examinfo, knowledge }) => examinfo && { result: examinfo, points: knowledge ?? [] });
-  }, [testid]);
+  const report = useLoaded(() => load(testid), [testid], { onReturn: true });
 
   const leave = () =>
     listparams && dispatch(returnTo('Livelist', { ...listparams, sensorsdataparams: pageTitle('阶段测试') }));
