@@ -78,6 +78,7 @@ test.each<[string, () => void, string, object]>([
 });
 
 test('what still waits for a network is the newest', () => {
+  jest.useFakeTimers();
   jest.mocked(homeWorkerTestSave).mockReturnValue(new Promise(() => {}));
   jest.mocked(viewExamStageSave).mockReturnValue(new Promise(() => {}));
   void answerQueue.add('homeWorkerTestSave', { lesson_id: 5101, chaptertestid: 8, user_id: 7, testvalue: 0 });
@@ -89,6 +90,7 @@ test('what still waits for a network is the newest', () => {
   openStageTest(stageTest({ has_done: 0 }), listparams);
   expect(route()).toMatchObject({ name: 'CourseStageTestResults', params: { testid: 10 } });
   answerQueue.forget(7);
+  jest.useRealTimers();
 });
 
 test('there are no weak points before the homework', () => {
