@@ -39,7 +39,7 @@ export function ScreenFrame({ route, record = {}, isTab }: { route: Route; recor
   const spare = ownHeader && !isTab && <StackHeader title={title} />;
   const draw = () => {
     const Screen = record.load ? screenOf(route.routeName, record.load) : record.screen;
-    return Screen ? <Screen /> : <LaterScreen name={title ?? route.routeName} />;
+    return Screen && <Screen />;
   };
   const screen = <Guard draw={draw} name={route.routeName} spare={spare} />;
   return (
@@ -58,13 +58,6 @@ export function ScreenFrame({ route, record = {}, isTab }: { route: Route; recor
     </RouteContext>
   );
 }
-
-/** Stands in for a screen that this version does not have yet. */
-const LaterScreen = ({ name }: { name: string }) => (
-  <View style={styles.centre}>
-    <Label style={styles.note}>{name}</Label>
-  </View>
-);
 
 const Waiting = ({ spare }: { spare: ReactNode }) => (
   <>

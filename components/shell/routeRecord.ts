@@ -3,7 +3,7 @@ import type { RouteName, RouteParams } from '../../core/navigation';
 
 /** How the shell shows a route. */
 export interface RouteRecord {
-  /** Gives the screen when the route is first opened; a route without it shows a plain page with its name. */
+  /** Gives the screen when the route is first opened. */
   load?: () => Promise<ComponentType>;
   /** The screen itself, where it comes with the client because it is drawn first. */
   screen?: ComponentType;
