@@ -19,5 +19,7 @@ export async function readSignIn(): Promise<StoredSignIn | null> {
   return isWhole ? (record as StoredSignIn) : null;
 }
 
+export const forgetSignIn = () => local.remove(signInKey);
+
 /** The signed-in user, or a visitor's record: whoever has `is_visitor` 1 is not signed in. */
 export const filterTokenGoLogin = async (): Promise<User> => (await readSignIn())?.user ?? { is_visitor: 1 };

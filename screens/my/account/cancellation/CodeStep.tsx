@@ -4,7 +4,7 @@ import { GradientButton } from '../../../../components/buttons';
 import { TipsModel } from '../../../../components/dialogs/TipsModel';
 import { Label } from '../../../../components/Label';
 import { passes } from '../../../../components/passes';
-import { signOutToVisitor } from '../../../../components/signIn/signOut';
+import { leaveEndedSignIn } from '../../../../components/signIn/signOut';
 import { useSmsCode } from '../../../../components/signIn/useSmsCode';
 import { colors, font, size } from '../../../../components/theme';
 import { useSubmission } from '../../../../components/useSubmission';
@@ -49,11 +49,9 @@ export function CodeStep({ reason }: { reason: string }) {
       isDone: (reply) => succeeded(reply) && isGranted(reply.data),
       onDone() {
         showToast({ msg: '注销成功' });
-        // Nothing more is asked in the name of an account that is no more.
-        dispatch({ type: 'app/updateState', payload: { access_token: null, refresh_token: null } });
         answerQueue.forget(id);
         void forgetAccount(phone);
-        void signOutToVisitor();
+        void leaveEndedSignIn();
         dispatch(navigate('MyCenterIndex'));
       },
       onFailure(reply, error) {
