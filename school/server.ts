@@ -179,9 +179,9 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     if (order.delay) await wait(order.delay);
     if (order.drop) return request.socket.destroy();
     if (order.status) return response.writeHead(order.status).end();
-    if (order.reply) return send(response, new Plain(order.reply), url.origin);
     const version = isFile && versions[path];
-    if (version) return send(response, new Plain(version), url.origin);
+    if (version) return send(response, new Plain({ ...version, ...order.reply }), url.origin);
+    if (order.reply) return send(response, new Plain(order.reply), url.origin);
     if (isFile && lacksToken(url)) return response.writeHead(403).end();
     if (isFile) return sendFile(request, response, files, path.slice('/files'.length), order);
     const { authorization = '' } = headers;

@@ -13,12 +13,13 @@ function CollectedList({ rows, introduction }: { rows: Collected[]; introduction
       {rows.map((row) => (
         <View key={row.name} style={card}>
           <Label style={text.title}>{row.name}</Label>
-          <Label style={text.plain}>使用目的 {row.purpose}</Label>
-          <Label style={text.plain}>使用场景 {row.scene}</Label>
-          <Label style={text.plain}>收集情况 {situationOf(row, user)}</Label>
+          <Label style={text.plain}>{`使用目的  ${row.purpose}`}</Label>
+          <Label style={text.plain}>{`使用场景  ${row.scene}`}</Label>
+          <Label style={text.plain}>{`收集情况  ${situationOf(row, user)}`}</Label>
           <PressArea hitSlop={8} onPress={row.open}>
             <Label style={text.plain}>
-              信息内容 <Label style={text.link}>{row.link}</Label>
+              {'信息内容  '}
+              <Label style={text.link}>{row.link}</Label>
             </Label>
           </PressArea>
         </View>

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: font(14), color: colors.text },
   foot: { marginTop: size(80), gap: size(10), alignItems: 'center' },
   text: { fontSize: font(14), color: colors.text },
-  faint: { fontSize: font(13), color: '#AAAAAA' },
+  faint: { fontSize: font(14), color: '#AAAAAA' },
 });

@@ -17,6 +17,9 @@ import { isSignedIn } from '../../../models/app/rights';
 import { os } from '../../../platform/os';
 import { cards, type Entry, isOffered, lists, openOwnPage } from './entries';
 
+const isIos = os === 'ios';
+const headColor = '#EEFFF9';
+
 /** 我的: who uses the client, and the way to all that is his. */
 export function MyCenterIndex() {
   const barHeight = useSelector((state) => state.app.barHeight);
@@ -28,11 +31,16 @@ export function MyCenterIndex() {
   useTabPress(() => setPresses(presses + 1));
   const { show_feedback } = user;
   const hasFeedback = show_feedback != null && show_feedback !== 0;
-  const viewer = { hasFeedback, isSignedIn: isKnown, isIos: os === 'ios' };
+  const viewer = { hasFeedback, isSignedIn: isKnown, isIos };
   return (
-    <UniversalBar barHeight={barHeight} bgColor="#EEFFF9">
+    <UniversalBar barHeight={barHeight} bgColor={isIos ? headColor : colors.card}>
       <ScrollView contentContainerStyle={styles.page}>
-        <Gradient colors={['#EEFFF9', colors.page]} end={{ x: 0, y: 1 }} style={styles.head}>
+        <Gradient
+          colors={[headColor, colors.page]}
+          end={{ x: 0, y: 1 }}
+          // On an iPhone the head begins under the status bar.
+          style={[styles.head, { paddingTop: size(60) - (isIos ? barHeight : 0) }]}
+        >
           <Owner isKnown={isKnown} />
           <View style={styles.cards}>
             {cards.map((entry) => (
@@ -101,7 +109,7 @@ function Row({ entry }: { entry: Entry }) {
     <PressArea onPress={entry.open} style={styles.row}>
       <Image source={address(entry.icon)} style={styles.icon} />
       <Label style={styles.title}>{entry.title}</Label>
-      {unread > 0 && <Label style={styles.badge}>{unread}</Label>}
+      {unread > 0 && <Label style={[styles.badge, styles.rowBadge]}>{unread}</Label>}
       <IconFont color={colors.textFaint} name="san-jinru" size={12} />
     </PressArea>
   );
@@ -109,7 +117,7 @@ function Row({ entry }: { entry: Entry }) {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: size(110) },
-  head: { paddingTop: size(16), paddingBottom: size(16), gap: size(24), alignItems: 'center' },
+  head: { paddingBottom: size(16), gap: size(24), alignItems: 'center' },
   owner: { width: size(343), flexDirection: 'row', alignItems: 'center' },
   who: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size(12) },
   names: { flex: 1, gap: size(6) },
@@ -122,6 +130,7 @@ const styles = StyleSheet.create({
   cardPicture: { width: size(30), height: size(30) },
   cardName: { fontSize: font(12), color: colors.text },
   cardBadge: { position: 'absolute', top: size(8), left: '55%' },
+  rowBadge: { fontSize: font(12), backgroundColor: '#FF3333' },
   badge: {
     minWidth: size(16),
     paddingHorizontal: size(5),
