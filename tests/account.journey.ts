@@ -167,10 +167,11 @@ test('an account is cancelled, and its number begins anew', async () => {
   await phone.tap('确定');
   await phone.see('数据请求失败，请联系客服！');
   await cancel();
-  await phone.tell({ path: '/auth/visitorLogin', drop: true, times: 1 });
+  await phone.tell({ path: '/auth/visitorLogin', drop: true });
   await phone.tap('确定');
   await phone.see('未登录');
   await phone.see('注销成功');
+  await phone.tell({ path: '/auth/visitorLogin' });
 
   await phone.tap('个人主页');
   await phone.tap('确认');
