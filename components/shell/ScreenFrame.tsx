@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Route, RouteContext, type RouteName } from '../../core/navigation';
 import { network } from '../../platform/network';
 import { loadSharedScript } from '../../platform/sharedScript';
-import { Label } from '../Label';
 import { FailedPage } from '../loading/FailedPage';
 import { colors, font } from '../theme';
 import type { RouteRecord } from './routeRecord';
