@@ -198,6 +198,18 @@ test.each([
   expect(sent().map((body) => 'coupon_number' in body && body.coupon_number)).toEqual(['c72', 'c72']);
 });
 
+test('an order refused with a token that was renewed on its way goes out with the new one', async () => {
+  jest.mocked(sendOrder).mockImplementationOnce(async () => {
+    dispatch({ type: 'app/updateState', payload: { access_token: 'renewed' } });
+    return { ret: 401 };
+  });
+  await open(course);
+  await pay();
+  await act(settled);
+  expect(sent()).toMatchObject([{ token: 'a' }, { token: 'renewed' }]);
+  expect(route().name).toBe('OrderDetails');
+});
+
 test.each([
   ['no reply', () => Promise.reject(new TypeError('Failed to fetch'))],
   ['one without a code', async () => ({ status: undefined })],
