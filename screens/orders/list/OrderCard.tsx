@@ -11,6 +11,7 @@ import { orderState } from './orderState';
 
 interface OrderCardProps {
   order: ListedOrder;
+  isFirst: boolean;
   /** The further buttons are shown. */
   isUnfolded: boolean;
   onMore: () => void;
@@ -19,14 +20,14 @@ interface OrderCardProps {
 }
 
 /** An order of the list. */
-export function OrderCard({ order, isUnfolded, onMore, onOpen, onPress }: OrderCardProps) {
+export function OrderCard({ order, isFirst, isUnfolded, onMore, onOpen, onPress }: OrderCardProps) {
   const { order_no, snap_name, snap_title, snap_items, source, is_free } = order;
   const state = orderState(order);
   const sku = sameId(source || 1, 1) && skuLine(snap_items);
   const { onCard, more } = buttonsOf(order);
   return (
     <PressArea activeOpacity={1} onPress={onOpen}>
-      <Card color={colors.card} radius={8} style={[styles.card, { minHeight: foldedOut(more.length) }]}>
+      <Card color={colors.card} radius={8} style={[styles.card, isFirst && { minHeight: heightFor(more.length) }]}>
         <View style={styles.head}>
           <Label numberOfLines={1} style={styles.number}>
             订单编号:{order_no}
@@ -84,8 +85,8 @@ export function OrderCard({ order, isUnfolded, onMore, onOpen, onPress }: OrderC
 const entryHeight = Math.max(40, size(40));
 const popupBottom = Math.max(40, size(42));
 
-/** On the list's first card, the further buttons have no more room than the card itself. */
-const foldedOut = (entries: number) => entries && popupBottom + entries * entryHeight;
+/** Of a card that has no other above it into which the further buttons could reach. */
+const heightFor = (entries: number) => entries && popupBottom + entries * entryHeight;
 
 const styles = StyleSheet.create({
   card: { paddingTop: size(14), paddingHorizontal: size(14), paddingBottom: size(6) },
