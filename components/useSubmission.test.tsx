@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { currentToast, hideToast } from '../core/messages/toast';
 import { back, navigate } from '../core/navigation';
 import { httpError } from '../core/requests/httpError';
+import { createRequestLayer } from '../core/requests/layer';
 import type { Reply } from '../core/requests/types';
 import { dispatch } from '../core/store';
 import { laterReply, settled, startAnew } from '../models/testStore';
@@ -72,6 +73,25 @@ test('what was not sent while the token was being renewed goes out once it is ba
   token('b');
   expect(await sent).toBe(true);
   expect(ask).toHaveBeenCalledTimes(2);
+});
+
+test('what went out with a renewed token, and got no answer, is not sent again', async () => {
+  const result = await draw();
+  const answers = [{ ret: 416 }, { ret: 200, data: { access_token: 'b' } }];
+  const http = jest.fn(async () => {
+    const answer = answers.shift();
+    if (!answer) throw new TypeError('Failed to fetch');
+    return new Response(JSON.stringify(answer));
+  });
+  const request = createRequestLayer(http, {
+    tokens: { get: () => ({ access_token: 'a', refresh_token: 'r' }), set: token },
+    refresh: () => request('', '/auth/refreshToken', { method: 'POST' }) as Promise<Reply<{ access_token: string }>>,
+    relogin() {},
+  });
+  await act(async () => void result.current.submit(() => request('', '/refund', { method: 'POST' })));
+  await settled();
+  expect(http).toHaveBeenCalledTimes(3);
+  expect(currentToast.get()?.msg).toBe('提交失败，网络连接失败,请检查网络');
 });
 
 test('what was refused while another request renewed the token goes out with the new one', async () => {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { tellFailure } from '../core/messages';
 import { useVisit } from '../core/navigation';
 import { otherToken } from '../core/otherToken';
-import { succeeded } from '../core/requests/succeeded';
+import { succeeded, wasLost } from '../core/requests';
 import type { Reply } from '../core/requests/types';
 import { getState } from '../core/store';
 import type { OnFailure } from './loading/useLoaded';
@@ -26,6 +26,8 @@ const renewal = 10_000;
 async function askSignedIn<T>(ask: () => Promise<Reply<T>>): Promise<Reply<T>> {
   const { access_token } = getState().app;
   const reply = await ask();
+  // Asked again, it might be done twice.
+  if (wasLost(reply)) throw new Error('No answer came');
   if (reply && Object.keys(reply).length > 0) return reply;
   const isUnchanged = () => getState().app.access_token === access_token;
   // A token that is held as before has just been refused a renewal.

@@ -3,7 +3,7 @@ import { type Connections, createRequestLayer } from './layer';
 import type { RequestFunction } from './types';
 
 export { percentEncode } from './encode';
-export { type Connections, endsSignIn } from './layer';
+export { type Connections, endsSignIn, wasLost } from './layer';
 export { mapData } from './mapData';
 export { succeeded } from './succeeded';
 export type { Envelope, Reply, RequestFunction, RequestOptions } from './types';

@@ -1,6 +1,6 @@
 import { modelHide, type TipsProps } from '../messages';
 import { currentOverlay } from '../messages/overlay';
-import { createRequestLayer } from './layer';
+import { createRequestLayer, wasLost } from './layer';
 import type { Reply } from './types';
 
 interface Sent {
@@ -158,11 +158,12 @@ describe('an expired token', () => {
   });
 
   test.each([
-    ['again', expired],
-    ['with a lost connection', new Error('lost')],
-  ])('gives the empty envelope where the request sent anew is answered %s', async (_, answer) => {
+    ['again', expired, false],
+    ['with a lost connection', new Error('lost'), true],
+  ])('gives the empty envelope where the request sent anew is answered %s', async (_, answer, isLost) => {
     const { get, held, sent } = start({ answers: [expired, granted, answer] });
-    expect(await get()).toEqual({});
+    const reply = await get();
+    expect([reply, wasLost(reply)]).toEqual([{}, isLost]);
     expect(held.access_token).toBe('new');
     expect(sent).toHaveLength(3);
   });

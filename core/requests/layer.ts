@@ -47,6 +47,12 @@ const headers = (authorization?: string) => ({
   ...(authorization !== undefined && { Authorization: authorization }),
 });
 
+/** The empty envelope of a request that went out with a renewed token and got no answer: the server may have done it. */
+const lost: Envelope = Object.freeze({});
+
+/** Whether a request may have been done although its envelope is empty; any other empty one stands for a request undone. */
+export const wasLost = (reply: Reply) => reply === lost;
+
 /** How long an answer and a renewal may take before they count as lost: Android would wait for ever. */
 const [longest, patience] = [60_000, 20_000];
 
@@ -95,7 +101,8 @@ export function createRequestLayer(http: Http, { tokens, refresh, relogin }: Con
     const fresh = isHeld(signIn) && (await renew());
     if (!fresh) return {};
     const body = await ask(address, { ...options, headers: headers(fresh) }).catch(() => undefined);
-    return body && Number(body.ret) !== tokenExpired ? receive(body, signIn) : {};
+    if (!body) return lost;
+    return Number(body.ret) !== tokenExpired ? receive(body, signIn) : {};
   }
 
   return async (

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Label } from '../../../components/Label';
+import type { ChooserProps } from '../../../components/option';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
-import type { ChooserProps } from './option';
 
 interface Props<T> extends ChooserProps<T> {
   style?: StyleProp<ViewStyle>;

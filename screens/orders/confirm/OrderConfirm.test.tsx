@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { tellLateReply } from '../../../components/loading/useRenewal';
 import { TestPage } from '../../../components/testPage';
 import { currentOverlay } from '../../../core/messages/overlay';
 import { currentToast, hideToast } from '../../../core/messages/toast';
@@ -198,6 +199,18 @@ test.each([
   expect(sent().map((body) => 'coupon_number' in body && body.coupon_number)).toEqual(['c72', 'c72']);
 });
 
+test('an order refused with a token that was renewed on its way goes out with the new one', async () => {
+  jest.mocked(sendOrder).mockImplementationOnce(async () => {
+    dispatch({ type: 'app/updateState', payload: { access_token: 'renewed' } });
+    return { ret: 401 };
+  });
+  await open(course);
+  await pay();
+  await act(settled);
+  expect(sent()).toMatchObject([{ token: 'a' }, { token: 'renewed' }]);
+  expect(route().name).toBe('OrderDetails');
+});
+
 test.each([
   ['no reply', () => Promise.reject(new TypeError('Failed to fetch'))],
   ['one without a code', async () => ({ status: undefined })],
@@ -257,6 +270,14 @@ test('what was changed or deleted in the address book is so on the order too', a
   await press('添加收货地址');
   expect(route()).toMatchObject({ name: 'EditAddress', params: { isDefaultAddress: true } });
   await act(async () => dispatch(back()));
+  await act(settled);
+  expect(isThere('收件人1')).toBe(true);
+});
+
+test('an address that is saved only after the student has come back is on the order too', async () => {
+  await open({ ...book, default_address: null });
+  jest.mocked(getNewPayOrderConfirm).mockResolvedValue({ ret: 200, data: book });
+  await act(async () => tellLateReply());
   await act(settled);
   expect(isThere('收件人1')).toBe(true);
 });

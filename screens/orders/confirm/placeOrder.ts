@@ -71,6 +71,17 @@ function bodyOf(wanted: ToPlace) {
   };
 }
 
+const isRefused = (reply: Sent) => reply?.ret !== undefined && !succeeded(reply);
+
+/** An order names the token itself: refused with one that was renewed on its way, it goes out again with the new one. */
+async function send(way: Way, wanted: ToPlace) {
+  const body = bodyOf(wanted);
+  const reply = await way.send(body);
+  const { access_token } = getState().app;
+  const isOutdated = access_token !== null && access_token !== body.token;
+  return isRefused(reply) && isOutdated ? way.send(bodyOf(wanted)) : reply;
+}
+
 /**
  * Places an order and has it paid, while the student is still there. Gives how the order's page is opened, or nothing where
  * the order stays unpaid, which has been said. Rejects where nobody knows whether the school has taken it.
@@ -78,11 +89,11 @@ function bodyOf(wanted: ToPlace) {
 export async function placeOrder(wanted: ToPlace, isStillThere: () => boolean): Promise<Reply<PlacedOrderParams>> {
   const { params, amount, channel } = wanted;
   const way = wayOf(wanted);
-  const body = bodyOf(wanted);
-  const reply = await way.send(body);
+  const { pay_channel, sales_source } = bodyOf(wanted);
+  const reply = await send(way, wanted);
   // Without a token nothing was sent.
   if (!reply) return undefined;
-  if (reply.ret !== undefined && !succeeded(reply)) return { ret: reply.ret, msg: reply.msg };
+  if (isRefused(reply)) return { ret: reply.ret, msg: reply.msg };
 
   const isFree = amount === 0;
   const orderId = reply.data?.order_no;
@@ -93,8 +104,8 @@ export async function placeOrder(wanted: ToPlace, isStillThere: () => boolean): 
     data: {
       price: amount,
       orderId: orderId ?? '',
-      pay_channel: isFree ? body.pay_channel : Number(body.pay_channel),
-      sales_source: isFree ? body.sales_source : Number(body.sales_source),
+      pay_channel: isFree ? pay_channel : Number(pay_channel),
+      sales_source: isFree ? sales_source : Number(sales_source),
       goods_id: params.goodsId,
       acType: isGroupBuy(wanted) ? 1 : 0,
       pageSource: 'orderStatus',

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useLoaded } from '../../../components/loading/useLoaded';
-import { useOnReturn } from '../../../components/loading/useOnReturn';
+import { useRenewal } from '../../../components/loading/useRenewal';
 import { useParams } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
@@ -60,7 +60,7 @@ export function useConfirmation() {
     if (address) void sendTo(address, false);
     else loaded.reload();
   }
-  useOnReturn(true, () => {
+  useRenewal(true, () => {
     if (!addressDic || addressDic === taken.current) return lookUpAddress();
     taken.current = addressDic;
     void sendTo(addressDic, true);

@@ -11,6 +11,7 @@ import { orderState } from './orderState';
 
 interface OrderCardProps {
   order: ListedOrder;
+  isFirst: boolean;
   /** The further buttons are shown. */
   isUnfolded: boolean;
   onMore: () => void;
@@ -19,14 +20,14 @@ interface OrderCardProps {
 }
 
 /** An order of the list. */
-export function OrderCard({ order, isUnfolded, onMore, onOpen, onPress }: OrderCardProps) {
+export function OrderCard({ order, isFirst, isUnfolded, onMore, onOpen, onPress }: OrderCardProps) {
   const { order_no, snap_name, snap_title, snap_items, source, is_free } = order;
   const state = orderState(order);
   const sku = sameId(source || 1, 1) && skuLine(snap_items);
   const { onCard, more } = buttonsOf(order);
   return (
     <PressArea activeOpacity={1} onPress={onOpen}>
-      <Card color={colors.card} radius={8} style={styles.card}>
+      <Card color={colors.card} radius={8} style={[styles.card, isFirst && { minHeight: heightFor(more.length) }]}>
         <View style={styles.head}>
           <Label numberOfLines={1} style={styles.number}>
             订单编号:{order_no}
@@ -81,6 +82,12 @@ export function OrderCard({ order, isUnfolded, onMore, onOpen, onPress }: OrderC
   );
 }
 
+const entryHeight = Math.max(40, size(40));
+const popupBottom = Math.max(40, size(42));
+
+/** Of a card that has no other above it into which the further buttons could reach. */
+const heightFor = (entries: number) => entries && popupBottom + entries * entryHeight;
+
 const styles = StyleSheet.create({
   card: { paddingTop: size(14), paddingHorizontal: size(14), paddingBottom: size(6) },
   head: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
@@ -89,7 +96,7 @@ const styles = StyleSheet.create({
   state: { fontSize: font(13) },
   name: { marginTop: size(10), fontSize: font(16), fontWeight: 'bold', color: colors.text },
   sku: { marginTop: size(6), fontSize: font(13), color: colors.textSoft },
-  about: { marginTop: size(6), fontSize: font(12), color: colors.textFaint },
+  about: { flexGrow: 1, marginTop: size(6), fontSize: font(12), color: colors.textFaint },
   divider: { height: 1, marginTop: size(12), backgroundColor: colors.line },
   buttons: { minHeight: size(12), flexDirection: 'row', alignItems: 'center' },
   onCard: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: size(8) },
@@ -107,7 +114,7 @@ const styles = StyleSheet.create({
   moreText: { fontSize: font(13), color: colors.textFaint },
   popup: {
     position: 'absolute',
-    bottom: Math.max(40, size(42)),
+    bottom: popupBottom,
     left: 0,
     width: size(92),
     borderWidth: 1,
@@ -115,7 +122,7 @@ const styles = StyleSheet.create({
     borderRadius: size(6),
     backgroundColor: colors.card,
   },
-  entry: { height: Math.max(40, size(40)), alignItems: 'center', justifyContent: 'center' },
+  entry: { height: entryHeight, alignItems: 'center', justifyContent: 'center' },
   line: { borderTopWidth: 1, borderTopColor: colors.line },
   pointer: {
     position: 'absolute',

@@ -42,8 +42,9 @@ export function OrderForms() {
             contentContainerStyle={styles.list}
             data={list}
             keyExtractor={({ order_no }) => order_no}
-            renderItem={({ item: order }) => (
+            renderItem={({ item: order, index }) => (
               <OrderCard
+                isFirst={index === 0}
                 isUnfolded={unfolded === order.order_no}
                 onMore={() => setUnfolded(unfolded ? undefined : order.order_no)}
                 onOpen={() => {

@@ -3,11 +3,11 @@ import { Label } from '../../../../components/Label';
 import { ListFoot } from '../../../../components/loading/ListFoot';
 import type { Loaded } from '../../../../components/loading/useLoaded';
 import { PressArea } from '../../../../components/PressArea';
+import { RadioRow } from '../../../../components/RadioRow';
 import { colors, font, size } from '../../../../components/theme';
 import { Segments } from '../Segments';
 import { type Choices, doneStates, levels, type QuestionType, questionTypes } from './choices';
 import { Group } from './Group';
-import { RadioRow } from './RadioRow';
 
 interface Props {
   types: Loaded<QuestionType[]>;

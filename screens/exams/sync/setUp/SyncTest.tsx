@@ -4,6 +4,7 @@ import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { PressArea } from '../../../../components/PressArea';
+import { RadioRow } from '../../../../components/RadioRow';
 import { StackHeader } from '../../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../../components/theme';
 import { tellReason } from '../../../../core/messages';
@@ -16,7 +17,6 @@ import { CountSlider } from './CountSlider';
 import { type Choices, firstChoices, ranges, shortName, toggled } from './choices';
 import { Filters } from './Filters';
 import { Group } from './Group';
-import { RadioRow } from './RadioRow';
 import { StartButton } from './StartButton';
 
 const rules = { onFailure: tellReason };

@@ -1,8 +1,8 @@
+import type { Option } from '../../../../components/option';
 import { currentStudent } from '../../../../models/app/currentStudent';
 import type { Id } from '../../../../services/records';
 import { syncTest } from '../../../../services/tikuReading';
 import { type ChapterTestParams, severalChapters } from '../../../practice/timedTest/params';
-import type { Option } from '../option';
 
 export type Range = 'all' | 'chapters' | 'mock';
 

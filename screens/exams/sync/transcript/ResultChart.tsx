@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../../components/Label';
 import { FailedPage } from '../../../../components/loading/FailedPage';
 import type { Loaded } from '../../../../components/loading/useLoaded';
+import type { Option } from '../../../../components/option';
 import { Chart } from '../../../../components/question/charts/Chart';
 import { syncTestLine } from '../../../../components/question/charts/options';
 import { colors, font, size } from '../../../../components/theme';
 import type { ReportCard } from '../../../../services/gateway/practice';
-import type { Option } from '../option';
 import { Segments } from '../Segments';
 
 type Result = 'right_rate' | 'exam_score';

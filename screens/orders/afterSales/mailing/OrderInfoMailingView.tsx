@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loading } from '../../../../components/defaultPages';
 import { Label } from '../../../../components/Label';
 import { useLoaded } from '../../../../components/loading/useLoaded';
-import { useOnReturn } from '../../../../components/loading/useOnReturn';
+import { useRenewal } from '../../../../components/loading/useRenewal';
 import { PressArea } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
 import { showToast } from '../../../../core/messages';
@@ -29,7 +29,7 @@ export function OrderInfoMailingView() {
     () => getMailingInfomation({ orderNo, source: source ?? '', userId }),
     [orderNo, source, userId],
   );
-  useOnReturn(true, reload);
+  useRenewal(true, reload);
 
   function goToOrderInfoMailingConfirm(chosen: readonly number[]) {
     if (!chosen.length) return showToast({ msg: '请选择要邮寄的资料！' });

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useLoaded } from '../../../../components/loading/useLoaded';
-import { useOnReturn } from '../../../../components/loading/useOnReturn';
+import { useRenewal } from '../../../../components/loading/useRenewal';
 import { useParams } from '../../../../core/navigation';
 import { succeeded } from '../../../../core/requests';
 import { useSelector } from '../../../../core/store';
@@ -28,6 +28,6 @@ export function useMailing() {
   }
 
   const { state, data, reload } = useLoaded(load, [orderNo, source, selectType, userId]);
-  useOnReturn(true, reload);
+  useRenewal(true, reload);
   return { isLoading: state === 'loading', ...(state === 'loaded' && data) };
 }

@@ -32,7 +32,8 @@ export const ConfirmMask = ({ visible, title, cancel, isSending, onClose, onConf
         >
           <ActivityIndicator color={colors.brand} size="small" />
         </Button>
-        <GradientButton btnText={cancel} customBtnStyle={styles.close} onClickBtn={onClose} />
+        {/* What is on its way can't be given up any more. */}
+        <GradientButton btnText={cancel} customBtnStyle={styles.close} onClickBtn={isSending ? undefined : onClose} />
       </View>
       <CloseIcon color={colors.textFaint} name="lujing1052" onPress={onClose} size={18} />
     </OnPicture>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '../../../../components/Label';
-import { PressArea } from '../../../../components/PressArea';
-import { colors, font, size } from '../../../../components/theme';
-import type { ChooserProps } from '../option';
+import { Label } from './Label';
+import type { ChooserProps } from './option';
+import { PressArea } from './PressArea';
+import { colors, font, size } from './theme';
 
 export const RadioRow = <T,>({ options, chosen, onChoose }: ChooserProps<T>) => (
   <View accessibilityRole="radiogroup" style={styles.row}>
