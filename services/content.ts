@@ -15,8 +15,6 @@ export interface Article {
   publish_time?: string;
   account_id: Id;
   account_name?: string;
-  /** The user follows the account. */
-  follow_status?: boolean;
   /** The user likes the article. */
   upvote_status?: boolean;
   upvote_count?: Count;
@@ -44,9 +42,6 @@ export interface Poll {
 /** Who publishes articles. */
 export interface Account {
   id: Id;
-  follow_status?: boolean;
-  upvote_status?: boolean;
-  upvote_count?: Count;
   account_name?: string;
   image?: string | null;
   describe?: string | null;

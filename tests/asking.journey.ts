@@ -87,8 +87,14 @@ test('what the teachers did not get stays in the form, and goes out once', async
   assert.equal((await asked('submitQuestion')) - sent, 1);
 });
 
-test('the list tells what is unread, keeps its place, and can be had again after a failure', async () => {
+test('the list can be left while it loads and had again after a failure; it tells what is unread, and keeps its place', async () => {
   phone = await startPhone({ wechat: 'yes' });
+  await phone.tell({ path: '/answer/getAnswersWithUser', delay: 30_000 });
+  await phone.openAs('13800000005', 3, 'AnswerList', { localIndexData: null });
+  await phone.see('正在加载...');
+  await phone.goBack();
+  await phone.see('热点资讯');
+
   await phone.tell({ path: '/answer/getAnswersWithUser', drop: true });
   await phone.openAs('13800000005', 3, 'AnswerList', { localIndexData: null });
   await phone.see('获取答疑数据失败err-网络连接失败,请检查网络');

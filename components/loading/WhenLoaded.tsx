@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { filterDataWithNull } from '../../core/checks';
 import { Loading } from '../defaultPages';
 import { FailedPage } from './FailedPage';
@@ -26,9 +27,12 @@ export function WhenLoaded<T>({
   loading = <Loading />,
   children,
 }: WhenLoadedProps<T>) {
-  if (data === undefined && state === 'loading') return loading;
+  // In a place of its own: it would lie over a header beside it, and the page could not be left.
+  if (data === undefined && state === 'loading') return loading && <View style={styles.place}>{loading}</View>;
   const readsAsEmpty = failedIsEmpty === 'refused' ? isRefused : failedIsEmpty;
   if (data === undefined && state === 'failed' && !readsAsEmpty) return <FailedPage onRetry={reload} />;
   const isNothing = data == null || !filterDataWithNull(data) || isEmpty?.(data);
   return isNothing ? empty : children(data);
 }
+
+const styles = StyleSheet.create({ place: { flexGrow: 1, alignSelf: 'stretch' } });

@@ -1,60 +1,25 @@
 import { observable } from '../../core/observable';
-import type { Account, Article, Poll } from '../../services/content';
+import type { Article, Poll } from '../../services/content';
 import type { Count, Id } from '../../services/records';
 import { sameId } from '../ids';
-import type { AppState } from './state';
 
-type ArticleField = 'recommendList' | 'userArticleList' | 'detail';
-type Change = (article: Article) => Article;
+/** The newest change to articles: each page that holds some carries it out there. */
+export const newestChange = observable((article: Article) => article);
 
-const everywhere: ArticleField[] = ['recommendList', 'userArticleList', 'detail'];
-
-/** The newest change to articles: a page that holds some of its own carries it out there too. */
-export const newestChange = observable<Change>((article) => article);
-
-/** The fields with every article in them as `change` gives it back. */
-function mapArticles(app: AppState, change: Change, fields = everywhere): Partial<AppState> {
-  newestChange.set(change);
-  const changed = fields.map((field) => {
-    const held = app[field];
-    return [field, Array.isArray(held) ? held.map(change) : held && change(held)];
-  });
-  return Object.fromEntries(changed);
-}
+const changeArticle = (articleId: Id, change: (article: Article) => Partial<Article>) =>
+  newestChange.set((article) => (sameId(article.info_id, articleId) ? { ...article, ...change(article) } : article));
 
 const add = (count: Count | undefined, difference: number) => Number(count ?? 0) + difference;
 
-/** The account is followed, or no longer, wherever it or an article of it is shown. */
-export function markFollowed(app: AppState, accountId: Id, follow_status: boolean): Partial<AppState> {
-  const mark = (account: Account) => (sameId(account.id, accountId) ? { ...account, follow_status } : account);
-  return {
-    ...mapArticles(app, (article) => (sameId(article.account_id, accountId) ? { ...article, follow_status } : article)),
-    accountList: app.accountList.map(mark),
-    accountInfo: app.accountInfo && mark(app.accountInfo),
-  };
-}
-
-/** The article is liked, or no longer; the open account counts along. */
-export function markLiked(app: AppState, articleId: Id, upvote_status: boolean): Partial<AppState> {
-  const mark = <T extends { upvote_count?: Count }>(record: T) => ({
-    ...record,
+/** The article is liked, or no longer. */
+export const markLiked = (articleId: Id, upvote_status: boolean) =>
+  changeArticle(articleId, ({ upvote_count }) => ({
     upvote_status,
-    upvote_count: add(record.upvote_count, upvote_status ? 1 : -1),
-  });
-  return {
-    ...mapArticles(app, (article) => (sameId(article.info_id, articleId) ? mark(article) : article)),
-    accountInfo: app.accountInfo && mark(app.accountInfo),
-  };
-}
+    upvote_count: add(upvote_count, upvote_status ? 1 : -1),
+  }));
 
-/** One more view in the lists that show views. */
-export const countView = (app: AppState, articleId: Id) =>
-  mapArticles(
-    app,
-    (article) =>
-      sameId(article.info_id, articleId) ? { ...article, browse_count: add(article.browse_count, 1) } : article,
-    ['userArticleList'],
-  );
+export const countView = (articleId: Id) =>
+  changeArticle(articleId, ({ browse_count }) => ({ browse_count: add(browse_count, 1) }));
 
 const withVote = (poll: Poll, optionId: Id): Poll => ({
   items: poll.items.map((item) =>
@@ -66,9 +31,5 @@ const withVote = (poll: Poll, optionId: Id): Poll => ({
 });
 
 /** The user's vote in an article's poll. */
-export const countVote = (app: AppState, articleId: Id, optionId: Id) =>
-  mapArticles(app, (article) =>
-    sameId(article.info_id, articleId) && article.options
-      ? { ...article, options: withVote(article.options, optionId) }
-      : article,
-  );
+export const countVote = (articleId: Id, optionId: Id) =>
+  changeArticle(articleId, ({ options }) => ({ options: options && withVote(options, optionId) }));

@@ -103,17 +103,10 @@ declare module '../../core/store/types' {
     // Articles
 
     'app/getMajorInfo'(fields: Record<string, string | number>): Promise<Reply>;
-    /** `type` 0 follows, 1 unfollows. */
-    'app/followAction'(payload: { account_id: Id; type: 0 | 1 }): Promise<void>;
     /** `type`: 0 viewed, 1 shared, 2 liked, 3 like taken back. */
     'app/addInfoData'(payload: { type: 0 | 1 | 2 | 3; information_id: Id }): Promise<Reply>;
     /** A vote in an article's poll. */
     'app/setStatistics'(payload: { info_id: Id; option_id: Id }): Promise<Reply>;
-    /** Nothing when refused. */
-    'app/getAccountInfo'(payload: { page: number; account_id: Id }): Promise<Reply>;
-    'app/getInfoDetail'(payload: { account_id: Id; id: Id }): Promise<Reply>;
-    /** Null without the article. `page` is that of the comments, from 0. */
-    'app/getNewInfoDetail'(payload: { page: number; info_id: Id }): Promise<Reply | null>;
 
     // Messages, questions to the teachers
 

@@ -42,12 +42,6 @@ export interface AppState {
   mallExtensionInfo: AdvertGroups | null;
   articleList: Article[] | null;
   accountList: Account[];
-  /** The open article; the two fields after it belong to it, the two after those to the open account. */
-  detail: Article | null;
-  commentsList: unknown[];
-  recommendList: Article[];
-  accountInfo: Account | null;
-  userArticleList: Article[];
   publicCourse: unknown;
   publicInfoData: unknown[] | null;
   unReadNum: UnreadCounts | 0;

@@ -97,10 +97,10 @@ export function UserDetail() {
           />
         )}
       </WhenLoaded>
+      {isSending && <Loading bgColor={colors.card} />}
       <View style={[styles.bar, { paddingTop: top }]}>
         <BackButton backColor="#000000" />
       </View>
-      {isSending && <Loading bgColor={colors.card} />}
     </View>
   );
 }

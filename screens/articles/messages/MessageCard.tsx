@@ -3,14 +3,14 @@ import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { UnreadDot } from '../../../components/UnreadDot';
 import type { Message } from '../../../services/adverts';
 import { answered, invoice } from './openMessage';
-import { isUnread } from './reading';
 
 /** A message in a list, with the button that leads on. */
 export const MessageCard = ({ message, onOpen }: { message: Message; onOpen: () => void }) => (
   <View style={styles.card}>
-    {isUnread(message) && <View accessibilityLabel="未读" style={styles.dot} />}
+    <UnreadDot isRead={message.is_read} />
     <View style={styles.head}>
       <Label style={styles.title}>{message.title}</Label>
       <Label style={styles.time}>{message.start_time}</Label>
@@ -25,15 +25,6 @@ export const MessageCard = ({ message, onOpen }: { message: Message; onOpen: () 
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: size(16), paddingTop: size(16), borderRadius: size(8), backgroundColor: colors.card },
-  dot: {
-    position: 'absolute',
-    top: size(6),
-    left: size(6),
-    width: size(7),
-    height: size(7),
-    borderRadius: size(4),
-    backgroundColor: '#FF4D43',
-  },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: size(12) },
   title: { flex: 1, fontSize: font(15), lineHeight: font(21), fontWeight: 'bold', color: colors.text },
   time: { fontSize: font(12), lineHeight: font(21), color: colors.textFaint },

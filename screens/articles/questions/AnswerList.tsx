@@ -70,6 +70,11 @@ export function AnswerList() {
       navigate('AnswerDetail', { id, type: tab ? 'Unresolved' : 'Replied', localIndexData, testQid: null }),
     );
 
+  function retry() {
+    asked.reload();
+    if (loaded.state === 'failed') loaded.reload();
+  }
+
   return (
     <View style={styles.page}>
       <StackHeader
@@ -83,7 +88,7 @@ export function AnswerList() {
         }
         title="答疑"
       />
-      <WhenLoaded loaded={asked}>
+      <WhenLoaded loaded={{ ...asked, reload: retry }}>
         {({ questions }) => (
           <>
             <View style={styles.page}>

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { AnswerNavigation } from '../../../components/answers/AnswerNavigation';
-import { IconFont } from '../../../components/IconFont';
-import { Label } from '../../../components/Label';
 import { MarkedTab } from '../../../components/MarkedTab';
-import { PressArea } from '../../../components/PressArea';
-import { colors, font, size } from '../../../components/theme';
+import { colors, size } from '../../../components/theme';
 import type { Id, Major } from '../../../services/records';
+import { MajorButton } from './MajorButton';
 import type { AnswersPlace } from './params';
 
 const tabs = ['已回复', '待解决', '我的收藏'] as const;
@@ -36,12 +34,7 @@ export const ListHeader = ({ major, subjectId, tab, hasUnread, onMajor, onSubjec
           {place === 0 && hasUnread && <View accessibilityLabel="有未读回复" style={styles.dot} />}
         </MarkedTab>
       ))}
-      <PressArea accessibilityLabel="切换专业" onPress={onMajor} style={styles.major}>
-        <Label numberOfLines={1} style={styles.name}>
-          {major.major_name}
-        </Label>
-        <IconFont color={colors.textSoft} name="san-xiala" size={10} />
-      </PressArea>
+      <MajorButton fontSize={12} name={major.major_name} onPress={onMajor} style={styles.major} />
     </View>
     <AnswerNavigation
       onSubject={({ id }) => onSubject(id)}
@@ -65,15 +58,6 @@ const styles = StyleSheet.create({
     borderRadius: size(3),
     backgroundColor: '#FF3333',
   },
-  major: {
-    flex: 1,
-    minHeight: 40,
-    paddingHorizontal: size(10),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: size(4),
-  },
-  name: { flexShrink: 1, fontSize: font(12), color: colors.textSoft },
+  major: { flex: 1, paddingHorizontal: size(10), justifyContent: 'flex-end' },
   subjects: { marginHorizontal: size(16), marginTop: size(6) },
 });

@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnswerNavigation } from '../../../components/answers/AnswerNavigation';
-import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
-import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
 import type { Id } from '../../../services/records';
 import { AskingForm } from './AskingForm';
+import { MajorButton } from './MajorButton';
 import { type ChosenMajor, useMajorChoice } from './useMajorChoice';
 
 /** 提问: a student asks the teachers something, or asks further. */
@@ -55,12 +54,7 @@ function NewQuestion() {
             <AskingForm about={{ major_id: major.id, subject_id: subjectId }}>
               <View style={styles.choice}>
                 <Label style={styles.title}>选择科目</Label>
-                <PressArea accessibilityLabel="切换专业" onPress={choose} style={styles.major}>
-                  <Label numberOfLines={1} style={styles.name}>
-                    {major.major_name}
-                  </Label>
-                  <IconFont color={colors.textSoft} name="san-xiala" size={10} />
-                </PressArea>
+                <MajorButton name={major.major_name} onPress={choose} />
               </View>
               <AnswerNavigation
                 onSubject={({ id }) => setSubject({ of: held, id })}
@@ -82,6 +76,4 @@ const styles = StyleSheet.create({
   count: { color: colors.brand },
   choice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size(16) },
   title: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
-  major: { flexShrink: 1, minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: size(4) },
-  name: { flexShrink: 1, fontSize: font(14), color: colors.textSoft },
 });

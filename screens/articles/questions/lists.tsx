@@ -7,12 +7,12 @@ import { PressArea } from '../../../components/PressArea';
 import { TestAnswerListView } from '../../../components/question/answers/TestAnswerListView';
 import { filled } from '../../../components/question/rules';
 import { colors, font, size } from '../../../components/theme';
+import { UnreadDot } from '../../../components/UnreadDot';
 import { currencyDate } from '../../../core/dates';
 import { tellFailure } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
 import { type AnswerItem, getMyCollectAnswer, type SharedAnswer } from '../../../services/gateway/answers';
 import type { AnswersPlace } from './params';
-import { isUnread } from './threads';
 
 export const NoQuestions = () => <DefContents msg="当前模块暂无答疑!" type="myAnswer" />;
 
@@ -33,7 +33,7 @@ export const QuestionRows = ({ questions, onOpen }: QuestionRowsProps) => (
           {item.question_desc}
         </Label>
         <Label style={styles.time}>{currencyDate(item.create_time)}</Label>
-        {isUnread(item) && <View accessibilityLabel="未读" style={styles.dot} />}
+        <UnreadDot isRead={item.read_status} side="right" />
       </PressArea>
     )}
   />
@@ -94,14 +94,5 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: font(14), lineHeight: font(22), color: colors.text },
   time: { fontSize: font(12), color: colors.textFaint },
-  dot: {
-    position: 'absolute',
-    top: size(8),
-    right: size(8),
-    width: size(8),
-    height: size(8),
-    borderRadius: size(4),
-    backgroundColor: '#FF3333',
-  },
   loading: { height: size(60), flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(8) },
 });

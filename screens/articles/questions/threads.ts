@@ -6,7 +6,7 @@ import type { Id } from '../../../services/records';
 export const mostFollowUps = 3;
 
 export const isWaiting = ({ global_status }: AnswerItem) => sameId(global_status, 0);
-export const isUnread = ({ read_status }: AnswerItem) => sameId(read_status, 0);
+const isUnread = ({ read_status }: AnswerItem) => sameId(read_status, 0);
 
 /** Whether something belongs to a major, and to a subject unless that is "all". */
 export const belongsTo =

@@ -2,9 +2,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { UnreadDot } from '../../../components/UnreadDot';
 import { sameId } from '../../../models/ids';
 import type { FeedbackItem } from '../../../services/adverts';
-import { TypeLabel, UnreadDot } from './marks';
+import { TypeLabel } from './TypeLabel';
 
 interface FeedbackRecordsProps {
   feedBookRecords?: readonly FeedbackItem[] | null;

@@ -2,9 +2,10 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PictureTiles, picturesOf } from '../../../components/PictureTiles';
 import { colors, font, size } from '../../../components/theme';
+import { UnreadDot } from '../../../components/UnreadDot';
 import { useParams } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
-import { TypeLabel, UnreadDot } from './marks';
+import { TypeLabel } from './TypeLabel';
 
 /** 反馈记录: what a student wrote, and the school's reply. */
 export function RecordDetail() {
