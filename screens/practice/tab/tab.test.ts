@@ -195,6 +195,26 @@ test('the practice user is registered once for a user and subject, and again aft
   expect(await calls()).toEqual([31, 31, 32, 31]);
 });
 
+test('a tile of the lectures waits until its user is registered for the subject chosen last', async () => {
+  const tile = interviewTiles.find(({ title }) => title === '我的点评');
+  if (!tile) throw new Error('No tile');
+  const tap = async (subjectId: number, answer: ReturnType<typeof addUser>) => {
+    jest.mocked(addUser).mockReturnValueOnce(answer);
+    dispatch(navigate('TiKuIndex'));
+    choose(subjectId);
+    openInterviewTile(tile, []);
+    const before = outcome();
+    await settled();
+    return [before, outcome()];
+  };
+  const named = (subject_id: number) => Promise.resolve({ ret: 200, data: { users: { ...lectures, subject_id } } });
+  open(19, { active: true, testlib_permission: [right(32, 'sequentialExercise', 1)] });
+  expect(await tap(32, named(32))).toEqual([undefined, ['MyComments', { subjectid: 32 }]]);
+  expect(await tap(31, Promise.reject(new Error('connection lost')))).toEqual([undefined, '网络连接失败,请检查网络']);
+  currentToast.set(null);
+  expect(await tap(31, named(31))).toEqual([undefined, ['MyComments', { subjectid: 31 }]]);
+});
+
 test('an advert leads where its type says', () => {
   open(3, { has_handle: 0 });
   jumpFromTab({ id: 1, type: '14', value: '88' });

@@ -2,6 +2,7 @@ import { askToActivate, askToContact, askToSignIn } from '../../../components/pr
 import { asParams, type FeatureRights, findRight, isHeld } from '../../../components/question/home/featureRights';
 import type { FunctionTile } from '../../../components/question/home/HomeBlock';
 import { waitsForRights } from '../../../components/question/home/waitsForRights';
+import { waitsFor } from '../../../components/waitsFor';
 import { showToast } from '../../../core/messages';
 import { routerNavigate } from '../../../core/pages';
 import { picture } from '../../../core/settings';
@@ -9,6 +10,7 @@ import { getState } from '../../../core/store';
 import { currentSubject } from '../../../models/app/currentSubject';
 import { isGranted, isSignedIn } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
+import { practiceUser, registerPracticeUser } from './practiceUser';
 
 const img = (name: string) => picture(`/rn/app/tiku/index/${name}.png`);
 
@@ -218,25 +220,33 @@ export const interviewTiles: InterviewTile[] = [
 
 const noRight = '您暂无权限使用此功能！';
 
-/** Why the user can't practise lectures in the current subject, if so. */
-function lecturesRefusal(isRefused: boolean) {
-  const { app, comment } = getState();
-  const current = currentSubject(app);
+/** Why the user can't practise lectures in the current subject, if so; `failure`: why they could not be registered. */
+function lecturesRefusal(isRefused: boolean, failure: string) {
+  const state = getState();
+  const current = currentSubject(state.app);
   if (!isGranted(current?.active) && !isGranted(current?.course_active)) return noRight;
-  if (!comment.user) return noRight;
-  if (!sameId(comment.user.subject_id, app.currentMajor.subjectId)) return '科目选择不对请重新选择！';
+  const user = practiceUser(state);
+  if (!user) return failure || noRight;
+  if (!sameId(user.subject_id, state.app.currentMajor.subjectId)) return failure || '科目选择不对请重新选择！';
   return isRefused ? noRight : undefined;
+}
+
+function openLectures({ open }: InterviewTile, isRefused: boolean, failure = '') {
+  const refusal = lecturesRefusal(isRefused, failure);
+  if (refusal) return showToast({ msg: refusal });
+  open();
 }
 
 export function openInterviewTile(tile: InterviewTile, rights: FeatureRights) {
   if (!isSignedIn(getState().app)) return askToSignIn();
   if (waitsForRights((arrived) => openInterviewTile(tile, arrived))) return;
-  const { right: feature, lectures, open } = tile;
-  const right = findRight(rights, feature);
+  const right = findRight(rights, tile.right);
   const isRefused = !!right && !isHeld(right);
-  if (lectures) {
-    const refusal = lecturesRefusal(isRefused);
-    if (refusal) return showToast({ msg: refusal });
-  } else if (isRefused) return askToContact(servicePage);
-  open();
+  if (tile.lectures) {
+    const isWaiting = waitsFor(registerPracticeUser(), (failure) => openLectures(tile, isRefused, failure));
+    if (!isWaiting) openLectures(tile, isRefused);
+    return;
+  }
+  if (isRefused) return askToContact(servicePage);
+  tile.open();
 }

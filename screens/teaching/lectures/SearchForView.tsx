@@ -28,7 +28,11 @@ export function SearchForView() {
   /** Of the newest search: an older reply doesn't count any more. */
   const newest = useRef(0);
   useEffect(() => {
-    searchesOf(subject).then(setTerms, console.log);
+    searchesOf(subject).then((past) => {
+      setTerms(past);
+      // The field has had the focus since before they were read.
+      if (field.current?.isFocused()) setPastShown(past.length > 0);
+    }, console.log);
   }, [subject]);
 
   async function search(term: string) {

@@ -26,7 +26,7 @@ export function Simulation() {
   const userid = useSelector((state) => state.comment.user?.id) ?? '';
   const asked = { subject_id: subjectid, user_id: userid };
   const allowance = useLoaded(() => getExamCount(asked), [subjectid, userid], { onReturn: true });
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
   const [isUsedUp, setUsedUp] = useState(false);
 
   function start({ total_count, use_count, is_open }: Allowance) {
@@ -73,7 +73,7 @@ export function Simulation() {
               <PressArea accessibilityLabel="开始" onPress={() => start(data)}>
                 <OnPicture
                   source={require('../../../app/assets/images/orderPractice/practicalTestButton.png')}
-                  style={styles.button}
+                  style={[styles.button, isSending && styles.busy]}
                 >
                   <Label style={styles.start}>开始</Label>
                 </OnPicture>
@@ -100,5 +100,6 @@ const styles = StyleSheet.create({
   picture: { width: size(345), height: size(420), alignItems: 'center', justifyContent: 'flex-end', gap: size(20) },
   text: { width: size(270), fontSize: font(15), lineHeight: font(24), fontWeight: 'bold', color: '#FFFFFF' },
   button: { width: size(160), height: size(46), marginBottom: size(28), alignItems: 'center', paddingTop: size(10) },
+  busy: { opacity: 0.5 },
   start: { fontSize: font(17), fontWeight: 'bold', color: '#FFFFFF' },
 });
