@@ -1,5 +1,4 @@
 import type { RouteTable } from '../../components/shell/routeRecord';
-import { titleOf } from '../../components/shell/routeRecord';
 import type { CommentParams, ExampleParams, MyCommentsParams, SubjectParams } from './lectures/params';
 import type { ExamParams, PracticeParams, SubmissionParams } from './practice/params';
 
@@ -22,6 +21,7 @@ export const teachingRoutes = {
     load: async () => (await import('./lectures/Demonstrate')).Demonstrate,
     title: '试讲示范',
     header: 'own',
+    swipeBack: false,
   },
   SearchForView: {
     load: async () => (await import('./lectures/SearchForView')).SearchForView,
@@ -30,7 +30,7 @@ export const teachingRoutes = {
   },
   Exampledetails: {
     load: async () => (await import('./lectures/Exampledetails')).Exampledetails,
-    title: titleOf<'Exampledetails'>('title'),
+    title: ({ title }) => String(title ?? '示范详情'),
   },
   Practise: {
     load: async () => (await import('./practice/Practise')).Practise,
@@ -50,6 +50,7 @@ export const teachingRoutes = {
     load: async () => (await import('./lectures/MyComments')).MyComments,
     title: '我的点评',
     header: 'centred',
+    swipeBack: false,
   },
   Commentdetails: {
     load: async () => (await import('./lectures/Commentdetails')).Commentdetails,

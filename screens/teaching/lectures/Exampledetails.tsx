@@ -6,10 +6,10 @@ import { useParams } from '../../../core/navigation';
 
 /** A lecture's question as a text, or its plan. */
 export function Exampledetails() {
-  const { data, type, features } = useParams<'Exampledetails'>();
+  const { data = {}, type, features } = useParams<'Exampledetails'>();
   const [title, material, demand] = type
     ? [data.example_title, data.example_material, data.example_demand]
-    : [data?.test_title, data?.test_material, data?.test_demand];
+    : [data.test_title, data.test_material, data.test_demand];
   if (features === 'plan') {
     return (
       <View style={styles.middle}>

@@ -21,7 +21,7 @@ export interface CommentParams {
 
 /** A lecture as a text, or its plan. */
 export interface ExampleParams {
-  data: Demonstration;
+  data?: Demonstration;
   /** A teacher's own. */
   type?: 0 | 1;
   features?: 'demon' | 'plan';
