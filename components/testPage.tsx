@@ -19,3 +19,11 @@ export function TestPage({ children }: { children: ReactNode }) {
     </Provider>
   );
 }
+
+let time = 1_000_000;
+/** No two taps of a test are a double tap. */
+export const tapSlowly = () =>
+  jest.spyOn(Date, 'now').mockImplementation(() => {
+    time += 1000;
+    return time;
+  });

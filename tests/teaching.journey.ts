@@ -51,6 +51,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('教师点评');
     await phone.see(/导入用了谜语/);
     await phone.goBack();
+    await phone.tap('取消');
     await press('搜索');
     await phone.tap('风筝');
     await press('试讲示范《山坡上的风筝》');

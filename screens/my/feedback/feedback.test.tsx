@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { TestPage } from '../../../components/testPage';
+import { TestPage, tapSlowly } from '../../../components/testPage';
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import { back, navigate, registerRoutes } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests/types';
@@ -40,15 +40,10 @@ async function open() {
   await act(settled);
 }
 
-let time = 1_000_000;
 beforeEach(() => {
   jest.resetAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  // No two taps of a test are a double tap.
-  jest.spyOn(Date, 'now').mockImplementation(() => {
-    time += 1000;
-    return time;
-  });
+  tapSlowly();
   startAnew();
   hideToast();
   dispatch({ type: 'app/updateState', payload: { user: { id: 7, user_phone: '13800000005' } } });

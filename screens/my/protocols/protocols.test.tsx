@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { TestPage } from '../../../components/testPage';
+import { TestPage, tapSlowly } from '../../../components/testPage';
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import { navigate, push, registerRoutes } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
@@ -26,15 +26,10 @@ const press = (name: string) =>
     await settled();
   });
 
-let time = 1_000_000;
 beforeEach(() => {
   jest.resetAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  // No two taps of a test are a double tap.
-  jest.spyOn(Date, 'now').mockImplementation(() => {
-    time += 1000;
-    return time;
-  });
+  tapSlowly();
   startAnew();
   hideToast();
   dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });

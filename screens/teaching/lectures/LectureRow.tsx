@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
+import { LectureCard } from './LectureCard';
 
 interface LectureRowProps {
   title: string;
@@ -19,47 +20,36 @@ interface LectureRowProps {
 
 /** A lecture in a list. */
 export const LectureRow = ({ title, lines = [], children, button, plays = true, onPress }: LectureRowProps) => (
-  <View style={styles.card}>
-    <View style={styles.texts}>
-      <Label numberOfLines={1} style={styles.title}>
-        {title}
-      </Label>
-      {children ??
-        lines.map(
-          (line) =>
-            line && (
-              <Label key={line} style={styles.line}>
-                {line}
-              </Label>
-            ),
-        )}
-    </View>
-    <Image source={{ uri: picture('/rn/app/Demonstrate/dividing_line.png') }} style={styles.divider} />
-    <PressArea
-      accessibilityLabel={`${button}${title}`}
-      hitSlop={reach(size(28))}
-      onPress={onPress}
-      style={styles.button}
-    >
-      {plays && <Image source={{ uri: picture('/rn/app/Demonstrate/btn.png') }} style={styles.play} />}
-      <Label style={styles.buttonText}>{button}</Label>
-    </PressArea>
-  </View>
+  <LectureCard
+    button={
+      <PressArea
+        accessibilityLabel={`${button}${title}`}
+        hitSlop={reach(size(28))}
+        onPress={onPress}
+        style={styles.button}
+      >
+        {plays && <Image source={{ uri: picture('/rn/app/Demonstrate/btn.png') }} style={styles.play} />}
+        <Label style={styles.buttonText}>{button}</Label>
+      </PressArea>
+    }
+    divider={{ uri: picture('/rn/app/Demonstrate/dividing_line.png') }}
+    title={title}
+    titleLines={1}
+  >
+    {children ??
+      lines.map(
+        (line) =>
+          line && (
+            <Label key={line} style={styles.line}>
+              {line}
+            </Label>
+          ),
+      )}
+  </LectureCard>
 );
 
 const styles = StyleSheet.create({
-  card: {
-    padding: size(15),
-    gap: size(12),
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderRadius: 8,
-    backgroundColor: colors.card,
-  },
-  texts: { flex: 1, gap: size(8) },
-  title: { fontSize: font(15), fontWeight: 'bold', color: colors.text },
   line: { fontSize: font(12), color: colors.textFaint },
-  divider: { width: 2, height: 50 },
   button: {
     height: size(28),
     paddingHorizontal: size(10),

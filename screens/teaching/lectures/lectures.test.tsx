@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { TestPage } from '../../../components/testPage';
+import { TestPage, tapSlowly } from '../../../components/testPage';
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import { push, registerRoutes, reset } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests/types';
@@ -23,15 +23,10 @@ const found = (example_title: string): Reply<Examples> => ({
   data: { teacher_example: [{ id: 1, example_title, teacher_id: 1, create_time: '2026-12-20' }] },
 });
 
-let time = 1_000_000;
 beforeEach(async () => {
   jest.resetAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  // No two taps of a test are a double tap.
-  jest.spyOn(Date, 'now').mockImplementation(() => {
-    time += 1000;
-    return time;
-  });
+  tapSlowly();
   startAnew();
   hideToast();
   await local.remove('searchForRecordData');

@@ -30,7 +30,11 @@ export function VideoStatus({ video }: { video: LectureVideo }) {
   return (
     <>
       <Bar color={bar} done={done} />
-      <Label style={styles.figures}>{`${percent(done)} (${filterFileToUnit(sent)}/${filterFileToUnit(total)})`}</Label>
+      {total > 0 && (
+        <Label style={styles.figures}>
+          {`${percent(done)} (${filterFileToUnit(sent)}/${filterFileToUnit(total)})`}
+        </Label>
+      )}
       <Label style={[styles.text, { color }, step === 'uploading' && styles.bold]}>{text}</Label>
     </>
   );

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { uploadPictures } from '../../../components/pictureUpload';
-import { TestPage } from '../../../components/testPage';
+import { TestPage, tapSlowly } from '../../../components/testPage';
 import { currentOverlay, modelHide } from '../../../core/messages/overlay';
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import { push, registerRoutes, reset } from '../../../core/navigation';
@@ -58,15 +58,10 @@ async function choose(slot: string, source = '从手机的相册选择') {
   await act(settled);
 }
 
-let time = 1_000_000;
 beforeEach(() => {
   jest.resetAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  // No two taps of a test are a double tap.
-  jest.spyOn(Date, 'now').mockImplementation(() => {
-    time += 1000;
-    return time;
-  });
+  tapSlowly();
   startAnew();
   hideToast();
   modelHide();
