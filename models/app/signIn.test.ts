@@ -63,7 +63,7 @@ test('a refused visitor sign-in says why and changes nothing', async () => {
 });
 
 test('who signs in finds nothing of what another student practised on the phone; the same student finds it all', async () => {
-  const chapter = { chapterList: { 31: [] }, chapterAlltest: '' };
+  const chapter = { chapterList: { 31: [] } };
   const receAddress = { username: '张明' };
   dispatch({ type: 'app/updateState', payload: { user: { id: 7 }, receAddress } });
   dispatch({ type: 'tiku/updateState', payload: { chapter, chapterTestRecord: { chapter_id: 3101 } } });

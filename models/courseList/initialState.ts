@@ -1,25 +1,12 @@
 import type { CourseListState } from './state';
 
 export const initialState: CourseListState = {
-  currentObj: { father: 0, child: 0, url: '', title: '' },
-  courseList: [],
+  currentObj: { url: '', title: '' },
   chapterTestList: null,
   chapterTestUniqueId: null,
-  baseInfo: { shift_name: '', shift_id: '', stage: '' },
-  noChapterCourseData: [],
   selectForDownLoad: [],
   downedFile: [],
-  sortDownFile: [],
-  courseLessonByShiftId: [],
-  marketCourseInfo: [],
-  marketAdver: [],
-  newCourseList: null,
   newDownList: [],
-  freeAnthologyList: null,
-  nowFreeList: null,
   exampledetails: null,
-  courseAdjustIndex: false,
-  videoPlayMarketingModel: null,
-  knowledgePointsData: null,
   learningCenterData: null,
 };

@@ -1,12 +1,16 @@
 import { rnSensorsAnalytics } from '../../core/analytics';
 import { showToast } from '../../core/messages';
+import { appConfig } from '../../core/settings';
 import { dispatch, getState } from '../../core/store';
 import { files } from '../../platform/files';
 import { isRefusal, type Transfer } from '../../platform/transfer';
-import { authorised } from '../courseList/lessons';
 import { library } from './library';
 import { fileName, lessonPath } from './place';
 import { type DownloadQueueEntry, fileTypes, type LessonRecord } from './records';
+
+/** A lesson file may be fetched only with the school's token behind its address. */
+export const authorised = (videoUrl: string) =>
+  `${videoUrl}${videoUrl.includes('?') ? '&' : '?'}service=VideoAuth.checkVideo&videotoken=${appConfig.videoToken}`;
 
 const queue = () => getState().courseList.selectForDownLoad;
 const setQueue = (selectForDownLoad: DownloadQueueEntry[]) =>

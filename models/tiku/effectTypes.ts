@@ -33,35 +33,19 @@ declare module '../../core/store/types' {
     }): Promise<Reply>;
     /** Keeps the place in recite mode; `type` is the question's `alias_id`. */
     'tiku/readTestsave'(place: { id: Id; type: Id; chapterid: Id }): Promise<Reply>;
-    /** Hands in a chapter test; `testvalue` counts the right answers. */
-    'tiku/chapterTestSave'(test: {
-      save: readonly object[];
-      chaptertestid: Id;
-      chapterid: Id;
-      testvalue: number;
-    }): Promise<Reply>;
-    /** Hands in a paper; `testvalue` is the score. */
-    'tiku/submitExamSave'(test: { save: readonly object[]; examid: Id; testvalue: number }): Promise<Reply>;
 
-    // Practice settings and timer
+    // Practice settings
 
     /** Takes the automatic switches from a major's practice defaults. */
     'tiku/upDateTestSetup'(payload: { testlibModuleConfig: PracticeDefaults[] | null | undefined }): Promise<void>;
-    /** The seconds left of a timed test. */
-    'tiku/getTesttime'(seconds: number | string): Promise<void>;
 
     // Loading, each into its field of `tiku`
 
     'tiku/getChapterlist'(): Promise<Reply>;
-    'tiku/chapterAlltest'(payload: { chapterid: Id }): Promise<Reply>;
-    'tiku/getCountError'(fields: Record<string, string | number>): Promise<Record<string, unknown> | undefined>;
-    'tiku/getLearningPlanData'(): Promise<unknown>;
     'tiku/getChapterTestRecordData'(): Promise<Reply>;
     'tiku/getOftenErrorCurrentModeData'(payload: { isWanted(): boolean }): Promise<Reply>;
     /** How many of today's study tasks are open. */
     'tiku/getUserTaskPreGetTaskModelData'(): Promise<Reply>;
-    /** Tells the server when the intelligent atlas is entered ("start") and left. */
-    'tiku/getIntelligentAtlasSaveTime'(payload: { type: string }): Promise<Reply>;
     'tiku/getHelperModelData'(): Promise<Reply<HelperVideo[]>>;
   }
 }

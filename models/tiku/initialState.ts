@@ -3,7 +3,7 @@ import type { TikuState } from './state';
 export const initialState: TikuState = {
   testTime: true,
   testTimeState: { totalTime: 0, remainingTime: 0, takeTime: 0 },
-  chapter: { chapterList: '', chapterAlltest: '' },
+  chapter: { chapterList: '' },
   chapterListReportStartTime: null,
   chapterListReportPeriodReport: null,
   testSetup: {
@@ -18,10 +18,7 @@ export const initialState: TikuState = {
     isKnowledgeSwitch: false,
     fontSize: 16,
   },
-  errorConsoliDate: {},
-  learningPlanData: null,
   chapterTestRecord: null,
   notDoneTaskCount: 0,
-  intelligentAtlasSaveTimeState: null,
   learningHelperData: null,
 };

@@ -1,9 +1,6 @@
 import type { EffectsOf } from '../../core/store/types';
 import { answerQueue } from '../answerQueue';
 
-/** Where nothing was answered, the list is left out. */
-const answered = (save: readonly object[]) => (save.length > 0 ? save : undefined);
-
 /** Each puts what the user did into the answer queue and gives the server's reply, however late that comes. */
 export const savingEffects = {
   submitChapterTestSave: (answer, { select }) =>
@@ -34,22 +31,5 @@ export const savingEffects = {
       test_type: type,
       user_id: select((state) => state.app.user.id),
       chapter_id: chapterid,
-    }),
-
-  chapterTestSave: ({ save, chaptertestid, chapterid, testvalue }, { select }) =>
-    answerQueue.add('ChapterTestSave', {
-      save: answered(save),
-      chaptertestid,
-      user_id: select((state) => state.app.user.id),
-      chapter_id: chapterid,
-      testvalue,
-    }),
-
-  submitExamSave: ({ save, examid, testvalue }, { select }) =>
-    answerQueue.add('ExamSave', {
-      save: answered(save),
-      exam_id: examid,
-      user_id: select((state) => state.app.user.id),
-      examvalue: testvalue,
     }),
 } satisfies Partial<EffectsOf<'tiku'>>;

@@ -37,15 +37,12 @@ export interface TikuState {
   /** In seconds. */
   testTimeState: { totalTime: number; remainingTime: number; takeTime: number };
   /** The chapter list by subject id, of one subject at a time. */
-  chapter: { chapterList: Record<string, unknown[]> | '0' | ''; chapterAlltest: unknown; chapterTestRecord?: unknown };
+  chapter: { chapterList: Record<string, unknown[]> | '0' | '' };
   chapterListReportStartTime: unknown;
   chapterListReportPeriodReport: unknown;
   testSetup: TestSetup;
-  errorConsoliDate: Record<string, unknown>;
-  learningPlanData: unknown;
   chapterTestRecord: ChapterRecord | null;
   notDoneTaskCount: number;
-  intelligentAtlasSaveTimeState: boolean | null;
   learningHelperData: HelperVideo[] | null;
 }
 

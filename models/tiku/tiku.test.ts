@@ -1,7 +1,6 @@
 import { back, navigate, registerRoutes } from '../../core/navigation';
 import { dispatch, getState } from '../../core/store';
 import { getChapterList, getChapterTestRecord, getOftenErrorCurrentMode } from '../../services/tikuReading';
-import { ExamSave } from '../../services/tikuSaving';
 import { laterReply, startAnew } from '../testStore';
 
 registerRoutes(['TikuChapterall', 'KnowledgePointView']);
@@ -34,13 +33,13 @@ test('practice defaults set every automatic switch and leave the other settings'
 test('the chapter list is that of the subject for which it was asked, alone', async () => {
   const reply = laterReply<ReturnType<typeof good<[]>>>();
   jest.mocked(getChapterList).mockReturnValueOnce(reply.reply);
-  dispatch({ type: 'tiku/updateState', payload: { chapter: { chapterList: { 5: [] }, chapterAlltest: 'kept' } } });
+  dispatch({ type: 'tiku/updateState', payload: { chapter: { chapterList: { 5: [] } } } });
   openSubject(7);
   const loaded = dispatch({ type: 'tiku/getChapterlist' });
   openSubject(8);
   reply.answer(good([]));
   await loaded;
-  expect(tiku().chapter).toEqual({ chapterList: { 7: [] }, chapterAlltest: 'kept' });
+  expect(tiku().chapter).toEqual({ chapterList: { 7: [] } });
 });
 
 test.each([
@@ -80,15 +79,4 @@ test('what the server remembers turns no open practice, and undoes no choice of 
     await dispatch({ type: 'tiku/getOftenErrorCurrentModeData', payload: { isWanted: () => isInTime } });
     expect(tiku().testSetup.isKnowledgeSwitch).toBe(isInTime);
   }
-});
-
-test.each([
-  ['taken', good({ result: 1 }), 200],
-  ['refused', { ret: 500, msg: '试卷已关闭' }, 500],
-  ['answered, but not taken', good({ result: 0 }), 0],
-])('a paper that was %s', async (_, reply, ret) => {
-  jest.mocked(ExamSave).mockResolvedValue(reply);
-  const handIn = dispatch({ type: 'tiku/submitExamSave', payload: { save: [], examid: 3, testvalue: 60 } });
-  await expect(handIn).resolves.toMatchObject({ ret });
-  expect(ExamSave).toHaveBeenCalledWith({ save: undefined, exam_id: 3, user_id: 7, examvalue: 60 });
 });

@@ -54,7 +54,7 @@ export function Player() {
     const chapterTestUniqueId = analyses.current?.unique_id ?? null;
     dispatch({
       type: 'courseList/updateState',
-      payload: { courseList: [], chapterTestList: null, chapterTestUniqueId },
+      payload: { chapterTestList: null, chapterTestUniqueId },
     });
   });
   useEffect(() => () => leave(), []);

@@ -44,7 +44,7 @@ export function endPeriod() {
   dispatch({
     type: 'tiku/updateState',
     payload: {
-      chapter: { chapterList: '0', chapterAlltest: '' },
+      chapter: { chapterList: '0' },
       chapterListReportStartTime: null,
       chapterListReportPeriodReport: null,
     },
