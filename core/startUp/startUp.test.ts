@@ -236,7 +236,7 @@ describe('a request that needs a sign-in', () => {
     const run = await start({});
     run.update({ access_token: null, refresh_token: 'r' });
     const waiting = run.ensureToken();
-    run.update({ isReloadImg: 1 });
+    run.update({ copyright: '' });
     expect(await Promise.race([waiting, settled().then(() => 'waits')])).toBe('waits');
     run.update(then);
     await waiting;

@@ -2,7 +2,7 @@ import type { Reply } from '../../core/requests/types';
 import type { Feedback } from '../../services/adverts';
 import type { AnswerItem } from '../../services/gateway/answers';
 import type { Count } from '../../services/records';
-import type { Id, Major, SignIn, SignInRecord, Tokens, User } from './records';
+import type { Id, SignIn, SignInRecord, Tokens, User } from './records';
 import type { AppState } from './state';
 
 /** The tab to open once the major stands: 首页, 学习中心, 题库 or 选课. Without one, the home tabs open anew. */
@@ -56,10 +56,6 @@ declare module '../../core/store/types' {
     'app/autoLogin'(payload: { tokens: Partial<Tokens>; majorId: Id }): Promise<boolean>;
     'app/setLocal'(record: Omit<SignInRecord, 'creat_time'>): Promise<void>;
     'app/updateUserInfo'(): Promise<void>;
-    'app/logout'(fields: Partial<AppState>): Promise<void>;
-    /** Asks a user without WeChat to bind it, then goes on as `isNewUser`. */
-    'app/checkUserInfo'(): Promise<void>;
-    'app/wechatLogin'(payload: { wechatCode: string }): Promise<void>;
     /** Opens the user's default major; without one, the choice of major, and then returns false. */
     'app/isNewUser'(): Promise<boolean>;
 
@@ -67,12 +63,6 @@ declare module '../../core/store/types' {
 
     /** Makes a major current and opens it. False when that failed, or when a newer choice took over. */
     'app/getSubjectsByMajor'(choice: MajorChoice): Promise<boolean>;
-    /** Makes a fetched major current, with the first of the bought subjects or its own first one. */
-    'app/initHanderState'(payload: {
-      marjorMsg: Major | undefined;
-      activeSubjects?: { id: Id }[];
-      isRouterType?: TabKey | null;
-    }): Promise<boolean>;
     /** Opens the bought major with the first bought subject. */
     'app/UpdateAuthByMarjor'(payload: {
       marjorId: Id;
@@ -83,7 +73,6 @@ declare module '../../core/store/types' {
     'app/UpdateAuthByMarjorWithTiku'(payload: { marjorId: Id; uid?: Id }): Promise<void>;
     'app/getCollegesWithMajors'(): Promise<Reply>;
     'app/getAllTestTypeData'(): Promise<Reply>;
-    'app/GetCourseBySubject'(): Promise<Reply>;
 
     // Profile
 
@@ -95,7 +84,7 @@ declare module '../../core/store/types' {
 
     // Adverts and public courses
 
-    /** `pkid`: 1 home tab, 2 question bank, 5 mall, 6 learning centre, 69 its coupons. Nothing when refused. */
+    /** `pkid`: 1 home tab, 2 question bank, 6 learning centre, 69 its coupons. Nothing when refused. */
     'app/getExtensionInfo'(payload: { pkid: number }): Promise<Reply<Record<string, unknown>>>;
     'app/getPublicCourse'(): Promise<Reply>;
     'app/getIndexPublicInfoData'(): Promise<Reply>;

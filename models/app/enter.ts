@@ -8,7 +8,7 @@ import type { AppState } from './state';
 const tenDays = 864e6;
 
 /** What belongs to one user alone, as long as nothing is known of it. */
-const unloaded = { receAddress: null, feedBackRecord: [], agreementList: [] } satisfies Partial<AppState>;
+const unloaded = { receAddress: null } satisfies Partial<AppState>;
 
 /** What the question bank holds of the student; the settings and the major's videos stay. */
 const { testSetup: _settings, learningHelperData: _videos, ...studies } = initialState;

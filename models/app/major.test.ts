@@ -43,14 +43,14 @@ beforeEach(() => {
 test('a choice makes the major and its first subject current and opens the home tabs', async () => {
   dispatch({
     type: 'app/updateState',
-    payload: { extensionInfo: {}, majorWithSubjectMsg: [majorOf(2), majorOf(3, [])] },
+    payload: { tikuExtensionInfo: {}, majorWithSubjectMsg: [majorOf(2), majorOf(3, [])] },
   });
   const testlib_module_config = [{ type: 1, auto_next: 1, auto_analysis: 0 }];
   rights.mockResolvedValue(good(majorOf(3, ['A', 'B'], { testlib_module_config })));
   await expect(choose(3)).resolves.toBe(true);
   expect(rights).toHaveBeenCalledWith({ id: 7, major_id: 3 });
   expect(app()).toMatchObject({
-    extensionInfo: null,
+    tikuExtensionInfo: null,
     currentMajor: {
       collectId: 1,
       collectName: '学院',
@@ -59,7 +59,6 @@ test('a choice makes the major and its first subject current and opens the home 
       subjectId: 30,
       subjectName: 'A',
     },
-    headerMsg: { options: ['A', 'B'], defaultValue: 'A', defaultIndex: 0 },
   });
   expect(held()).toEqual([2, 3]);
   expect(app().majorWithSubjectMsg[1]?.subjects).toHaveLength(2);
@@ -133,11 +132,11 @@ test('fresh rights go in front of what the store then holds, and nothing else mo
 });
 
 test.each([
-  [[{ id: '31' }], 'B', 1],
-  [[], 'A', 0],
-])('after a purchase of %j subject %s is opened', async (activeSubjects, defaultValue, defaultIndex) => {
+  [[{ id: '31' }], 'B'],
+  [[], 'A'],
+])('after a purchase of %j subject %s is opened', async (activeSubjects, subjectName) => {
   await dispatch({ type: 'app/UpdateAuthByMarjor', payload: { marjorId: 3, activeSubjects, isRouterType: 'kc' } });
-  expect(app().headerMsg).toMatchObject({ defaultValue, defaultIndex });
+  expect(app().currentMajor).toMatchObject({ subjectName });
   expect(route().tab).toBe('SVipIndex');
 });
 

@@ -71,10 +71,7 @@ function openMajor(major: Major | undefined, { isRouterType, activeSubjects }: O
     return false;
   }
   update({
-    extensionInfo: null,
     tikuExtensionInfo: null,
-    courseExtensionInfo: null,
-    mallExtensionInfo: null,
     currentMajor: {
       collectId: major.belong,
       collectName: major.belong_name,
@@ -83,11 +80,6 @@ function openMajor(major: Major | undefined, { isRouterType, activeSubjects }: O
       subjectId: subject.id,
       subjectName: subject.subject_name,
       freeCourse: subject.free_course ?? null,
-    },
-    headerMsg: {
-      options: subjects.map(({ subject_name }) => subject_name),
-      defaultValue: subject.subject_name,
-      defaultIndex: subjects.indexOf(subject),
     },
   });
   put(isRouterType ? navigate(tabs[isRouterType]) : reset('HomeNavigator'));
@@ -121,8 +113,6 @@ export async function chooseMajor(
 
 export const majorEffects = {
   getSubjectsByMajor: chooseMajor,
-
-  initHanderState: async ({ marjorMsg, ...opening }, tools) => openMajor(marjorMsg, opening, tools),
 
   async UpdateAuthByMarjor({ marjorId, ...opening }, tools) {
     const { isNewest } = startChoice();

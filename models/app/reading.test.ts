@@ -1,13 +1,11 @@
 import type { Reply } from '../../core/requests/types';
 import { dispatch, getState } from '../../core/store';
 import { GetNewAdvShow, GetUnReadNum } from '../../services/adverts';
-import { getAllShift } from '../../services/course';
 import { GetAllTestType } from '../../services/tikuReading';
 import { GetUpToken, SaveHeadPortrait } from '../../services/user';
 import { laterReply, startAnew } from '../testStore';
 
 jest.mock('../../services/adverts');
-jest.mock('../../services/course');
 jest.mock('../../services/tikuReading');
 jest.mock('../../services/user');
 
@@ -21,16 +19,14 @@ beforeEach(() => {
   dispatch({ type: 'app/updateState', payload: { user: { id: 7, image_icon: 'old' } } });
 });
 
-test.each([
-  [1, 'extensionInfo'],
-  [2, 'tikuExtensionInfo'],
-  [5, 'mallExtensionInfo'],
-  [69, 'courseExtensionInfo'],
-] as const)('adverts of page %i are kept as %s', async (pkid, field) => {
+test('adverts are those for the user; only the question bank keeps its own', async () => {
   jest.mocked(GetNewAdvShow).mockResolvedValue(good({ swiper: [] }));
-  await dispatch({ type: 'app/getExtensionInfo', payload: { pkid } });
-  expect(GetNewAdvShow).toHaveBeenCalledWith(expect.objectContaining({ user_id: 7, pk_id: pkid, power_id: 6 }));
-  expect(app()[field]).toEqual({ swiper: [] });
+  for (const pkid of [1, 2]) {
+    const reply = await dispatch({ type: 'app/getExtensionInfo', payload: { pkid } });
+    expect(reply?.data).toEqual({ swiper: [] });
+    expect(GetNewAdvShow).toHaveBeenCalledWith(expect.objectContaining({ user_id: 7, pk_id: pkid, power_id: 6 }));
+    expect(app().tikuExtensionInfo).toEqual(pkid === 2 ? { swiper: [] } : null);
+  }
 });
 
 test('adverts that were asked for again without success stay, but not those of the former major', async () => {
@@ -78,29 +74,6 @@ test('question types that are no list count as missing', async () => {
   jest.mocked(GetAllTestType).mockResolvedValue(good({ alias: {} as [], error_tag: [{ id: 1, tag_name: '粗心' }] }));
   await dispatch({ type: 'app/getAllTestTypeData' });
   expect(app()).toMatchObject({ AllTestTypeData: null, AllTestErrorTag: [{ id: 1 }] });
-});
-
-test('a subject lists each course once, its latest year first', async () => {
-  const course = (name: string) => ({
-    course_id: 1,
-    name,
-    year_info: [{ major_year: 2025 }, { major_year: '2026' }],
-    sub_course: { courseshift: [{ curlession: null }, { curlession: 4 }] },
-  });
-  const courses = [course('first'), course('second'), course('third')];
-  jest.mocked(getAllShift).mockResolvedValue(good({ subjectinfo: { courses } }));
-  await dispatch({ type: 'app/GetCourseBySubject' });
-  expect(app().courseBySubject).toEqual([
-    {
-      courses: [
-        {
-          ...course('first'),
-          year_info: [{ major_year: '2026' }, { major_year: 2025 }],
-          sub_course: { courseshift: [{ curlession: 4 }] },
-        },
-      ],
-    },
-  ]);
 });
 
 test.each([

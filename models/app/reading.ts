@@ -1,5 +1,5 @@
 import { succeeded } from '../../core/requests/succeeded';
-import type { EffectsOf } from '../../core/store/types';
+import type { EffectsOf, State } from '../../core/store/types';
 import { GetFeedbackByPhone, GetMessageCenter, GetNewAdvShow, GetUnReadNum } from '../../services/adverts';
 import { GetAnswer, GetAnswersWithUser, GetUserUnreadStatus, SubmitQuestion } from '../../services/gateway/answers';
 import { getPublicCourseIndex } from '../../services/gateway/courses';
@@ -15,29 +15,20 @@ import { newUserRights, powerId } from './rights';
 
 const load = loadInto('app');
 
-type AdvertField = 'extensionInfo' | 'tikuExtensionInfo' | 'courseExtensionInfo' | 'mallExtensionInfo';
+const askAdverts = ({ pkid }: { pkid: number }, { app }: State) =>
+  GetNewAdvShow({
+    user_id: app.user.id,
+    pk_id: pkid,
+    major_id: app.currentMajor.majorId,
+    power_id: powerId(newUserRights(app)),
+    client_id: clientId(),
+  });
 
-const loadAdverts = (field: AdvertField) =>
-  load(
-    ({ pkid }: { pkid: number }, { app }) =>
-      GetNewAdvShow({
-        user_id: app.user.id,
-        pk_id: pkid,
-        major_id: app.currentMajor.majorId,
-        power_id: powerId(newUserRights(app)),
-        client_id: clientId(),
-      }),
-    (data, { reply }) => succeeded(reply) && { [field]: isRecord(data) ? data : null },
-  );
-
-/** Each page loads its adverts on its own. */
-const advertLoads: Record<number, ReturnType<typeof loadAdverts> | undefined> = {
-  1: loadAdverts('extensionInfo'),
-  2: loadAdverts('tikuExtensionInfo'),
-  5: loadAdverts('mallExtensionInfo'),
-  6: loadAdverts('courseExtensionInfo'),
-};
-const loadOtherAdverts = loadAdverts('courseExtensionInfo');
+const questionBank = 2;
+const loadTikuAdverts = load(
+  askAdverts,
+  (data, { reply }) => succeeded(reply) && { tikuExtensionInfo: isRecord(data) ? data : null },
+);
 
 const loadPublicCourse = load(
   () => getPublicCourse(),
@@ -51,8 +42,13 @@ const loadUnreadCounts = load(
 
 /** What tab pages, messages and the profile show. */
 export const readingEffects = {
-  async getExtensionInfo({ pkid }, tools) {
-    const reply = await (advertLoads[pkid] ?? loadOtherAdverts)({ pkid }, tools);
+  async getExtensionInfo(payload, tools) {
+    const reply = await (payload.pkid === questionBank
+      ? loadTikuAdverts(payload, tools)
+      : askAdverts(
+          payload,
+          tools.select((state) => state),
+        ));
     return succeeded(reply) ? reply : undefined;
   },
 
@@ -75,10 +71,7 @@ export const readingEffects = {
     (_, { app }) => getAddress({ user_id: app.user.id }),
     (data) => ({ receAddress: isRecord(data) ? data : null }),
   ),
-  getFeedbackByPhone: load(
-    (_, { app }) => GetFeedbackByPhone({ phone: app.user.user_phone }),
-    (data) => isRecord(data) && { feedBackRecord: data.feed_back_list ?? [], feedBackType: data.feed_type ?? [] },
-  ),
+  getFeedbackByPhone: (_, { select }) => GetFeedbackByPhone({ phone: select((state) => state.app.user.user_phone) }),
   getCopyright: load(
     () => getCopyright(),
     (data) => isRecord(data) && { copyright: data.copyright },

@@ -4,7 +4,7 @@ import { dispatch, getState } from '../../core/store';
 import { UpdateByUserid } from '../../services/adverts';
 import type { Major } from '../../services/records';
 import { appAutoLogin, appLogin, visitorLoginAction } from '../../services/signIn';
-import { GetMajorAuth, GetUser, weChatLoginAction } from '../../services/user';
+import { GetMajorAuth, GetUser } from '../../services/user';
 import { laterReply, route, settled, startAnew } from '../testStore';
 
 jest.mock('../../services/signIn');
@@ -167,11 +167,9 @@ test('an empty list in place of a user is none: the user and the stored sign-in 
   await dispatch({ type: 'app/signIn', payload: student });
   const none = good([] as never);
   jest.mocked(GetUser).mockResolvedValue(none);
-  jest.mocked(weChatLoginAction).mockResolvedValue(none);
   service.visitor.mockResolvedValue(none);
   service.login.mockResolvedValue(good({ tokens: [] as never }));
   await dispatch({ type: 'app/updateUserInfo' });
-  await dispatch({ type: 'app/wechatLogin', payload: { wechatCode: 'code' } });
   await dispatch({ type: 'app/visitorLogin' });
   await dispatch({ type: 'app/login', payload: { user_name: '13800000000', user_pass: 'secret' } });
   expect(app()).toMatchObject({ ...student.tokens, user: student.user });

@@ -7,7 +7,7 @@ import type { EffectsOf, EffectTools } from '../../core/store/types';
 import { UpdateByUserid } from '../../services/adverts';
 import type { SignIn, User } from '../../services/records';
 import { appAutoLogin, appLogin } from '../../services/signIn';
-import { GetUser, weChatLoginAction } from '../../services/user';
+import { GetUser } from '../../services/user';
 import { sameId } from '../ids';
 import { isRecord, strictlySucceeded } from '../replies';
 import { askForSignIn, enter } from './enter';
@@ -99,8 +99,6 @@ export const signInEffects = {
     put({ type: 'app/getCollegesWithMajors' });
   },
 
-  logout: async (fields, { update }) => update(fields),
-
   async isNewUser(_, { select, put }) {
     const majorId = select((state) => state.app.user.user_def_major_id);
     if (!majorId || sameId(majorId, 0)) {
@@ -109,18 +107,5 @@ export const signInEffects = {
     }
     put({ type: 'app/getSubjectsByMajor', payload: { majorId } });
     return true;
-  },
-
-  async checkUserInfo(_, { select, put }) {
-    const user = select((state) => state.app.user);
-    if (isVisitor(user) || user.union_id) put({ type: 'app/isNewUser' });
-    else routerNavigate('weChatLogin', null, '微信绑定');
-  },
-
-  async wechatLogin({ wechatCode }, { select, update, put }) {
-    const reply = await weChatLoginAction({ user_id: select((state) => state.app.user.id), code: wechatCode });
-    if (!strictlySucceeded(reply) || !isRecord(reply.data)) return tellReason(reply);
-    update({ user: reply.data });
-    put({ type: 'app/isNewUser' });
   },
 } satisfies Partial<EffectsOf<'app'>>;

@@ -1,8 +1,7 @@
-import type { FeedbackItem, FeedbackType, MessageType, UnreadCounts } from '../../services/adverts';
+import type { MessageType, UnreadCounts } from '../../services/adverts';
 import type { Account, Article } from '../../services/content';
 import type { Suspension } from '../../services/gateway/afterSaleRecords';
 import type { Address } from '../../services/records';
-import type { PaperAgreement } from '../../services/user';
 import type { College, CurrentMajor, ErrorTag, Id, Major, Teacher, TestTypeName, User } from './records';
 
 /** Adverts by their place on a page: a list of them, or a single one. */
@@ -20,26 +19,19 @@ export interface AppState {
   /** When a token pair was last stored, in ms. */
   loginTimeGlobal: number | null;
   anonymousId: string;
-  netWork: boolean;
 
   // Major and subject
   currentMajor: CurrentMajor;
   /** The majors fetched in this run, with the user's rights. */
   majorWithSubjectMsg: Major[];
-  headerMsg: { options: string[]; defaultIndex: number; defaultValue: string };
   AllMajorInfo: College[];
   /** The major choice's formatted colleges. */
   formatMajorInfo: { status: boolean; majorData: unknown; modalData: unknown };
   AllTestTypeData: TestTypeName[] | null;
   AllTestErrorTag: ErrorTag[] | null;
-  courseBySubject: unknown[];
-  currentSoftId: Id;
 
   // Adverts, articles, messages
-  extensionInfo: AdvertGroups | null;
   tikuExtensionInfo: AdvertGroups | null;
-  courseExtensionInfo: AdvertGroups | null;
-  mallExtensionInfo: AdvertGroups | null;
   articleList: Article[] | null;
   accountList: Account[];
   publicCourse: unknown;
@@ -49,17 +41,13 @@ export interface AppState {
   advmsgTypeList: { reader: string; types: MessageType[] } | null;
   isRead: unknown;
   receAddress: Partial<Address> | null;
-  feedBackRecord: FeedbackItem[];
-  feedBackType: FeedbackType[];
   copyright: string;
-  agreementList: PaperAgreement[];
   /** Empty text until the list has loaded. */
   teachers: Teacher[] | '';
 
   // Flags and what one screen leaves for another
   barHeight: number;
   isHotUpdatePending: boolean;
-  isReloadImg: number | false;
   /** Customer-service consultation by major. */
   consultationId: Record<string, { type: 1; value: string }>;
   /** Asks for the save-picture dialog. */

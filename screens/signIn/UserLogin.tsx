@@ -12,6 +12,7 @@ import { appConfig } from '../../core/settings';
 import { goHome } from '../../core/startUp';
 import { local } from '../../core/storage';
 import { dispatch, useSelector } from '../../core/store';
+import { network } from '../../platform/network';
 import { os } from '../../platform/os';
 import { Entry, PhoneEntry } from './Entry';
 import { remembered } from './rememberedAccount';
@@ -46,8 +47,8 @@ const Tick = ({ text, isSet, onPress, round }: TickProps) => (
 /** The older sign-in by password. No page leads here; it stays for those that still name its route. */
 export function UserLogin() {
   const { isVisitor = false } = useParams<'UserLogin'>();
-  const { barHeight, netWork } = useSelector((state) => state.app);
-  const [hadNetwork] = useState(netWork);
+  const barHeight = useSelector((state) => state.app.barHeight);
+  const [hadNetwork] = useState(network.isOnline);
   const { phone, setPhone, password, setPassword } = useFilledIn(remembered.UserLogin);
   const [isAutomatic, setIsAutomatic] = useState(true);
   const [isTicked, setIsTicked] = useState(false);

@@ -6,25 +6,14 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { colors, font, size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
-import { succeeded } from '../../../core/requests';
-import { dispatch, getState, useSelector } from '../../../core/store';
+import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { entries } from '../../../models/replies';
-import type { Id } from '../../../services/records';
 import { getProtocol, type PaperAgreement } from '../../../services/user';
-
-async function loadAgreements(userId: Id | undefined) {
-  const reply = await getProtocol({ user_id: userId });
-  const agreementList = (succeeded(reply) && entries(reply.data)) || [];
-  const isStillSignedIn = sameId(getState().app.user.id, userId);
-  if (isStillSignedIn) dispatch({ type: 'app/updateState', payload: { agreementList } });
-  return reply;
-}
 
 /** 查看协议: the agreements that the student signs on paper. */
 export function AgreementList() {
   const userId = useSelector((state) => state.app.user.id);
-  const agreements = useLoaded(() => loadAgreements(userId), [userId], { onReturn: true });
+  const agreements = useLoaded(() => getProtocol({ user_id: userId }), [userId], { onReturn: true });
   return (
     <WhenLoaded empty={<DefContents msg="当前暂无协议" />} failedIsEmpty loaded={agreements}>
       {(records) => (

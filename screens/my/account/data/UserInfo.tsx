@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Card } from '../../../../components/Card';
 import { colors, size } from '../../../../components/theme';
@@ -17,7 +16,6 @@ import { BirthdayRow, SexRow } from './WheelRow';
 /** 个人资料: what the user can see and change about himself. A visitor's rows keep their first values. */
 export function UserInfo() {
   const user = useSelector((state) => state.app.user);
-  useEffect(() => () => void dispatch({ type: 'app/updateState', payload: { isReloadImg: false } }), []);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Card color={colors.card} radius={8} style={styles.card}>
