@@ -5,7 +5,7 @@ import { root } from './setup.mjs';
 
 const sample = join(root, 'deployment/sample.json');
 const addresses =
-  /Url$|^adVesCtr$|^iosVesCtr$|^APK$|Privacy$|^interview$|^etiquette$|^shareAgreement$|^goodsDetailActivity$/i;
+  /Url$|^adVesCtr$|^iosVesCtr$|Privacy$|^interview$|^etiquette$|^shareAgreement$|^goodsDetailActivity$/i;
 
 /** What is wrong with settings, a line each. */
 export function faultsOf(settings, expected) {

@@ -1,4 +1,4 @@
-import { at, bold, box, disc, icon, inBox, left, line, mark, type Picture, picture, shape, text } from './kit.ts';
+import { at, bold, box, disc, icon, inBox, left, line, type Picture, picture, shape, text } from './kit.ts';
 
 /** The small picture of a shared page in a chat. */
 export const shared = (fill: string, glyph: string, title: string) =>
@@ -50,13 +50,6 @@ const lessonPages: Record<string, Picture> = {
   'rn/app/course/knowledgeLevel': picture(9, 9, icon('fill/star', 4.5, 4.5, 9, 'url(#gold)')),
   'rn/app/course/consult': picture(24, 24, icon('fill/headset', 12, 12, 22, 'url(#brand)')),
   'rn/app/course/discount': picture(24, 24, icon('fill/seal-percent', 12, 12, 23, 'url(#orange)')),
-  'rn/app/player/back': picture(25, 25, line('M15.500 5.500 8.500 12.500 15.500 19.500', '#FFFFFF', 2.2)),
-  'rn/app/player/logo': picture(
-    64,
-    20,
-    at(0, 0, 0.2, mark('#FFFFFF')),
-    text(24, 15, 13, 'Tarvel', '#FFFFFF', { ...bold, ...left }),
-  ),
 };
 
 /** A coupon of a live room: its upper fifth closes it, the rest claims it. */
@@ -117,7 +110,5 @@ export const carriedLessons: Record<string, Picture> = {
     box(0, 0, 120, 95, 0, 'url(#soft)'),
     icon('fill/graduation-cap', 60, 48, 40, '#A9E6D2'),
   ),
-  'player/brightness': picture(30, 30, icon('fill/sun', 15, 15, 28, '#FFFFFF')),
-  'player/volume': picture(30, 30, icon('fill/speaker-high', 15, 15, 28, '#FFFFFF')),
   'goods/goodsDetailShareBlack': picture(14, 14, icon('bold/share-network', 7, 7, 14, '#333333')),
 };
