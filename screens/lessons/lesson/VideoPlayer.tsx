@@ -1,4 +1,6 @@
 import { useRef } from 'react';
+import { useLessonOffers } from '../../../components/lesson/lessonOffers';
+import { NewCourseMarketing } from '../../../components/lesson/NewCourseMarketing';
 import { timeToSeconds } from '../../../core/dates';
 import { showToast } from '../../../core/messages';
 import { back, push, useParams } from '../../../core/navigation';
@@ -7,8 +9,6 @@ import { sameId } from '../../../models/ids';
 import type { VideoHandle } from '../../../player/videoProps';
 import type { KnowledgePoint } from '../../../services/course';
 import { useExitPaper } from '../exitPaper/useExitPaper';
-import { useLessonOffers } from '../parts/lessonOffers';
-import { NewCourseMarketing } from '../parts/NewCourseMarketing';
 import { LessonPage } from './LessonPage';
 import { useQuiz } from './quiz/useQuiz';
 import { useCourseTabs } from './useCourseTabs';

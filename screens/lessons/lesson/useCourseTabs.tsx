@@ -1,6 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { DocumentCard } from '../../../components/documents/DocumentCard';
 import { PdfView } from '../../../components/documents/PdfView';
+import { InteractEvaluateView } from '../../../components/lesson/InteractEvaluateView';
+import { VideoKnowledgePoints } from '../../../components/lesson/VideoKnowledgePoints';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
@@ -9,8 +11,6 @@ import { entries } from '../../../models/replies';
 import { type KnowledgePoint, lessonKnowledgeGetById } from '../../../services/course';
 import type { DocumentCategory } from '../../../services/gateway/articles';
 import { getLessonAppraiseList } from '../../../services/gateway/courses';
-import { InteractEvaluateView } from '../parts/InteractEvaluateView';
-import { VideoKnowledgePoints } from '../parts/VideoKnowledgePoints';
 import type { LessonTab } from './LessonTabs';
 import type { VideoPlayerParams } from './params';
 

@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { CourseDetailsView } from '../../../components/lesson/CourseDetailsView';
+import type { SharedLesson } from '../../../components/lesson/lessonShare';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { colors, size } from '../../../components/theme';
 import { entries, isRecord } from '../../../models/replies';
 import { getLessonDetailVideo } from '../../../services/gateway/courses';
 import type { Id } from '../../../services/records';
-import { CourseDetailsView } from '../parts/CourseDetailsView';
-import type { SharedLesson } from '../parts/lessonShare';
 import { useLessonAdverts } from '../rooms/useLessonAdverts';
 import type { LessonTab } from './LessonTabs';
 import { openAdvert } from './openAdvert';

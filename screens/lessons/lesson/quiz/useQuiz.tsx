@@ -1,13 +1,19 @@
 import { useState } from 'react';
 import { ModalFloatButton } from '../../../../components/dialogs/ModalFloatButton';
+import {
+  answerWith,
+  followQuiz,
+  groupQuiz,
+  isRight,
+  type QuizGroup,
+} from '../../../../components/lessonPapers/quizRules';
+import { TestQuestions } from '../../../../components/lessonPapers/TestQuestions';
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { tellReason } from '../../../../core/messages';
 import { entries } from '../../../../models/replies';
 import { getCourseTestModal } from '../../../../services/tikuReading';
 import type { VideoPlayerParams } from '../params';
 import { trackLesson } from '../visit/trackLesson';
-import { answerWith, followQuiz, groupQuiz, isRight, type QuizGroup } from './quizRules';
-import { TestQuestions } from './TestQuestions';
 
 /** A quiz as the student sees it. */
 interface Shown {

@@ -3,13 +3,13 @@ import { clickAdvData } from '../../../../components/adverts/jump';
 import { newRoutePushMiniProgram } from '../../../../components/customerService';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
+import { guideLink } from '../../../../components/lesson/consultation';
 import { LessonButton } from '../../../../components/live/LessonButton';
 import { type LessonAction, lessonAction } from '../../../../components/live/publicLesson';
 import { PressArea } from '../../../../components/PressArea';
 import { openAnswers } from '../../../../components/prompts';
 import { colors, font, size } from '../../../../components/theme';
 import { useNow } from '../../../../components/useNow';
-import { guideLink } from '../../parts/consultation';
 import { useLessonAdverts } from '../../rooms/useLessonAdverts';
 import type { WholeLesson } from './records';
 

@@ -1,4 +1,3 @@
-import { PopupChoiceQuestion } from '../lesson/quiz/PopupChoiceQuestion';
 import {
   type Answer,
   choiceQuestionType,
@@ -10,6 +9,7 @@ import {
   withAnswer,
 } from './courseExitModal';
 import { PaperGroup, PaperPage } from './PaperPage';
+import { PopupChoiceQuestion } from './PopupChoiceQuestion';
 import { PopupSubjectiveInput } from './PopupSubjectiveInput';
 import { ScoredQuestion } from './ScoredQuestion';
 

@@ -1,16 +1,16 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { Avatar } from '../../../components/Avatar';
-import type { PictureAdvert } from '../../../components/adverts/jump';
-import { IconFont } from '../../../components/IconFont';
-import { Label } from '../../../components/Label';
-import { PressArea, reach } from '../../../components/PressArea';
-import { useShare } from '../../../components/share/useShare';
-import { colors, font, size } from '../../../components/theme';
-import { currencyDate } from '../../../core/dates';
-import { push } from '../../../core/navigation';
-import { dispatch } from '../../../core/store';
-import { isRecord } from '../../../models/replies';
-import type { LessonDetail } from '../../../services/gateway/courses';
+import { currencyDate } from '../../core/dates';
+import { push } from '../../core/navigation';
+import { dispatch } from '../../core/store';
+import { isRecord } from '../../models/replies';
+import type { LessonDetail } from '../../services/gateway/courses';
+import { Avatar } from '../Avatar';
+import type { PictureAdvert } from '../adverts/jump';
+import { IconFont } from '../IconFont';
+import { Label } from '../Label';
+import { PressArea, reach } from '../PressArea';
+import { useShare } from '../share/useShare';
+import { colors, font, size } from '../theme';
 import { lessonShare, type SharedLesson } from './lessonShare';
 
 interface CourseDetailsViewProps extends SharedLesson {

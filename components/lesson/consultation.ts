@@ -1,9 +1,9 @@
-import { type AdvJumpItem, clickAdvData } from '../../../components/adverts/jump';
-import { newRoutePushMiniProgram } from '../../../components/customerService';
-import { getState } from '../../../core/store';
-import { sameId } from '../../../models/ids';
-import { entries } from '../../../models/replies';
-import type { LearningGuide } from '../../../services/gateway/courses';
+import { getState } from '../../core/store';
+import { sameId } from '../../models/ids';
+import { entries } from '../../models/replies';
+import type { LearningGuide } from '../../services/gateway/courses';
+import { type AdvJumpItem, clickAdvData } from '../adverts/jump';
+import { newRoutePushMiniProgram } from '../customerService';
 
 /** The mini program of the major's learning guide; those of major 2 serve the majors without one. */
 export function guideLink(guides: LearningGuide[] | null | undefined) {

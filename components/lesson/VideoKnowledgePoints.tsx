@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Label } from '../../../components/Label';
-import { PressArea } from '../../../components/PressArea';
-import { colors, font, size } from '../../../components/theme';
-import { picture } from '../../../core/settings';
-import type { KnowledgePoint } from '../../../services/course';
+import { picture } from '../../core/settings';
+import type { KnowledgePoint } from '../../services/course';
+import { Label } from '../Label';
+import { PressArea } from '../PressArea';
+import { colors, font, size } from '../theme';
 import { filterKnowledgeTime } from './knowledgeTime';
 
 interface VideoKnowledgePointsProps {

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { GradientButton } from '../../../components/buttons';
-import { NoteSheet } from '../../../components/dialogs/NoteSheet';
-import { ListFoot } from '../../../components/loading/ListFoot';
-import { colors, font, size } from '../../../components/theme';
-import { useSubmission } from '../../../components/useSubmission';
-import { showToast, tellFailure } from '../../../core/messages';
-import { succeeded } from '../../../core/requests/succeeded';
-import { currentStudent } from '../../../models/app/currentStudent';
-import { type Appraisal, addLessonAppraise } from '../../../services/gateway/courses';
-import type { Id } from '../../../services/records';
+import { showToast, tellFailure } from '../../core/messages';
+import { succeeded } from '../../core/requests/succeeded';
+import { currentStudent } from '../../models/app/currentStudent';
+import { type Appraisal, addLessonAppraise } from '../../services/gateway/courses';
+import type { Id } from '../../services/records';
+import { GradientButton } from '../buttons';
+import { NoteSheet } from '../dialogs/NoteSheet';
+import { ListFoot } from '../loading/ListFoot';
+import { colors, font, size } from '../theme';
+import { useSubmission } from '../useSubmission';
 import { AppraisalRow } from './AppraisalRow';
 
 interface InteractEvaluateViewProps {

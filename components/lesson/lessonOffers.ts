@@ -1,10 +1,10 @@
-import { nothing, useLoaded } from '../../../components/loading/useLoaded';
-import { getState } from '../../../core/store';
-import { clientId } from '../../../models/app/clientId';
-import { isGranted } from '../../../models/app/rights';
-import { entries } from '../../../models/replies';
-import { getNewCourse } from '../../../services/adverts';
-import type { Count, Id } from '../../../services/records';
+import { getState } from '../../core/store';
+import { clientId } from '../../models/app/clientId';
+import { isGranted } from '../../models/app/rights';
+import { entries } from '../../models/replies';
+import { getNewCourse } from '../../services/adverts';
+import type { Count, Id } from '../../services/records';
+import { nothing, useLoaded } from '../loading/useLoaded';
 
 /** Which lesson's goods and documents are asked for. */
 export interface LessonPlace {
