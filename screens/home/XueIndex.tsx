@@ -20,6 +20,7 @@ import { ArticleFeed } from './feed/ArticleFeed';
 import { jumps } from './jumps';
 import { useHomePopup } from './popup/useHomePopup';
 import { useHomeData } from './useHomeData';
+import { usePatience } from './usePatience';
 
 function openSpecialCourse(course?: SpecialCourse) {
   if (!isSignedIn(getState().app)) return void routerNavigateLogin();
@@ -36,6 +37,8 @@ export function XueIndex() {
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
   const home = useHomeData();
   const visit = `${majorId} ${userId} ${home.presses}`;
+  // Late adverts would push what stands below them away from under the student's finger.
+  const isSettled = usePatience(!!home.essentials, `${majorId} ${userId}`);
   const [isAnnouncing, setIsAnnouncing] = useState(false);
   const [welcomed, setWelcomed] = useState('');
   const isWelcome = signedIn && !!subjectId;
@@ -64,7 +67,7 @@ export function XueIndex() {
             <XueHeaderSwiper swiperInfo={home.banners} watchDetail={(_, advert) => jumps.banner(advert)} />
           )}
           <XueShortcutsInlet goToTopSwiper={jumps.shortcut} topSwiper={home.shortcuts} />
-          <View style={styles.blocks}>
+          <View pointerEvents={isSettled ? 'auto' : 'none'} style={[styles.blocks, !isSettled && styles.waiting]}>
             {home.courses.length > 0 && (
               <XueSpecialSubjectCourse goToSpecialCourseListPage={openSpecialCourse} specialCourseList={home.courses} />
             )}
@@ -114,6 +117,7 @@ const styles = StyleSheet.create({
   all: { flex: 1 },
   content: { flexGrow: 1, paddingTop: size(10), paddingBottom: size(24), gap: size(16) },
   blocks: { paddingHorizontal: size(16), gap: size(20) },
+  waiting: { opacity: 0 },
   consultation: { position: 'absolute', right: '3%', bottom: '15%' },
   consultationPicture: { width: size(64), height: size(64) },
 });
