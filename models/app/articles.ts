@@ -1,24 +1,11 @@
 import { succeeded } from '../../core/requests/succeeded';
 import type { EffectsOf } from '../../core/store/types';
-import { AddInfoData, Choose, GetMajorInfo } from '../../services/content';
+import { AddInfoData, Choose } from '../../services/content';
 import { sameId } from '../ids';
-import { loadInto } from '../load';
-import { entries, strictlySucceeded } from '../replies';
+import { strictlySucceeded } from '../replies';
 import { countView, countVote, markLiked } from './articleMarks';
 
-const load = loadInto('app');
-
 export const articleEffects = {
-  getMajorInfo: load(
-    GetMajorInfo,
-    (data) =>
-      data?.account &&
-      (entries(data.info)
-        ? { articleList: data.info, accountList: [] }
-        : { articleList: [], accountList: data.account }),
-    strictlySucceeded,
-  ),
-
   async addInfoData({ type, information_id }, { select }) {
     const customer_id = select((state) => state.app.user.id) ?? '';
     const reply = await AddInfoData({ type, information_id, customer_id });

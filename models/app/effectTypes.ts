@@ -10,8 +10,6 @@ export type TabKey = 'sy' | 'kc' | 'tk' | 'sc';
 
 /** What a sign-in screen got from its server, and how its sign-in differs from the others. */
 export interface NewSignIn extends SignIn {
-  /** The learning centre loads anew for the new user. */
-  loginStatus?: boolean;
   /** Fetches the rights in the current major for the new user. */
   refreshRights?: boolean;
   /** Sent as "LoginResult"; `major_name` is the current major's unless given. */
@@ -82,16 +80,13 @@ declare module '../../core/store/types' {
     'app/getFeedbackByPhone'(): Promise<Reply<Feedback>>;
     'app/getCopyright'(): Promise<Reply>;
 
-    // Adverts and public courses
+    // Adverts
 
     /** `pkid`: 1 home tab, 2 question bank, 6 learning centre, 69 its coupons. Nothing when refused. */
     'app/getExtensionInfo'(payload: { pkid: number }): Promise<Reply<Record<string, unknown>>>;
-    'app/getPublicCourse'(): Promise<Reply>;
-    'app/getIndexPublicInfoData'(): Promise<Reply>;
 
     // Articles
 
-    'app/getMajorInfo'(fields: Record<string, string | number>): Promise<Reply>;
     /** `type`: 0 viewed, 1 shared, 2 liked, 3 like taken back. */
     'app/addInfoData'(payload: { type: 0 | 1 | 2 | 3; information_id: Id }): Promise<Reply>;
     /** A vote in an article's poll. */

@@ -14,11 +14,7 @@ const unloaded = { receAddress: null } satisfies Partial<AppState>;
 const { testSetup: _settings, learningHelperData: _videos, ...studies } = initialState;
 
 /** Takes over a sign-in that a server has granted: every one ends here. */
-export function enter(
-  { tokens, user }: SignIn,
-  { put, select, update }: EffectTools<'app'>,
-  fields: Partial<AppState> = {},
-) {
+export function enter({ tokens, user }: SignIn, { put, select, update }: EffectTools<'app'>) {
   const { access_token, refresh_token } = tokens;
   const isAnother = !sameId(
     user.id,
@@ -26,7 +22,7 @@ export function enter(
   );
   if (isAnother) put({ type: 'tiku/updateState', payload: studies });
   put({ type: 'app/setLocal', payload: { tokens, expires: tenDays, user } });
-  update({ access_token, refresh_token, user, ...(isAnother && unloaded), ...fields });
+  update({ access_token, refresh_token, user, ...(isAnother && unloaded) });
 }
 
 /** Numbers the sign-ins as they are asked for, so that a late reply never takes the place of a newer one. */

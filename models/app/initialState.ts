@@ -13,8 +13,6 @@ export const initialState: AppState = {
   access_token: null,
   refresh_token: null,
   user: {},
-  login: false,
-  loginStatus: false,
   loginTimeGlobal: null,
   anonymousId: '',
 
@@ -34,10 +32,6 @@ export const initialState: AppState = {
   AllTestErrorTag: null,
 
   tikuExtensionInfo: null,
-  articleList: null,
-  accountList: [],
-  publicCourse: null,
-  publicInfoData: null,
   unReadNum: 0,
   advmsgTypeList: null,
   isRead: false,

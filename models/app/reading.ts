@@ -2,14 +2,10 @@ import { succeeded } from '../../core/requests/succeeded';
 import type { EffectsOf, State } from '../../core/store/types';
 import { GetFeedbackByPhone, GetMessageCenter, GetNewAdvShow, GetUnReadNum } from '../../services/adverts';
 import { GetAnswer, GetAnswersWithUser, GetUserUnreadStatus, SubmitQuestion } from '../../services/gateway/answers';
-import { getPublicCourseIndex } from '../../services/gateway/courses';
-import { getPublicCourse } from '../../services/publicCourses';
 import { getAddress, getCopyright } from '../../services/user';
-import { sameId } from '../ids';
 import { loadInto } from '../load';
-import { entries, isRecord, strictlySucceeded } from '../replies';
+import { isRecord, strictlySucceeded } from '../replies';
 import { clientId } from './clientId';
-import { currentMajorRecord } from './currentSubject';
 import { messageReader, readerOf } from './messageReader';
 import { newUserRights, powerId } from './rights';
 
@@ -30,11 +26,6 @@ const loadTikuAdverts = load(
   (data, { reply }) => succeeded(reply) && { tikuExtensionInfo: isRecord(data) ? data : null },
 );
 
-const loadPublicCourse = load(
-  () => getPublicCourse(),
-  (data) => ({ publicCourse: data ?? null }),
-);
-
 const loadUnreadCounts = load(
   async (_, { app }) => GetUnReadNum(await messageReader(app)),
   (data) => data !== undefined && { unReadNum: isRecord(data) ? data : 0 },
@@ -51,21 +42,6 @@ export const readingEffects = {
         ));
     return succeeded(reply) ? reply : undefined;
   },
-
-  async getPublicCourse(_, tools) {
-    const major = currentMajorRecord(tools.select((state) => state.app));
-    if (sameId(Number(major?.public_course), 1)) {
-      const reply = await loadPublicCourse(undefined, tools);
-      return succeeded(reply) ? reply : undefined;
-    }
-    tools.update({ publicCourse: null });
-    return undefined;
-  },
-
-  getIndexPublicInfoData: load(
-    (_, { app }) => getPublicCourseIndex({ id: app.user.id, majorId: app.currentMajor.majorId }),
-    (data) => ({ publicInfoData: entries(data) }),
-  ),
 
   getReceAddress: load(
     (_, { app }) => getAddress({ user_id: app.user.id }),

@@ -46,11 +46,10 @@ beforeEach(() => {
 });
 
 test('a visitor sign-in fills the store and stays on the phone for ten days', async () => {
-  dispatch({ type: 'app/updateState', payload: { accountList: [{ id: 1 }] } });
   const visitor = signInOf('visitor', { is_visitor: 1 });
   service.visitor.mockResolvedValue(good(visitor));
   await expect(dispatch({ type: 'app/visitorLogin' })).resolves.toEqual(visitor.user);
-  expect(app()).toMatchObject({ ...visitor.tokens, user: visitor.user, accountList: [] });
+  expect(app()).toMatchObject({ ...visitor.tokens, user: visitor.user });
   expect(app().loginTimeGlobal).toEqual(expect.any(Number));
   await expect(stored()).resolves.toMatchObject({ ...visitor, expires: 864e6, creat_time: expect.any(String) });
 });
@@ -81,10 +80,10 @@ test('a visitor sign-in that answers after the student has signed in is dropped'
   const visitorUser = dispatch({ type: 'app/visitorLogin' });
   await settled();
   const student = signInOf('student');
-  await dispatch({ type: 'app/signIn', payload: { ...student, loginStatus: true } });
+  await dispatch({ type: 'app/signIn', payload: student });
   visitor.answer(good(signInOf('visitor')));
   await expect(visitorUser).resolves.toBeUndefined();
-  expect(app()).toMatchObject({ ...student.tokens, user: student.user, loginStatus: true });
+  expect(app()).toMatchObject({ ...student.tokens, user: student.user });
   await expect(stored()).resolves.toMatchObject(student);
 });
 
@@ -108,7 +107,7 @@ test('a password sign-in takes the majors as a list', async () => {
   const { tokens, user } = signInOf('student', { majors: { 2: { id: 2 }, 3: { id: 3 } } });
   service.login.mockResolvedValue(good({ tokens: { tokens, user } }));
   await dispatch({ type: 'app/login', payload: { user_name: '13800000000', user_pass: 'secret' } });
-  expect(app()).toMatchObject({ login: true, user: { majors: [{ id: 2 }, { id: 3 }] } });
+  expect(app()).toMatchObject({ user: { majors: [{ id: 2 }, { id: 3 }] } });
 });
 
 describe('the start with a stored sign-in', () => {
@@ -121,7 +120,7 @@ describe('the start with a stored sign-in', () => {
     jest.mocked(GetUser).mockResolvedValue(good({ id: 'new', user_nicename: '小明' }));
     await expect(start()).resolves.toBe(true);
     await settled();
-    expect(app()).toMatchObject({ access_token: 'new access', login: true, user: { user_nicename: '小明' } });
+    expect(app()).toMatchObject({ access_token: 'new access', user: { user_nicename: '小明' } });
     expect(route()).toMatchObject({ name: 'HomeNavigator', tab: 'XueIndex' });
   });
 

@@ -13,16 +13,15 @@ import { isRecord, strictlySucceeded } from '../replies';
 import { askForSignIn, enter } from './enter';
 import { chooseMajor, startChoice } from './major';
 import { isVisitor } from './rights';
-import type { AppState } from './state';
 import { signInVisitor } from './visitor';
 
 const mustBindWeChat = (user: User) => !isVisitor(user) && !user.union_id && sameId(user.need_bind_wechat, 1);
 
 /** Takes over a sign-in made on a screen. A major that was still being opened before it leads nowhere any more. */
-function takeOver(signIn: SignIn, tools: EffectTools<'app'>, fields: Partial<AppState>) {
+function takeOver(signIn: SignIn, tools: EffectTools<'app'>) {
   askForSignIn().finish();
   startChoice();
-  enter(signIn, tools, fields);
+  enter(signIn, tools);
 }
 
 export const signInEffects = {
@@ -31,7 +30,7 @@ export const signInEffects = {
     await local.set('token', { ...record, creat_time: new Date().toISOString() }, record.expires);
   },
 
-  async signIn({ tokens, user, loginStatus, loginResult, bindAnalytics, bindDevice, refreshRights }, tools) {
+  async signIn({ tokens, user, loginResult, bindAnalytics, bindDevice, refreshRights }, tools) {
     const { majorId, majorName } = tools.select((state) => state.app.currentMajor);
     if (loginResult) rnSensorsAnalytics('LoginResult', { major_name: majorName, ...loginResult });
     if (bindAnalytics) bindAnalyticsUser(user.id);
@@ -40,7 +39,7 @@ export const signInEffects = {
       const device = { userid: user.id ?? '', deviceid: await testUniqueId() };
       UpdateByUserid(device).catch((error) => console.log(error));
     }
-    takeOver({ tokens, user }, tools, loginStatus ? { loginStatus } : {});
+    takeOver({ tokens, user }, tools);
     if (!refreshRights || majorId === null) return;
     tools.put({ type: 'app/UpdateAuthByMarjorWithTiku', payload: { marjorId: majorId, uid: user.id } });
   },
@@ -59,7 +58,7 @@ export const signInEffects = {
     const user = { ...granted.user, majors: majors && Object.values(majors) };
     rnSensorsAnalytics('LoginResult', { login_type: '手机号' });
     bindAnalyticsUser(user.id);
-    takeOver({ tokens: granted.tokens, user }, tools, { login: true });
+    takeOver({ tokens: granted.tokens, user }, tools);
     tools.put({ type: 'app/getCollegesWithMajors' });
     return user;
   },
@@ -95,7 +94,7 @@ export const signInEffects = {
     const isSameSignIn = select((state) => state.app.refresh_token) === refresh_token;
     if (!strictlySucceeded(reply) || !isRecord(reply.data) || !isSameSignIn) return;
     bindAnalyticsUser(reply.data.id);
-    update({ user: reply.data, login: true });
+    update({ user: reply.data });
     put({ type: 'app/getCollegesWithMajors' });
   },
 

@@ -1,5 +1,4 @@
 import type { MessageType, UnreadCounts } from '../../services/adverts';
-import type { Account, Article } from '../../services/content';
 import type { Suspension } from '../../services/gateway/afterSaleRecords';
 import type { Address } from '../../services/records';
 import type { College, CurrentMajor, ErrorTag, Id, Major, Teacher, TestTypeName, User } from './records';
@@ -12,10 +11,6 @@ export interface AppState {
   access_token: string | null;
   refresh_token: string | null;
   user: User;
-  /** A sign-in effect has stored a user in this run. */
-  login: boolean;
-  /** A sign-in screen has finished; the learning centre loads anew and clears it. */
-  loginStatus: boolean;
   /** When a token pair was last stored, in ms. */
   loginTimeGlobal: number | null;
   anonymousId: string;
@@ -30,12 +25,8 @@ export interface AppState {
   AllTestTypeData: TestTypeName[] | null;
   AllTestErrorTag: ErrorTag[] | null;
 
-  // Adverts, articles, messages
+  // Adverts, messages
   tikuExtensionInfo: AdvertGroups | null;
-  articleList: Article[] | null;
-  accountList: Account[];
-  publicCourse: unknown;
-  publicInfoData: unknown[] | null;
   unReadNum: UnreadCounts | 0;
   /** Of one reader: see `ownMessageTypes`. */
   advmsgTypeList: { reader: string; types: MessageType[] } | null;

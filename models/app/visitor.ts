@@ -20,7 +20,7 @@ export async function signInVisitor(tools: EffectTools<'app'>): Promise<User | u
   const { user, defaultMajorAuth } = reply.data;
   rnSensorsAnalytics('LoginResult', { login_type: anonymousId, major_name: defaultMajorAuth?.major_name ?? '' });
   bindAnalyticsUser(user.id);
-  enter(reply.data, tools, { accountList: [] });
+  enter(reply.data, tools);
   tools.put({ type: 'app/getCollegesWithMajors' });
   return user;
 }

@@ -37,15 +37,15 @@ beforeEach(() => {
 });
 afterAll(hideToast);
 
-test.each<[SignInWay, string, boolean, boolean]>([
-  ['password', 'Livelist', true, true],
-  ['code', 'Livelist', true, true],
-  ['weChat', 'Livelist', true, true],
-  ['apple', 'Livelist', false, true],
-  ['bindPhone', 'Livelist', false, false],
-  ['appleBindPhone', 'Livelist', false, false],
-  ['upgrade', 'Selectitem', false, false],
-])('a sign-in by %s, asked for by a lesson list, leads to %s', async (way, next, loginStatus, refreshesRights) => {
+test.each<[SignInWay, string, boolean]>([
+  ['password', 'Livelist', true],
+  ['code', 'Livelist', true],
+  ['weChat', 'Livelist', true],
+  ['apple', 'Livelist', true],
+  ['bindPhone', 'Livelist', false],
+  ['appleBindPhone', 'Livelist', false],
+  ['upgrade', 'Selectitem', false],
+])('a sign-in by %s, asked for by a lesson list, leads to %s', async (way, next, refreshesRights) => {
   dispatch(replace('Livelist', lessons));
   const list = getState().router.routes.at(-1);
   dispatch(navigate('phoneLogin'));
@@ -54,7 +54,7 @@ test.each<[SignInWay, string, boolean, boolean]>([
   await settled();
   expect(route().name).toBe(next);
   if (next === 'Livelist') expect(getState().router.routes.slice(1)).toEqual([list]);
-  expect(app()).toMatchObject({ ...tokens, user, loginStatus });
+  expect(app()).toMatchObject({ ...tokens, user });
   expect(jest.mocked(GetMajorAuth)).toHaveBeenCalledTimes(refreshesRights ? 1 : 0);
   await expect(readValue('token')).resolves.toMatchObject({ tokens, user, expires: 864e6 });
 });
@@ -81,7 +81,7 @@ test.each([
   await finishSignIn('password', granted);
   expect(currentToast.get()?.msg).toBe('登录失败');
   expect(track).toHaveBeenCalledWith('LoginResult', expect.objectContaining({ fail_reason: '登录失败' }));
-  expect(app()).toMatchObject({ access_token: null, loginStatus: false });
+  expect(app()).toMatchObject({ access_token: null });
   expect(names()).toEqual(['HomeNavigator', 'phoneLogin']);
 });
 

@@ -13,7 +13,6 @@ interface Way {
   /** Stands before the server's reason for a refusal. */
   refusal?: string;
   /** What the sign-in effect does besides storing the sign-in. */
-  loginStatus?: true;
   refreshRights?: true;
   bindAnalytics?: true;
   bindDevice?: true;
@@ -25,7 +24,6 @@ interface Way {
 
 const byPhone = {
   success: '登录成功',
-  loginStatus: true,
   refreshRights: true,
   bindAnalytics: true,
   bindDevice: true,
@@ -35,7 +33,7 @@ const byPhone = {
 const ways = {
   password: { ...byPhone, login_type: '手机号' },
   code: { ...byPhone, login_type: '手机验证码登陆' },
-  weChat: { login_type: '微信登陆', success: '登录成功', loginStatus: true, refreshRights: true },
+  weChat: { login_type: '微信登陆', success: '登录成功', refreshRights: true },
   appleAtLanding: { login_type: '苹果登陆', refusal: '登录失败，', refreshRights: true },
   apple: { login_type: '苹果登陆', refreshRights: true },
   appleAtCode: { refreshRights: true },
@@ -102,13 +100,12 @@ export async function finishSignIn(
   const { tokens, user } = granted || {};
   if (!tokens?.access_token || !user?.id) return refuse(way, reason);
   if (way.success) showToast({ msg: way.success });
-  const { login_type, loginStatus, refreshRights, bindAnalytics, bindDevice } = way;
+  const { login_type, refreshRights, bindAnalytics, bindDevice } = way;
   await dispatch({
     type: 'app/signIn',
     payload: {
       tokens,
       user,
-      loginStatus,
       refreshRights,
       bindAnalytics,
       bindDevice,
