@@ -5,46 +5,41 @@ import { PressArea } from '../../../components/PressArea';
 import { askToActivate } from '../../../components/prompts';
 import { HeadedCard } from '../../../components/question/analysis/HeadedCard';
 import { findRight, isHeld } from '../../../components/question/home/featureRights';
-import type { Question } from '../../../components/question/rules';
 import type { QuestionViewProps } from '../../../components/question/viewProps';
 import { colors, font, size } from '../../../components/theme';
+import { useSubmission } from '../../../components/useSubmission';
 import { tellFailure } from '../../../core/messages';
-import { replace, useParams, useVisit } from '../../../core/navigation';
+import { replace, useParams } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { currentSubject } from '../../../models/app/currentSubject';
 import { entries } from '../../../models/replies';
 import { myErrorGetSimilar } from '../../../services/tikuReading';
-import type { ExercisesParams } from './params';
 
 /** The feature's number among the rights. */
 const similarQuestions = 11;
 
 const tellNone = tellFailure('暂无相似题--msg--', '暂无相似题--err--');
 
-async function practise(question: Question, params: ExercisesParams, isHere: () => boolean) {
-  if (params.typeid !== 'err') return;
-  const rights = currentSubject(getState().app)?.testlib_permission ?? [];
-  if (!isHeld(findRight(rights, similarQuestions))) return askToActivate('题库页面');
-  try {
-    const { userId } = currentStudent();
-    const reply = await myErrorGetSimilar({ userId, questionId: question.qid });
-    if (!isHere()) return;
-    if (!succeeded(reply) || !entries(reply.data)) return tellNone(reply);
-    const similar = { ...params, typeid: 'similar' as const, questionId: question.qid, selectid: question.id };
-    dispatch(replace('ErrorExercises', similar));
-  } catch (error) {
-    tellNone(undefined, error);
-  }
-}
-
 /** Leads from a wrong question to others of its kind. */
 export function SimilarQuestions({ question, setup }: Pick<QuestionViewProps, 'question' | 'setup'>) {
   const params = useParams<'ErrorExercises'>();
-  const markVisit = useVisit();
+  const { submit } = useSubmission();
+  function practise() {
+    if (params.typeid !== 'err') return;
+    const rights = currentSubject(getState().app)?.testlib_permission ?? [];
+    if (!isHeld(findRight(rights, similarQuestions))) return askToActivate('题库页面');
+    const { userId } = currentStudent();
+    const similar = { ...params, typeid: 'similar' as const, questionId: question.qid, selectid: question.id };
+    void submit(() => myErrorGetSimilar({ userId, questionId: question.qid }), {
+      isDone: (reply) => succeeded(reply) && !!entries(reply.data),
+      leadOn: () => dispatch(replace('ErrorExercises', similar)),
+      onFailure: tellNone,
+    });
+  }
   const link = (
-    <PressArea onPress={() => void practise(question, params, markVisit())} style={styles.link}>
+    <PressArea onPress={practise} style={styles.link}>
       <Label style={styles.linkText}>去做题</Label>
       <IconFont color={colors.brand} name="you" size={12} />
     </PressArea>
