@@ -28,9 +28,11 @@ async function openGroup(name = '基础精讲') {
   await phone.see('下载详情');
 }
 
-/** Nothing of the school can be reached any more. */
+/** Nothing of the school can be reached any more, also after a new start. */
 async function loseNetwork() {
-  await phone.page.evaluate(() => Object.defineProperty(navigator, 'onLine', { get: () => false }));
+  const unplug = () => void Object.defineProperty(navigator, 'onLine', { get: () => false });
+  await phone.page.addInitScript(unplug);
+  await phone.page.evaluate(unplug);
   await phone.page.route(`http://localhost:${phone.school.port}/**`, (route) => route.abort());
 }
 
@@ -54,10 +56,9 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('重新下载');
     await phone.see('当前没有正在下载的文件！');
 
+    await loseNetwork();
     await phone.open();
     await tab('我的');
-    await phone.see('我的订单');
-    await loseNetwork();
     await phone.tap('我的下载');
     await phone.see('视频文件2个，讲义文件1个');
     await openGroup();

@@ -94,24 +94,43 @@ const leaveAndReturn = () =>
   });
 
 const waysOn = { android: () => launchPicture().click(), ios: leaveAndReturn };
+const rights = '/app/UserLogin/getMajorAuthNew';
 
 for (const os of ['android', 'ios'] as const) {
-  test(`without a network the launch picture stays, and leads on once there is one (${os})`, async () => {
+  test(`without a network a first start stays on the launch picture, and leads on once there is one (${os})`, async () => {
     phone = await startPhone({ os });
+    await phone.tell({ path: rights, drop: true });
     await phone.openAs(student, 3);
-    await atHome();
-    await phone.tell({ path: '*', drop: true });
-    await phone.open();
     const note = phone.page.getByText('网络连接失败,请检查网络');
     await note.waitFor();
     await note.waitFor({ state: 'hidden' });
     await waysOn[os]();
     await note.waitFor();
-    await phone.tell({ path: '*' });
+    await phone.tell({ path: rights });
     await waysOn[os]();
     await atHome();
   });
 }
+
+test('who has started before gets the tabs without a network, and what they lack once it is back', async () => {
+  phone = await startPhone();
+  await phone.openAs(student, 3);
+  await atHome();
+  await phone.tell({ path: rights, status: 503 });
+  await phone.open();
+  await phone.see('网络连接失败,请检查网络');
+  assert.equal(await phone.page.getByText('学习中心').count(), 0);
+
+  await phone.tell({ path: rights });
+  await phone.tell({ path: '*', drop: true });
+  await phone.open();
+  await phone.tap('题库');
+  await phone.see('章节练习');
+  await phone.tell({ path: '*' });
+  await phone.page.evaluate(() => dispatchEvent(new Event('online')));
+  await phone.see('距离考试还有');
+  await phone.page.locator('img[src*="specialExercise"]').first().waitFor({ state: 'attached' });
+});
 
 test('on a wide page the client starts once, in a window of a phone’s size', async () => {
   phone = await startPhone({ width: 1200, height: 900 });

@@ -18,3 +18,6 @@ export const httpError = (response: Response) =>
     name: String(response.status),
     response,
   });
+
+/** Whether a server has answered, with an error; else no answer came. */
+export const isHttpError = (error: unknown) => error instanceof Error && 'response' in error;

@@ -11,6 +11,7 @@ import { sameId } from '../ids';
 import { isRecord, strictlySucceeded } from '../replies';
 import { startRun } from '../runs';
 import type { MajorChoice, TabKey } from './effectTypes';
+import { keptMajor } from './keptMajor';
 
 type Tools = EffectTools<'app'>;
 
@@ -82,6 +83,7 @@ function openMajor(major: Major | undefined, { isRouterType, activeSubjects }: O
       freeCourse: subject.free_course ?? null,
     },
   });
+  keptMajor.keep(major);
   put(isRouterType ? navigate(tabs[isRouterType]) : reset('HomeNavigator'));
   return true;
 }
@@ -111,6 +113,20 @@ export async function chooseMajor(
   return openMajor(major, { isRouterType }, tools);
 }
 
+/** Opens a major as the phone has kept it. False where it hasn't, or when a newer choice took over. */
+export async function openKeptMajor(majorId: Id, tools: Tools, { isNewest }: ReturnType<typeof startChoice>) {
+  const major = await keptMajor.read(majorId);
+  if (!major || !isNewest()) return false;
+  tools.update({
+    majorWithSubjectMsg: inFront(
+      tools.select((state) => state.app.majorWithSubjectMsg),
+      major,
+    ),
+  });
+  takePracticeDefaults(major, tools);
+  return openMajor(major, {}, tools);
+}
+
 export const majorEffects = {
   getSubjectsByMajor: chooseMajor,
 
@@ -126,6 +142,8 @@ export const majorEffects = {
       tools.select((state) => state.app.currentMajor.majorId),
       marjorId,
     );
-    if (major && isCurrent) takePracticeDefaults(major, tools);
+    if (!major || !isCurrent) return;
+    keptMajor.keep(major);
+    takePracticeDefaults(major, tools);
   },
 } satisfies Partial<EffectsOf<'app'>>;

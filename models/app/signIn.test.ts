@@ -1,4 +1,5 @@
 import { currentToast, hideToast } from '../../core/messages/toast';
+import { httpError } from '../../core/requests/httpError';
 import { readValue } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
 import { UpdateByUserid } from '../../services/adverts';
@@ -11,6 +12,7 @@ jest.mock('../../services/signIn');
 jest.mock('../../services/user');
 jest.mock('../../services/adverts');
 jest.mock('../../services/tikuReading');
+jest.mock('./catchUp');
 
 const service = {
   autoLogin: jest.mocked(appAutoLogin),
@@ -131,6 +133,20 @@ describe('the start with a stored sign-in', () => {
     service.autoLogin.mockImplementation(answer);
     await expect(start()).resolves.toBe(true);
     expect(app()).toMatchObject({ access_token: 'old access', currentMajor: { majorId: 3, subjectId: 31 } });
+  });
+
+  test('opens the major as it was last where the school can’t be reached, but not where it refuses', async () => {
+    const signIn = { ...old.tokens, user: { id: 7 } };
+    dispatch({ type: 'app/updateState', payload: signIn });
+    service.autoLogin.mockRejectedValue(new Error('no network'));
+    await start();
+    startAnew();
+    dispatch({ type: 'app/updateState', payload: signIn });
+    service.rights.mockRejectedValueOnce(new Error('no network'));
+    await expect(start()).resolves.toBe(true);
+    expect(app()).toMatchObject({ currentMajor: { majorId: 3, subjectId: 31 }, majorWithSubjectMsg: [major] });
+    service.rights.mockRejectedValueOnce(httpError({ status: 503 } as Response));
+    await expect(start()).rejects.toThrow('服务不可用');
   });
 
   test.each([

@@ -2,6 +2,7 @@ import { bindAnalyticsUser, rnSensorsAnalytics } from '../../core/analytics';
 import { testUniqueId } from '../../core/deviceId';
 import { tellReason } from '../../core/messages';
 import { routerNavigate } from '../../core/pages';
+import { isHttpError } from '../../core/requests/httpError';
 import { local } from '../../core/storage';
 import type { EffectsOf, EffectTools } from '../../core/store/types';
 import { UpdateByUserid } from '../../services/adverts';
@@ -10,8 +11,9 @@ import { appAutoLogin, appLogin } from '../../services/signIn';
 import { GetUser } from '../../services/user';
 import { sameId } from '../ids';
 import { isRecord, strictlySucceeded } from '../replies';
+import { catchUp } from './catchUp';
 import { askForSignIn, enter } from './enter';
-import { chooseMajor, startChoice } from './major';
+import { chooseMajor, openKeptMajor, startChoice } from './major';
 import { isVisitor } from './rights';
 import { signInVisitor } from './visitor';
 
@@ -85,7 +87,13 @@ export const signInEffects = {
       }
       tools.put({ type: 'app/updateUserInfo' });
     }
-    return chooseMajor({ majorId }, tools, choice);
+    try {
+      return await chooseMajor({ majorId }, tools, choice);
+    } catch (error) {
+      if (isHttpError(error) || !(await openKeptMajor(majorId, tools, choice))) throw error;
+      catchUp();
+      return true;
+    }
   },
 
   async updateUserInfo(_, { select, update, put }) {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { DefContents } from '../../../../components/defaultPages';
+import { DefContents, Loading } from '../../../../components/defaultPages';
 import { TipsModel } from '../../../../components/dialogs/TipsModel';
 import { MyTabs } from '../../../../components/lists';
 import { StackHeader } from '../../../../components/shell/StackHeader';
@@ -33,7 +33,7 @@ export function DownFile() {
   const { records, isRead } = useLibrary();
   const [tab, setTab] = useState(mine);
   const [isLeaving, setLeaving] = useState(false);
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
 
   // Each file that begins is shown.
   const [shown, setShown] = useState(0);
@@ -67,24 +67,27 @@ export function DownFile() {
   return (
     <View style={styles.page}>
       <StackHeader onBack={leave} title="我的下载" />
-      <MyTabs activeItem={tab} onactive1={openMine} onactive2={() => setTab(arriving)} tabs={tabs} />
-      {tab === mine ? (
-        <FlatList
-          contentContainerStyle={styles.list}
-          data={groupsOf(records)}
-          keyExtractor={([{ major_id, subject_id, shift_name }]) => `${major_id} ${subject_id} ${shift_name}`}
-          ListEmptyComponent={isRead ? <DefContents msg="当前没有已下载的文件！" /> : undefined}
-          renderItem={({ item }) => <GroupCard group={item} onPress={() => open(item)} />}
-        />
-      ) : (
-        <FlatList
-          contentContainerStyle={styles.list}
-          data={queue}
-          keyExtractor={({ course_id, type }) => `${course_id} ${type}`}
-          ListEmptyComponent={<DefContents msg="当前没有正在下载的文件！" />}
-          renderItem={({ item }) => <QueueCard entry={item} onRestart={lessonDownloads.restart} />}
-        />
-      )}
+      <View style={styles.page}>
+        <MyTabs activeItem={tab} onactive1={openMine} onactive2={() => setTab(arriving)} tabs={tabs} />
+        {tab === mine ? (
+          <FlatList
+            contentContainerStyle={styles.list}
+            data={groupsOf(records)}
+            keyExtractor={([{ major_id, subject_id, shift_name }]) => `${major_id} ${subject_id} ${shift_name}`}
+            ListEmptyComponent={isRead ? <DefContents msg="当前没有已下载的文件！" /> : undefined}
+            renderItem={({ item }) => <GroupCard group={item} onPress={() => open(item)} />}
+          />
+        ) : (
+          <FlatList
+            contentContainerStyle={styles.list}
+            data={queue}
+            keyExtractor={({ course_id, type }) => `${course_id} ${type}`}
+            ListEmptyComponent={<DefContents msg="当前没有正在下载的文件！" />}
+            renderItem={({ item }) => <QueueCard entry={item} onRestart={lessonDownloads.restart} />}
+          />
+        )}
+        {isSending && <Loading bgColor="rgba(249, 249, 251, 0.85)" />}
+      </View>
       <TipsModel
         content="当前还有正在下载文件，离开当前页面可能导致下载失败！"
         isOpened={isLeaving}
