@@ -72,20 +72,26 @@ test('parcels that fail, and those that are not there yet, are told apart below 
   expect([isThere('物流详情'), isThere('暂无物流信息')]).toEqual([true, true]);
 });
 
-test('a refund is asked for once, however often it is tapped', async () => {
+test('a refund is asked for once, however often it is tapped, also in a sheet that was closed meanwhile', async () => {
   const later = laterReply<Reply>();
   const getOrderList = jest.fn();
   jest.mocked(newPayOrderSubmitRefund).mockReturnValue(later.reply as never);
-  await draw(() => (
-    <OrderRefundModal clickRefundModal={() => {}} getOrderList={getOrderList} nowData={{ order_no: 'T1' }} />
-  ));
-  await write('退款原因', '买错了');
   const submit = () => act(async () => void fireEvent.press(screen.getByLabelText('提交')));
+  async function openAndSubmit() {
+    await draw(() => (
+      <OrderRefundModal clickRefundModal={() => {}} getOrderList={getOrderList} nowData={{ order_no: 'T1' }} />
+    ));
+    await write('退款原因', '买错了');
+    await submit();
+  }
+  await openAndSubmit();
   await submit();
-  await submit();
+  await screen.unmount();
+  await openAndSubmit();
   expect(newPayOrderSubmitRefund).toHaveBeenCalledTimes(1);
   await act(async () => later.answer(good));
-  expect([isThere('审核中'), getOrderList.mock.calls.length]).toEqual([true, 1]);
+  // The closed sheet heard of it as well.
+  expect([isThere('审核中'), getOrderList.mock.calls.length]).toEqual([true, 2]);
 });
 
 test('an invoice is changed once, and a late reply leaves the student where he is', async () => {

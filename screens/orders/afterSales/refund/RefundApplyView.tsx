@@ -7,8 +7,7 @@ import { colors, font, size } from '../../../../components/theme';
 import { useSubmission } from '../../../../components/useSubmission';
 import { tellFailure } from '../../../../core/messages';
 import { succeeded } from '../../../../core/requests';
-import { newPayOrderSubmitRefund } from '../../../../services/gateway/shop';
-import { fieldsOf, isComplete, type RefundApplication } from './application';
+import { askForRefund, isComplete, type RefundApplication } from './application';
 import { SheetHead } from './SheetHead';
 
 interface RefundApplyViewProps {
@@ -48,7 +47,7 @@ export function RefundApplyView({
 
   const submitRefundInfo = () =>
     isComplete(application) &&
-    void submit(() => newPayOrderSubmitRefund({ order_no: orderNo, ...fieldsOf(application) }), {
+    void submit(() => askForRefund(orderNo, application), {
       isDone: (reply) => succeeded(reply) && !!reply.data,
       onDone: onSent,
       onFailure: tellFailure('提交失败---'),
