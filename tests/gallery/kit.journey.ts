@@ -58,6 +58,8 @@ test('a date is chosen on wheels, also by who does not wait for them to stop', a
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: number[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map((y) => ({ x: 180, y })) });
   await phone.see('女');
+  // Until the sheet has risen, its wheels are not there yet.
+  await phone.page.waitForTimeout(500);
   await touch('touchStart', 560);
   for (let y = 565; y < 620; y += 5) await touch('touchMove', y);
   await touch('touchEnd');
