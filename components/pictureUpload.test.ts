@@ -61,5 +61,7 @@ test('pictures beside a question have keys of their own; their addresses go out 
   const [first = '', second = ''] = stored.mock.calls.map(([, key]) => key);
   expect(first).toMatch(/^\d{4}\/answer\/1800000000000\w+\.jpg$/);
   expect(second).toMatch(/^\d{4}\/answer\/1800000000000\w+\.png$/);
-  expect((await uploaded).split(',').map((address) => address.slice(-first.length))).toEqual([second, first]);
+  // The keys differ in length.
+  const endsWith = (key: string) => expect.stringMatching(new RegExp(`/${key.replace('.', '\\.')}$`));
+  expect((await uploaded).split(',')).toEqual([second, first].map(endsWith));
 });
