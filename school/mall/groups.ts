@@ -21,7 +21,7 @@ export function groupOf(school: School, order: Order) {
   const { sku, members = 1, closes = 0, time, no } = order;
   const goods = findSku(sku)?.goods;
   const target = findSku(sku)?.subject.campaign?.friends ?? 2;
-  const isOver = closes < Date.now();
+  const isOver = closes <= Date.now();
   const count = isOver ? members : joined(school, members, target);
   const title = `还差${target - count}人，和我一起拼《${goods?.name ?? order.name}》`;
   const description = '拼团价更优惠，名师直播一起学';
