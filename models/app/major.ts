@@ -113,10 +113,14 @@ export async function chooseMajor(
   return openMajor(major, { isRouterType }, tools);
 }
 
-/** Opens a major as the phone has kept it. False where it hasn't, or when a newer choice took over. */
+/**
+ * Opens a major as the phone has kept it. False where it hasn't, or when a newer choice took over. What the school says
+ * to the same choice later leads nowhere.
+ */
 export async function openKeptMajor(majorId: Id, tools: Tools, { isNewest }: ReturnType<typeof startChoice>) {
   const major = await keptMajor.read(majorId);
   if (!major || !isNewest()) return false;
+  startChoice();
   tools.update({
     majorWithSubjectMsg: inFront(
       tools.select((state) => state.app.majorWithSubjectMsg),

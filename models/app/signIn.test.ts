@@ -1,4 +1,5 @@
 import { currentToast, hideToast } from '../../core/messages/toast';
+import { navigate } from '../../core/navigation';
 import { httpError } from '../../core/requests/httpError';
 import { readValue } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
@@ -149,12 +150,36 @@ describe('the start with a stored sign-in', () => {
     await expect(start()).rejects.toThrow('服务不可用');
   });
 
+  test('opens the major as it was last where no answer comes, and a late one leads nowhere', async () => {
+    const signIn = { ...old.tokens, user: { id: 7 } };
+    dispatch({ type: 'app/updateState', payload: signIn });
+    service.autoLogin.mockResolvedValueOnce(refused);
+    await start();
+    startAnew();
+    dispatch({ type: 'app/updateState', payload: signIn });
+    const late = laterReply<ReturnType<typeof good<Major>>>();
+    service.autoLogin.mockResolvedValueOnce(refused);
+    service.rights.mockReturnValueOnce(late.reply);
+    jest.useFakeTimers();
+    const began = start();
+    await jest.advanceTimersByTimeAsync(10_000);
+    jest.useRealTimers();
+    await expect(began).resolves.toBe(true);
+    expect(route()).toMatchObject({ name: 'HomeNavigator' });
+    dispatch(navigate('SVipIndex'));
+    late.answer(good(major));
+    await settled();
+    expect(route()).toMatchObject({ tab: 'SVipIndex' });
+  });
+
   test.each([
     ['a newer start', () => start()],
     ['a sign-in', () => dispatch({ type: 'app/signIn', payload: signInOf('other') })],
   ])('leads nowhere when it is answered after %s', async (_, doNext) => {
-    const late = laterReply<ReturnType<typeof good<ReturnType<typeof signInOf>>>>();
-    service.autoLogin.mockReturnValueOnce(late.reply).mockReturnValue(new Promise(() => {}));
+    const renewal = () => laterReply<ReturnType<typeof good<ReturnType<typeof signInOf>>>>();
+    const late = renewal();
+    const next = renewal();
+    service.autoLogin.mockReturnValueOnce(late.reply).mockReturnValue(next.reply);
     const began = start();
     await settled();
     void doNext();
@@ -164,6 +189,7 @@ describe('the start with a stored sign-in', () => {
     await expect(began).resolves.toBe(false);
     expect(route()).toEqual(before);
     expect(service.rights).not.toHaveBeenCalled();
+    next.answer(good(signInOf('next')));
   });
 
   test.each([

@@ -1,4 +1,5 @@
 import { bindAnalyticsUser, rnSensorsAnalytics } from '../../core/analytics';
+import { within } from '../../core/delay';
 import { testUniqueId } from '../../core/deviceId';
 import { tellReason } from '../../core/messages';
 import { routerNavigate } from '../../core/pages';
@@ -24,6 +25,35 @@ function takeOver(signIn: SignIn, tools: EffectTools<'app'>) {
   askForSignIn().finish();
   startChoice();
   enter(signIn, tools);
+}
+
+/** How long a start waits for the school, in ms, before it opens the major as the phone has kept it. */
+const patience = 8000;
+
+async function renewAndOpen(
+  { tokens, majorId }: Parameters<EffectsOf<'app'>['autoLogin']>[0],
+  tools: EffectTools<'app'>,
+  choice: ReturnType<typeof startChoice>,
+) {
+  const anonymous_id = tools.select((state) => state.app.anonymousId);
+  const { finish } = askForSignIn();
+  const udid = await testUniqueId();
+  const reply = await appAutoLogin({ anonymous_id, udid }, tokens.refresh_token).catch(() => undefined);
+  const renewed = strictlySucceeded(reply) && isRecord(reply.data) && reply.data;
+  if (!renewed) {
+    // The stored tokens may still serve.
+    console.log('自动登录失败不作任何处理');
+  } else if (finish()) {
+    const { user, defaultMajorAuth } = renewed;
+    rnSensorsAnalytics('LoginResult', { login_type: '自动登陆', major_name: defaultMajorAuth?.major_name ?? '' });
+    enter(renewed, tools);
+    if (choice.isNewest() && mustBindWeChat(user)) {
+      routerNavigate('weChatBind', null, '微信绑定');
+      return true;
+    }
+    tools.put({ type: 'app/updateUserInfo' });
+  }
+  return chooseMajor({ majorId }, tools, choice);
 }
 
 export const signInEffects = {
@@ -67,31 +97,18 @@ export const signInEffects = {
 
   visitorLogin: (_, tools) => signInVisitor(tools),
 
-  async autoLogin({ tokens, majorId }, tools) {
-    const anonymous_id = tools.select((state) => state.app.anonymousId);
+  async autoLogin(start, tools) {
     const choice = startChoice();
-    const { finish } = askForSignIn();
-    const udid = await testUniqueId();
-    const reply = await appAutoLogin({ anonymous_id, udid }, tokens.refresh_token).catch(() => undefined);
-    const renewed = strictlySucceeded(reply) && isRecord(reply.data) && reply.data;
-    if (!renewed) {
-      // The stored tokens may still serve.
-      console.log('自动登录失败不作任何处理');
-    } else if (finish()) {
-      const { user, defaultMajorAuth } = renewed;
-      rnSensorsAnalytics('LoginResult', { login_type: '自动登陆', major_name: defaultMajorAuth?.major_name ?? '' });
-      enter(renewed, tools);
-      if (choice.isNewest() && mustBindWeChat(user)) {
-        routerNavigate('weChatBind', null, '微信绑定');
-        return true;
-      }
-      tools.put({ type: 'app/updateUserInfo' });
-    }
-    try {
-      return await chooseMajor({ majorId }, tools, choice);
-    } catch (error) {
-      if (isHttpError(error) || !(await openKeptMajor(majorId, tools, choice))) throw error;
+    const opening = renewAndOpen(start, tools, choice);
+    const openKept = async () => {
+      if (!(await openKeptMajor(start.majorId, tools, choice))) return false;
       catchUp();
+      return true;
+    };
+    try {
+      return (await within(patience, opening)) ?? ((await openKept()) || (await opening));
+    } catch (error) {
+      if (isHttpError(error) || !(await openKept())) throw error;
       return true;
     }
   },
