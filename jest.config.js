@@ -29,6 +29,6 @@ module.exports = {
   // Shipped only as modules that jest must compile.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(echarts|zrender|')),
   // On a busy machine the first drawing of a page takes long.
-  testTimeout: 30_000,
+  testTimeout: 60_000,
   setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.ts'],
 };

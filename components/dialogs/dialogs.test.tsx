@@ -48,7 +48,7 @@ test('a double tap on what opens a popup leaves it open', async () => {
       <OverlayLayer />
     </>,
   );
-  const tap = { nativeEvent: { pageX: 100, pageY: 200 } };
+  const tap = { nativeEvent: { pageX: 100, pageY: 200 }, timeStamp: Date.now() };
   await fireEvent.press(screen.getByText('检查更新'), tap);
   await fireEvent.press(screen.getByLabelText('收起'), tap);
   expect(screen.getByText('新版本')).toBeTruthy();
