@@ -1,5 +1,12 @@
-import { ActivityIndicator, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { screenH, screenW } from '../core/screen';
+import {
+  ActivityIndicator,
+  Image,
+  type ImageSourcePropType,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { screenW } from '../core/screen';
 import { picture } from '../core/settings';
 import { Label } from './Label';
 import { PressArea, reach } from './PressArea';
@@ -73,12 +80,15 @@ export const DefPlayerError = ({
 );
 
 /** Lies over the whole screen while something loads or is being handed in. */
-export const Loading = ({ msg = '正在加载...', bgColor }: { msg?: string; bgColor?: string }) => (
-  <View accessibilityLiveRegion="polite" style={[styles.loading, { backgroundColor: bgColor }]}>
-    <ActivityIndicator color={colors.brand} size="small" />
-    <Label style={styles.loadingText}>{msg}</Label>
-  </View>
-);
+export function Loading({ msg = '正在加载...', bgColor }: { msg?: string; bgColor?: string }) {
+  const { width, height } = useWindowDimensions();
+  return (
+    <View accessibilityLiveRegion="polite" style={[styles.loading, { width, height, backgroundColor: bgColor }]}>
+      <ActivityIndicator color={colors.brand} size="small" />
+      <Label style={styles.loadingText}>{msg}</Label>
+    </View>
+  );
+}
 
 /** A thin dashed line, `width` units of the design wide. */
 export const DashedView = ({ width }: { width: number }) => (
@@ -115,8 +125,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: 0,
-    width: screenW,
-    height: screenH,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,

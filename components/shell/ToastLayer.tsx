@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { currentToast, hideToast } from '../../core/messages/toast';
 import { useObservable } from '../../core/observable';
-import { screenH } from '../../core/screen';
 import { useInFront } from '../dialogs/windowOrder';
 import { Label } from '../Label';
 import { font } from '../theme';
@@ -15,12 +14,19 @@ import { Fade } from './Fade';
 export function ToastLayer({ order = 0 }: { order?: number }) {
   const toast = useObservable(currentToast);
   const inFront = useInFront(order);
+  const { height } = useWindowDimensions();
   // Stays while it fades away.
   const [last, setLast] = useState(toast);
   if (toast && toast !== last) setLast(toast);
   if (!last || !inFront) return null;
   return (
-    <Fade key={last.id} onGone={() => setLast(null)} pointerEvents="box-none" style={styles.place} visible={!!toast}>
+    <Fade
+      key={last.id}
+      onGone={() => setLast(null)}
+      pointerEvents="box-none"
+      style={[styles.place, { top: height / 2 }]}
+      visible={!!toast}
+    >
       <Pressable accessibilityRole="alert" onPress={hideToast} style={styles.box}>
         <Label style={styles.text}>{last.msg}</Label>
       </Pressable>
@@ -29,7 +35,7 @@ export function ToastLayer({ order = 0 }: { order?: number }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 20, right: 20, top: screenH / 2, alignItems: 'center' },
+  place: { position: 'absolute', left: 20, right: 20, alignItems: 'center' },
   box: { backgroundColor: 'rgba(0, 0, 0, 0.8)', borderRadius: 5, padding: 10 },
   text: { color: '#FFFFFF', fontSize: font(16), textAlign: 'center' },
 });
