@@ -1,5 +1,5 @@
 import { currentToast, hideToast } from '../../core/messages/toast';
-import { getActiveRoute, registerRoutes } from '../../core/navigation';
+import { back, getActiveRoute, push, registerRoutes } from '../../core/navigation';
 import { appConfig } from '../../core/settings';
 import { dispatch, getState, registerModel } from '../../core/store';
 import { analytics } from '../../platform/analytics';
@@ -64,6 +64,15 @@ test.each<[AdvJumpItem, string, object]>([
   clickAdvData(item, 'pdfDownload');
   expect(front()).toMatchObject({ routeName });
   expect(front()?.params ?? {}).toMatchObject(params);
+});
+
+test('an advert leaves the page that holds it open, also where it leads to one that is open below', () => {
+  dispatch(push('PublicDetails', { sourcePage: 'liveIndex' }));
+  dispatch(push('webview', { path: 'https://example.com/room' }));
+  clickAdvData({ type: 9, value: 2 });
+  expect(front()?.params).toEqual({ sourcePage: 'xueIndex' });
+  dispatch(back());
+  expect(front()?.routeName).toBe('webview');
 });
 
 test.each<AdvJumpItem>([

@@ -84,15 +84,15 @@ export function jump(item: AdvJumpItem, place: JumpPlace) {
 }
 
 /**
- * Opens the page of the client that an item of type 9 names. `answers` is told whether the user may use the questions
- * and answers of the current subject.
+ * Opens what an item of type 9 names: a tab, or a page of the client over the one with the item. `answers` is told
+ * whether the user may use the questions and answers of the current subject.
  */
 export function jumpInApp({ value }: AdvJumpItem, answers?: (allowed: boolean) => void) {
   switch (Number(value ?? 0)) {
     case 1:
       return dispatch(navigate('XueIndex'));
     case 2:
-      return dispatch(navigate('PublicDetails', { sourcePage: 'xueIndex' }));
+      return dispatch(push('PublicDetails', { sourcePage: 'xueIndex' }));
     case 3:
       return answers?.(isGranted(currentSubject(getState().app)?.has_handle));
     case 5:
@@ -100,7 +100,7 @@ export function jumpInApp({ value }: AdvJumpItem, answers?: (allowed: boolean) =
     case 6:
       return dispatch(navigate('SVipIndex'));
     case 7:
-      return dispatch(navigate('TeachList'));
+      return dispatch(push('TeachList'));
   }
 }
 
