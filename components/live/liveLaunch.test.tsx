@@ -112,6 +112,23 @@ describe('entering a lesson', () => {
     expect(route().name).toBe('UserInfo');
   });
 
+  test.each([
+    ['a refusal, whose reason then stands', { ret: 500 }, '暂无法播放,请联系客服'],
+    ['the room', { ret: 200, data: { liveUrl: 'https://live/room' } }, undefined],
+  ])('whoever waits for %s sees that it is on its way', async (_, late, said) => {
+    jest.useFakeTimers();
+    const { reply, answer } = laterReply<object>();
+    access.mockReturnValue(reply);
+    await enter();
+    expect(currentToast.get()).toBeNull();
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(currentToast.get()?.msg).toBe('正在加载，请稍后！');
+    await act(async () => answer(late));
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    expect(currentToast.get()?.msg).toBe(said);
+    jest.useRealTimers();
+  });
+
   test.each([{ ret: 200, data: { liveUrl: 'https://live/room' } }, { ret: 500 }])(
     'whoever has left before the answer stays where they are, and one lesson is entered at a time: %j',
     async (late) => {

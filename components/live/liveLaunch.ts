@@ -10,6 +10,7 @@ import { getPublicLiveCloudUserAccess, type LiveCloudAccess } from '../../servic
 import type { Flag, Id } from '../../services/records';
 import type { OnFailure } from '../loading/useLoaded';
 import { useSubmission } from '../useSubmission';
+import { useWaitingSign } from '../useWaitingSign';
 import type { LivePart } from './liveTime';
 
 /** A lesson as it is entered; `courseLive` and `publicLive` make one. */
@@ -100,6 +101,7 @@ const tellNothing = () => showToast({ msg: nothingToPlay });
  */
 export function useLiveLaunch() {
   const { isSending, submit } = useSubmission();
+  useWaitingSign(isSending);
   const isInFront = useFrontCheck();
   const enter = (lesson: LiveLesson, part: LivePart, { onAnswer, onFailure = tellNothing }: Outcome = {}) =>
     void submit(() => askForAccess(lesson.classroom, part), {

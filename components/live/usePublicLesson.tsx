@@ -5,6 +5,7 @@ import { showToast } from '../../core/messages';
 import { getState } from '../../core/store';
 import { publicCourseSubscribe, publicCourseUnsubscribe } from '../../services/gateway/courses';
 import { useSubmission } from '../useSubmission';
+import { useWaitingSign } from '../useWaitingSign';
 import { useLiveLaunch } from './liveLaunch';
 import { PublicCourseIndexShare } from './PublicCourseIndexShare';
 import { playRecordedPublic, publicLive } from './playPublic';
@@ -32,6 +33,7 @@ export function usePublicLesson<Lesson extends PublicLesson>(
   { onChange, reserved, cancelled, isCounted, onAnswer }: Rules<Lesson> = {},
 ) {
   const { isSending, submit } = useSubmission();
+  useWaitingSign(isSending);
   const { enter } = useLiveLaunch();
   const [code, setCode] = useState<string | null>(null);
 

@@ -4,6 +4,7 @@ import { nothing, useLoaded } from '../../../components/loading/useLoaded';
 import { PictureButton } from '../../../components/PictureButton';
 import { PressArea } from '../../../components/PressArea';
 import { useSubmission } from '../../../components/useSubmission';
+import { useWaitingSign } from '../../../components/useWaitingSign';
 import { filterDataisNull } from '../../../core/checks';
 import { showToast, tellReason } from '../../../core/messages';
 import { push } from '../../../core/navigation';
@@ -23,7 +24,7 @@ const isReceived = (code: unknown) => [200, 205].includes(Number(code));
 
 /** The goods that the coupon is for, as they are sold on this phone. */
 const goodsHere = ({ secGoods }: LiveCoupon) =>
-  entries(secGoods)?.find(({ platform }) => platform.split(',').includes(String(clientId())));
+  entries(secGoods)?.find(({ platform }) => String(platform).split(',').includes(String(clientId())));
 
 /**
  * The coupons that a live room offers while it runs: hand over its messages to `activate`, and draw `card` over its page.
@@ -36,7 +37,8 @@ export function useRoomCoupon(room: Id | null | undefined) {
   const [isOpen, setOpen] = useState(false);
   /** The campaign whose coupon the student has received here. */
   const [received, setReceived] = useState<Id>();
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
+  useWaitingSign(isSending);
   const campaign = filterDataisNull(offered) && entries(data?.data)?.find(({ id }) => sameId(id, offered));
 
   function activate({ action, activityId }: PageMessage) {
@@ -59,8 +61,10 @@ export function useRoomCoupon(room: Id | null | undefined) {
         showToast({ msg: '领取成功！' });
       },
       leadOn() {
-        const goods = isMine && goodsHere(coupon);
+        if (!isMine) return;
+        const goods = goodsHere(coupon);
         if (goods) dispatch(push('newGoodsDetail', { goodsId: goods.id, originalPage: '直播页面优惠券' }));
+        else showToast({ msg: '暂无可使用该优惠券的商品！' });
       },
       onFailure: (reply, error) => (succeeded(reply) ? refused() : tellReason(reply, error)),
     });
