@@ -13,7 +13,7 @@ import { useShare } from '../../../components/share/useShare';
 import { colors, font } from '../../../components/theme';
 import { UniversalBar } from '../../../components/UniversalBar';
 import { Webview } from '../../../components/Webview';
-import { back, useBackButton, useFront, useParams } from '../../../core/navigation';
+import { back, useBackButton, useFront, useFrontCheck, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { lockLandscape, lockPortrait, unlockOrientation } from '../../../platform/orientation';
 import { getLessonDetailVideo } from '../../../services/gateway/courses';
@@ -74,11 +74,16 @@ export function LessonRoom({ services, overlay }: LessonRoomProps) {
   }
   useBackButton(goBack);
 
+  const isInFront = useFrontCheck();
+  /** The page doesn't know that the first tap of a double tap has opened something over it. */
+  const once = (open: () => void) => () => {
+    if (isInFront()) open();
+  };
   const listen = listenTo({
-    goods: () => setShowsGoods(!!goods),
-    counselling: () => consult({ advert: notice, guides: details?.learn_guide_teacher_all, ...place }),
-    infomercial: () => fixedimg && consult({ advert: fixedimg, ...place }),
-    share: share.open,
+    goods: once(() => setShowsGoods(!!goods)),
+    counselling: once(() => consult({ advert: notice, guides: details?.learn_guide_teacher_all, ...place })),
+    infomercial: once(() => fixedimg && consult({ advert: fixedimg, ...place })),
+    share: once(share.open),
     ...services,
   });
   return (

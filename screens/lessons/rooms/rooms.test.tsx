@@ -87,11 +87,12 @@ test('a coupon is received once, then leads to its goods as they are sold on thi
   });
   await act(async () => dispatch(back()));
 
-  // Another one is not yet the student's; without goods for this phone it leads nowhere.
+  // Another one is not yet the student's; without goods for this phone it leads nowhere, and says so.
   await offer('72');
   await press('领取优惠券');
   await press('使用优惠券');
   expect(front()?.routeName).toBe('LiveWebview');
+  expect(currentToast.get()?.msg).toBe('暂无可使用该优惠券的商品！');
   await offer();
   expect(screen.queryByLabelText(/优惠券/)).toBeNull();
 });
@@ -130,6 +131,16 @@ test('what is no message, or asks for what is not there, does nothing', async ()
     await say(message);
   }
   expect(JSON.stringify(screen.toJSON())).toBe(JSON.stringify(before));
+});
+
+test.each(['counselling', 'infomercial'])('a double tap on "%s" in the page opens one page over it', async (type) => {
+  const advert = { type: 2, newValue: '30', img: 'a.png' };
+  jest.mocked(getNewAdvShow).mockResolvedValue({ ret: 200, data: { notice: advert, fixedimg: advert } });
+  await open();
+  await say({ type });
+  await say({ type });
+  const routes = getState().router.routes.map(({ routeName }) => routeName);
+  expect(routes).toEqual(['HomeNavigator', 'LiveWebview', 'webview']);
 });
 
 test('the phone turns only while the room is in front, and leaving it counts once, however that happens', async () => {
