@@ -4,6 +4,7 @@ import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { getState } from '../../../core/store';
 import { entries } from '../../../models/replies';
 import { network } from '../../../platform/network';
 import { InlineVideo } from '../../../player/InlineVideo';
@@ -46,10 +47,17 @@ export function HeaderSwiper({ images }: { images: GoodsImage[] | null | undefin
   );
 }
 
-/** It starts by itself where that costs nothing, else with a tap on its cover. Once left for a picture, it stands still. */
+/** A live room that opened the goods is still heard below them. */
+const isInLesson = () => getState().router.routes.some(({ routeName }) => routeName === 'LiveWebview');
+
+/**
+ * It starts by itself where that costs nothing and nobody listens to a lesson, else with a tap on its cover. Once left for
+ * a picture, it stands still.
+ */
 function Video({ item, isShown }: { item: GoodsImage; isShown: boolean }) {
   const [isStarted, setStarted] = useState(false);
   useEffect(() => {
+    if (isInLesson()) return;
     network.kind().then((kind) => kind === 'wifi' && setStarted(true), console.log);
   }, []);
   const video = useRef<VideoHandle>(null);
