@@ -171,9 +171,6 @@ const about: Record<string, Picture> = {
     disc(320, 320, 150, '#FFFFFF', { opacity: 0.05 }),
     text(187.5, 92, 28, '三分钟看懂这门课', '#FFFFFF', bold),
     text(187.5, 122, 15, '老师带您走一遍', '#FFFFFF', { opacity: 0.75 }),
-    disc(187.5, 214, 46, '#FFFFFF', { opacity: 0.18 }),
-    disc(187.5, 214, 35, '#FFFFFF'),
-    shape('M177 196v36l30-18Z', '#2F3C46'),
   ),
   'goods/category': picture(
     16,
