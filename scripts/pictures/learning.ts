@@ -123,7 +123,7 @@ const course: Record<string, Picture> = {
     ['report', 'violet', 'chart-bar'],
     ['mistakes', 'red', 'file-x'],
   ]),
-  'rn/app/course/reservePublic': reminder('blue', '公开课预约成功', '再扫一步，开课前提醒您', 'bell-ringing'),
+  'rn/app/course/reservePublic': reminder('blue', '预约公开课', '关注公众号，开课前提醒您', 'bell-ringing'),
   'rn/app/course/subscribeStage': reminder('brand', '订阅直播提醒', '关注公众号，开播前30分钟通知', 'bell-ringing'),
   /** Points at the bell in the lesson list's header. */
   'rn/app/course/subscribeTips': picture(

@@ -5,16 +5,17 @@ import { type PublicLesson, reservations } from '../../../../components/live/pub
 import { colors, font, size } from '../../../../components/theme';
 import { currencyDate } from '../../../../core/dates';
 import { picture } from '../../../../core/settings';
-import type { DayAction } from './days';
+import { sameId } from '../../../../models/ids';
+import { type DayAction, isToCome } from './days';
 
 const looks = { ...buttonLooks, wait: { ...buttonLooks.cancel, text: '未开始' } };
 
-const timeColors: Partial<Record<DayAction, string>> = {
-  reserve: colors.text,
-  wait: colors.text,
-  cancel: colors.brand,
-  live: '#FF8833',
-};
+/** In the live forecast a lesson may be reserved that no button says it of. */
+function timeColor(action: DayAction, { subscribe_status }: PublicLesson) {
+  if (action === 'live') return '#FF8833';
+  if (!isToCome(action)) return colors.textFaint;
+  return sameId(subscribe_status, 1) ? colors.brand : colors.text;
+}
 
 interface DayLessonProps {
   lesson: PublicLesson;
@@ -26,7 +27,7 @@ interface DayLessonProps {
 /** A live lesson among those of its day. */
 export function DayLesson({ lesson, action, isPast, onPress }: DayLessonProps) {
   const { start_time, end_time, face_url, course_name, teacher_name } = lesson;
-  const color = (!isPast && timeColors[action]) || colors.textFaint;
+  const color = isPast ? colors.textFaint : timeColor(action, lesson);
   return (
     <View style={styles.card}>
       <Image source={{ uri: face_url || picture('/rn/app/course/teacher.png') }} style={styles.face} />

@@ -28,11 +28,11 @@ export const actionOf = (lesson: PublicLesson, now: number): DayAction => lesson
 export const forecastActionOf = (lesson: PublicLesson, now: number) =>
   actionOf({ ...lesson, subscribe_status: null }, now);
 
-const toCome: readonly DayAction[] = ['reserve', 'cancel', 'wait'];
+export const isToCome = (action: DayAction) => ['reserve', 'cancel', 'wait'].includes(action);
 
 /** Whether a day stands out: there is something to come in it. */
 export const hasLessonsToCome = ({ subscribe_status, course_list }: Day, now: number) =>
-  sameId(subscribe_status, 1) || (course_list ?? []).some((lesson) => toCome.includes(actionOf(lesson, now)));
+  sameId(subscribe_status, 1) || (course_list ?? []).some((lesson) => isToCome(actionOf(lesson, now)));
 
 /** The same in the live forecast: a lesson is live. */
 export const hasLiveLesson = ({ course_list }: Day, now: number) =>
