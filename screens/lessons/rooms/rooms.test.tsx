@@ -134,7 +134,7 @@ test('what is no message, or asks for what is not there, does nothing', async ()
 });
 
 test.each(['counselling', 'infomercial'])('a double tap on "%s" in the page opens one page over it', async (type) => {
-  const advert = { type: 2, newValue: '30', img: 'a.png' };
+  const advert = { type: 2, newValue: '30' };
   jest.mocked(getNewAdvShow).mockResolvedValue({ ret: 200, data: { notice: advert, fixedimg: advert } });
   await open();
   await say({ type });
