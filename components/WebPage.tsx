@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { WebView } from 'react-native-webview';
 import { Loading } from './defaultPages';
 import { LostPage } from './LostPage';
@@ -6,20 +6,24 @@ import type { WebPageProps } from './webPageProps';
 
 /** A page in the phone's own web view. */
 export function WebPage({ address, onMessage }: WebPageProps) {
-  const view = useRef<WebView<object>>(null);
+  const [turn, setTurn] = useState(0);
+  const openAnew = () => setTurn((before) => before + 1);
   return (
     <WebView
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       domStorageEnabled
       javaScriptEnabled
+      key={turn}
       mediaPlaybackRequiresUserAction={false}
       mixedContentMode="always"
+      // A phone that needs its memory for another app ends the page, and leaves a blank one.
+      onContentProcessDidTerminate={openAnew}
       onError={({ nativeEvent }) => console.log(nativeEvent.description)}
       // Without a listener the page has nobody to post to, and its script fails.
       onMessage={(event) => onMessage?.(event)}
-      ref={view}
-      renderError={() => <LostPage onRetry={() => view.current?.reload()} />}
+      onRenderProcessGone={openAnew}
+      renderError={() => <LostPage onRetry={openAnew} />}
       renderLoading={() => <Loading />}
       source={{ uri: address }}
       startInLoadingState
