@@ -29,6 +29,8 @@ export function LessonPage({ videoData, video, tabs, look, foot, onBack, childre
   const [choice, choose] = useState<string>();
   const there = tabs.filter(({ isThere }) => isThere);
   const open = openTab(there, choice);
+  // Whoever reads the handout goes on reading when the details come after all.
+  if (!choice && open?.name === '讲义') choose(open.name);
   useBackButton(() => {
     // The video only leaves full screen.
     if (isFull) return false;

@@ -173,6 +173,15 @@ test('the student stays on his tab when the details come late; until he chooses,
   await screen.unmount();
   await open();
   expect(chosen()).toHaveTextContent('讲义');
+  const again = laterReply<object>();
+  jest.mocked(getLessonDetailVideo).mockReturnValue(again.reply as never);
+  await act(async () => dispatch({ type: 'app/updateState', payload: { access_token: 'b' } }));
+  expect(getLessonDetailVideo).toHaveBeenCalledTimes(3);
+  expect(screen.queryByText('详情')).toBeNull();
+  await act(async () => again.answer({ ret: 200, data: detail }));
+  screen.getByText('详情');
+  expect(chosen()).toHaveTextContent('讲义');
+  jest.mocked(getLessonDetailVideo).mockResolvedValue({ ret: 500 });
   await screen.unmount();
   await open({ handoutUrl: null });
   expect(chosen()).toHaveTextContent('知识点');
