@@ -44,6 +44,8 @@ export function publicLive<Lesson extends PublicLesson>(lesson: Lesson, caller: 
       classRoomId: classroom ?? undefined,
       teacherName: lesson.teacher_name,
       isPublic: 1,
+      courseIndexName: '',
+      stageName: '',
       ...room,
     },
     playReplay: (url, { course_name: title = lesson.course_name }) => play(lesson, opened, { title, url }, classroom),
