@@ -56,7 +56,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('商品描述');
     await phone.goBack();
     await phone.see('中级会计实务不定项选择题');
-    await button('关闭').click();
+    await (os === 'android' ? phone.back() : button('关闭').click());
 
     await ask('咨询');
     // A page within the page keeps the keys to itself until something beside it is touched.
