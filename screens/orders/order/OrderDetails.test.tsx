@@ -6,12 +6,15 @@ import { startAnew } from '../../../models/testStore';
 import * as appState from '../../../platform/appState';
 import type { OrderDetail } from '../../../services/gateway/orderRecords';
 import { orderDetail, searchGroupOrder, searchOrder } from '../../../services/orders';
+import { GetMajorAuth } from '../../../services/user';
 import { OrderDetails } from './OrderDetails';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../services/orders');
+jest.mock('../../../services/user');
 
 registerRoutes(['OrderDetails']);
+const major = { id: 3, major_name: '会计', belong: 1, belong_name: '', subjects: [], softs: ['300'] };
 const opened = { major_id: 3, soft_id: 301, has_testlib: true };
 const answer = (fields: Partial<OrderDetail>) =>
   jest.mocked(orderDetail).mockResolvedValue({ ret: 200, data: { order_no: 'T1', ...fields } });
@@ -34,7 +37,6 @@ beforeEach(() => {
     };
   });
   startAnew();
-  const major = { id: 3, major_name: '会计', belong: 1, belong_name: '', subjects: [], softs: ['300'] };
   const currentMajor = { ...getState().app.currentMajor, majorId: '3' };
   dispatch({ type: 'app/updateState', payload: { access_token: 'a', majorWithSubjectMsg: [major], currentMajor } });
   jest.mocked(searchOrder).mockResolvedValue({ ret: 200, data: { order_no: 'T1', trade_state: 'SUCCESS' } });
@@ -62,6 +64,14 @@ test('an order that counts as unpaid is loaded anew when the student returns, an
   await act(async () => comeBack());
   expect(orderDetail).toHaveBeenCalledTimes(2);
   expect(getState().app.majorWithSubjectMsg[0]?.softs).toEqual(['300', '301']);
+});
+
+test('what a purchase has opened is open at once, without a new start', async () => {
+  jest.mocked(GetMajorAuth).mockResolvedValue({ ret: 200, data: { ...major, has_learning_plan: true } });
+  answer({ status: 3 });
+  await open();
+  await screen.findByText('激活成功');
+  expect(getState().app.majorWithSubjectMsg).toMatchObject([{ id: 3, has_learning_plan: true }]);
 });
 
 test('a refused order is none', async () => {

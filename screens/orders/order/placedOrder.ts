@@ -17,17 +17,21 @@ export const askPayment = ({ orderId, pay_channel, sales_source }: PlacedOrderPa
 
 export const askGroup = ({ orderId }: PlacedOrderParams) => searchGroupOrder({ order_no: orderId });
 
-/** The mall no longer offers what the student owns. */
+/** The mall no longer offers what the student owns, and what he has opened is open on every page. */
 function takePurchase({ status, series_info }: OrderDetail) {
+  if (!sameId(status, 3)) return;
   const soft = series_info?.soft_id;
-  if (!sameId(status, 3) || !soft) return;
   const { currentMajor, majorWithSubjectMsg } = getState().app;
   const majors = majorWithSubjectMsg.map((major) => {
     const { id, softs = [] } = major;
-    const isNew = sameId(id, currentMajor.majorId) && !softs.some((owned) => sameId(owned, soft));
+    const isNew = soft && sameId(id, currentMajor.majorId) && !softs.some((owned) => sameId(owned, soft));
     return isNew ? { ...major, softs: [...softs, String(soft)] } : major;
   });
   dispatch({ type: 'app/updateState', payload: { majorWithSubjectMsg: majors } });
+  if (currentMajor.majorId !== null)
+    dispatch({ type: 'app/UpdateAuthByMarjorWithTiku', payload: { marjorId: currentMajor.majorId } }).catch(
+      console.log,
+    );
 }
 
 /** The order itself, once it has been placed. */
