@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { uploadPictures } from '../../../components/pictureUpload';
 import { TestPage } from '../../../components/testPage';
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import { back, push, registerRoutes, reset, returnTo } from '../../../core/navigation';
@@ -21,10 +22,12 @@ import { getUserAddressList } from '../../../services/user';
 import { OrderInvoiceView } from './invoice/OrderInvoiceView';
 import { OrderLogistics } from './logistics/OrderLogistics';
 import { OrderInfoMailingConfirmView } from './mailing/OrderInfoMailingConfirmView';
+import { OrderRebuildView } from './rebuild/OrderRebuildView';
 import { OrderRefundModal } from './refund/OrderRefundModal';
 import { OrderSuspendView } from './suspension/OrderSuspendView';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
+jest.mock('../../../components/pictureUpload');
 jest.mock('../../../services/gateway/shop');
 jest.mock('../../../services/user');
 
@@ -32,6 +35,7 @@ registerRoutes([
   'OrderLogistics',
   'OrderInvoiceView',
   'OrderInfoMailingConfirmView',
+  'OrderRebuildView',
   'OrderSuspendView',
   'AddressList',
 ]);
@@ -109,6 +113,17 @@ test('an invoice is changed once, and a late reply leaves the student where he i
   expect([route().name, said()]).toEqual(['AddressList', '提交成功！']);
   expect(jest.mocked(orderEditInvoice).mock.calls).toMatchObject([[{ id: 5, title: '王' }]]);
   expect(orderApplyForInvoice).not.toHaveBeenCalled();
+});
+
+test('a form that was left while its pictures went up names itself where something is missing', async () => {
+  const later = laterReply<string[]>();
+  jest.mocked(uploadPictures).mockReturnValue(later.reply);
+  dispatch(push('OrderRebuildView', { orderNo: 'T1' }));
+  await draw(OrderRebuildView);
+  await press('提交申请');
+  await go(back());
+  await act(async () => later.answer(['a.png']));
+  expect(said()).toBe('重修申请未提交，请输入未通过原因及支撑');
 });
 
 describe('where materials are mailed', () => {

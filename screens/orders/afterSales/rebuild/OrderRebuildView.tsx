@@ -10,7 +10,7 @@ import { SendButton } from '../../../../components/SendButton';
 import { colors, font, size } from '../../../../components/theme';
 import { useSubmission } from '../../../../components/useSubmission';
 import { showToast } from '../../../../core/messages';
-import { back, useParams } from '../../../../core/navigation';
+import { back, useParams, useVisit } from '../../../../core/navigation';
 import { succeeded } from '../../../../core/requests';
 import { dispatch, useSelector } from '../../../../core/store';
 import { entries } from '../../../../models/replies';
@@ -40,20 +40,24 @@ export function OrderRebuildView() {
   const [picked, setPicked] = useState<readonly string[]>([]);
   const [pictures, setPictures] = useState<readonly FormPicture[]>([]);
   const { isSending, submit } = useSubmission();
+  const visit = useVisit();
   const codes = [...subjects.filter(isLocked).map(({ subject_code }) => subject_code), ...picked];
 
   /** The pictures go up first, whatever else is still missing. */
-  const submitRebuildVerify = () =>
+  function submitRebuildVerify() {
+    const isStillHere = visit();
     void submit(async () => ({ ret: 200, data: await uploadPictures('userImage', pictures) }), {
-      onDone: (addresses = []) => apply(addresses),
+      // Over another page nobody would know what is missing where.
+      onDone: (addresses = []) => apply(addresses, isStillHere() ? '' : '重修申请未提交，'),
       onFailure: () => showToast({ msg: '发布失败，请检查网络', duration: 2000 }),
     });
+  }
 
-  function apply(addresses: string[]) {
+  function apply(addresses: string[], unsent: string) {
     const isComplete = passes([
-      [reason !== '', '请输入未通过原因及支撑'],
-      [codes.length > 0, '请选择科目'],
-      [addresses.length > 0, '请上传成绩单截图'],
+      [reason !== '', `${unsent}请输入未通过原因及支撑`],
+      [codes.length > 0, `${unsent}请选择科目`],
+      [addresses.length > 0, `${unsent}请上传成绩单截图`],
     ]);
     if (!isComplete) return;
     const application = {
