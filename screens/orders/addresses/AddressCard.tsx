@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
@@ -16,14 +16,25 @@ interface AddressCardProps {
   address: Address;
   /** The page that asks has it by now. */
   isMarked: boolean;
+  /** It is being deleted, or made the default. */
+  isChanging: boolean;
   onChoose: () => void;
   onMakeDefault: () => void;
   onDelete: () => void;
   onEdit: () => void;
 }
 
-export function AddressCard({ address, isMarked, onChoose, onMakeDefault, onDelete, onEdit }: AddressCardProps) {
+export function AddressCard({
+  address,
+  isMarked,
+  isChanging,
+  onChoose,
+  onMakeDefault,
+  onDelete,
+  onEdit,
+}: AddressCardProps) {
   const isSet = isDefault(address);
+  const mark = isMarked ? <Image source={marks.set} /> : <Label style={styles.choose}>选择</Label>;
   return (
     <View style={styles.card}>
       <PressArea aria-selected={isMarked} onPress={onChoose} style={styles.choice}>
@@ -38,7 +49,7 @@ export function AddressCard({ address, isMarked, onChoose, onMakeDefault, onDele
             {addressText(address)}
           </Label>
         </View>
-        {isMarked ? <Image source={marks.set} /> : <Label style={styles.choose}>选择</Label>}
+        {isChanging ? <ActivityIndicator color={colors.brand} size="small" /> : mark}
       </PressArea>
       <View style={styles.actions}>
         <PressArea onPress={onMakeDefault} style={[styles.action, styles.default]}>

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { GradientButton } from '../../../components/buttons';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { passes } from '../../../components/passes';
+import { SendButton } from '../../../components/SendButton';
 import { colors, font, size } from '../../../components/theme';
 import { regularUserPhone } from '../../../core/checks';
 import { hideKeyboard } from '../../../platform/keyboard';
@@ -27,13 +27,14 @@ const isComplete = ({ username, telnumber, provincename, cityname, region, detai
 
 interface AddressFormProps {
   address?: Partial<Address> | null;
+  isSaving: boolean;
   /** Gets only what can be an address. */
   onSave: (fields: AddressFields) => void;
   /** Below the fields. */
   children?: ReactNode;
 }
 
-export function AddressForm({ address, onSave, children }: AddressFormProps) {
+export function AddressForm({ address, isSaving, onSave, children }: AddressFormProps) {
   const [values, setValues] = useState(
     () => Object.fromEntries(fields.map((field) => [field, address?.[field] ?? ''])) as AddressFields,
   );
@@ -82,10 +83,11 @@ export function AddressForm({ address, onSave, children }: AddressFormProps) {
         />
         {children}
       </View>
-      <GradientButton
-        btnText="保存"
-        customBtnStyle={styles.save}
-        onClickBtn={() => isComplete(values) && onSave(values)}
+      <SendButton
+        isSending={isSaving}
+        onPress={() => isComplete(values) && onSave(values)}
+        style={styles.save}
+        text="保存"
       />
       <RegionPicker onChange={change} onClose={() => setChoosing(false)} visible={isChoosing} />
     </ScrollView>

@@ -26,10 +26,12 @@ export function AddressList() {
   const user_id = useSelector((state) => state.app.user.id);
   const book = useLoaded(() => getUserAddressList({ user_id }), [user_id], { onReturn: true });
   const marked = book.data?.find(({ id }) => sameId(id, addressDic?.id)) ?? book.data?.[0];
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
+  const [changed, setChanged] = useState<Address>();
   const [leaving, setLeaving] = useState<Address>();
 
-  const change = (ask: typeof setDefaultAddress, address: Address, what: '设置' | '删除') =>
+  function change(ask: typeof setDefaultAddress, address: Address, what: '设置' | '删除') {
+    if (!isSending) setChanged(address);
     void submit(() => ask({ user_id, address_id: address.id }), {
       onDone() {
         showToast({ msg: `${what}成功` });
@@ -37,6 +39,7 @@ export function AddressList() {
       },
       onFailure: () => showToast({ msg: `${what}失败` }),
     });
+  }
 
   return (
     <>
@@ -56,6 +59,7 @@ export function AddressList() {
             {addresses.map((address) => (
               <AddressCard
                 address={address}
+                isChanging={isSending && address.id === changed?.id}
                 isMarked={address === marked}
                 key={address.id}
                 onChoose={() => giveBack(pageType, address)}

@@ -29,7 +29,7 @@ const saved = (msg: string) => ({
 });
 
 function BookAddress({ item, isDefaultAddress = false }: BookAddressParams) {
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
   const userId = useSelector((state) => state.app.user.id);
   const { id = '', default_option }: Partial<Address> = item ?? {};
   const wasDefault = Number(default_option) === 1;
@@ -38,6 +38,7 @@ function BookAddress({ item, isDefaultAddress = false }: BookAddressParams) {
   return (
     <AddressForm
       address={item}
+      isSaving={isSending}
       onSave={(fields) => {
         const address = { ...fields, id, sysuserid: userId, default_option: isDefault ? 1 : 0 };
         void submit(() => addSaveAddress(address), saved('保存成功'));
@@ -59,7 +60,7 @@ function BookAddress({ item, isDefaultAddress = false }: BookAddressParams) {
 }
 
 function OrderAddress({ orderNo }: { orderNo: Id }) {
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
   const { state, data } = useLoaded(() => getOrderAddress({ orderNo }), [orderNo]);
   /** Whatever came first: an address that comes later would replace what is typed by then. */
   const [first, setFirst] = useState<typeof data>();
@@ -68,6 +69,7 @@ function OrderAddress({ orderNo }: { orderNo: Id }) {
   return (
     <AddressForm
       address={first.data}
+      isSaving={isSending}
       onSave={(fields) =>
         void submit(() => saveOrderAddress({ order_no: orderNo, ...fields }), saved('订单地址修改成功！'))
       }

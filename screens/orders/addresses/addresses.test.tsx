@@ -83,7 +83,7 @@ test('an address is saved once, and leads back only from its own page', async ()
   jest.mocked(addSaveAddress).mockReturnValue(reply);
   await open({ pageType: 'AddressList', item: address });
   await save();
-  await save();
+  await fireEvent.press(screen.getByLabelText('正在提交'));
   await act(async () => dispatch(push('AddressList')));
   await act(async () => answer({ ret: 200 }));
   expect(addSaveAddress).toHaveBeenCalledTimes(1);

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
@@ -10,7 +10,7 @@ import { useWayIn } from './useWayIn';
 
 /** What an activated order has opened, and the ways in. */
 export function OpenedCourse({ order }: { order: OrderDetail }) {
-  const enter = useWayIn();
+  const { coming, enter } = useWayIn();
   const { snap_name, series_info: series } = order;
   if (!isActivated(order)) return null;
   return (
@@ -26,8 +26,12 @@ export function OpenedCourse({ order }: { order: OrderDetail }) {
             <Label numberOfLines={1} style={styles.name}>
               {name}
             </Label>
-            <PressArea onPress={() => void enter(series, tab)} style={styles.button}>
-              <Label style={styles.buttonText}>{button}</Label>
+            <PressArea accessibilityLabel={button} onPress={() => void enter(series, tab)} style={styles.button}>
+              {coming === tab ? (
+                <ActivityIndicator color={colors.brand} size="small" />
+              ) : (
+                <Label style={styles.buttonText}>{button}</Label>
+              )}
             </PressArea>
           </View>
         ))}

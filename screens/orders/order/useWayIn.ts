@@ -1,25 +1,37 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { tellReason } from '../../../core/messages';
 import { useFront } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { dropChoice } from '../../../models/app/major';
 import type { OpenedSeries } from '../../../services/gateway/orderRecords';
 
+type Tab = 'kc' | 'tk';
+
 /** Makes an order's major the current one and opens its tab, unless the student has left the page by then. */
 export function useWayIn() {
-  const isEntering = useRef(false);
+  /** The newest tap, until its major is here. */
+  const entering = useRef<object>(undefined);
+  const [coming, setComing] = useState<Tab>();
   const front = useFront();
   useEffect(() => {
     if (!front) return;
     return () => {
-      if (isEntering.current) dropChoice();
+      if (!entering.current) return;
+      entering.current = undefined;
+      setComing(undefined);
+      dropChoice();
     };
   }, [front]);
 
-  return async ({ major_id, subject = [] }: OpenedSeries, tab: 'kc' | 'tk') => {
-    isEntering.current = true;
+  async function enter({ major_id, subject = [] }: OpenedSeries, tab: Tab) {
+    const own = {};
+    entering.current = own;
+    setComing(tab);
     const payload = { marjorId: major_id, activeSubjects: subject, isRouterType: tab };
     await dispatch({ type: 'app/UpdateAuthByMarjor', payload }).catch((error) => tellReason(undefined, error));
-    isEntering.current = false;
-  };
+    if (entering.current !== own) return;
+    entering.current = undefined;
+    setComing(undefined);
+  }
+  return { coming, enter };
 }
