@@ -59,6 +59,9 @@ test('whoever has paid reads that he has ordered, and gets to his order', async 
   await phone.tell({ path: rights, drop: true });
   await phone.tap('立即刷题');
   await phone.see('网络连接失败,请检查网络');
+  await phone.tell({ path: rights, ret: 500 });
+  await phone.tap('立即刷题');
+  await phone.see('数据异常，请稍候重试！');
   await phone.tell({ path: rights });
   await phone.tap('立即刷题');
   await phone.see('章节练习');

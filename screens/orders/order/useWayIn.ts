@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { tellReason } from '../../../core/messages';
-import { useFront } from '../../../core/navigation';
+import { showToast, tellReason } from '../../../core/messages';
+import { useFront, useFrontCheck } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { dropChoice } from '../../../models/app/major';
 import type { OpenedSeries } from '../../../services/gateway/orderRecords';
@@ -13,6 +13,7 @@ export function useWayIn() {
   const entering = useRef<object>(undefined);
   const [coming, setComing] = useState<Tab>();
   const front = useFront();
+  const isInFront = useFrontCheck();
   useEffect(() => {
     if (!front) return;
     return () => {
@@ -28,10 +29,15 @@ export function useWayIn() {
     entering.current = own;
     setComing(tab);
     const payload = { marjorId: major_id, activeSubjects: subject, isRouterType: tab };
-    await dispatch({ type: 'app/UpdateAuthByMarjor', payload }).catch((error) => tellReason(undefined, error));
+    let tell = () => showToast({ msg: '数据异常，请稍候重试！' });
+    await dispatch({ type: 'app/UpdateAuthByMarjor', payload }).catch((error) => {
+      tell = () => tellReason(undefined, error);
+    });
     if (entering.current !== own) return;
     entering.current = undefined;
     setComing(undefined);
+    // A refusal opens nothing, and says nothing by itself.
+    if (isInFront()) tell();
   }
   return { coming, enter };
 }
