@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { Detailheader } from '../../../../components/headers';
 import { Label } from '../../../../components/Label';
 import { useLoaded } from '../../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
 import { PictureRow } from '../../../../components/PictureRow';
 import { passes } from '../../../../components/passes';
 import { type FormPicture, uploadPictures } from '../../../../components/pictureUpload';
@@ -35,7 +36,8 @@ const rules = [
 export function OrderRebuildView() {
   const { orderNo } = useParams<'OrderRebuildView'>();
   const phone = useSelector((state) => state.app.user.user_phone);
-  const subjects = entries(useLoaded(() => getOrderSubject({ orderNo }), [orderNo]).data) ?? [];
+  const loaded = useLoaded(() => getOrderSubject({ orderNo }), [orderNo]);
+  const subjects = entries(loaded.data) ?? [];
   const [reason, setReason] = useState('');
   const [picked, setPicked] = useState<readonly string[]>([]);
   const [pictures, setPictures] = useState<readonly FormPicture[]>([]);
@@ -90,11 +92,15 @@ export function OrderRebuildView() {
           value={reason}
         />
         <Title text="选择科目" />
-        <SubjectChoice
-          chosen={codes}
-          onPress={(code) => setPicked((before) => toggled(before, code))}
-          subjects={subjects}
-        />
+        <WhenLoaded loaded={loaded} loading={<ActivityIndicator color={colors.brand} size="small" />}>
+          {() => (
+            <SubjectChoice
+              chosen={codes}
+              onPress={(code) => setPicked((before) => toggled(before, code))}
+              subjects={subjects}
+            />
+          )}
+        </WhenLoaded>
         <Title text="成绩单截图" />
         <PictureRow inOnePick onChange={setPictures} pictures={pictures} />
         <View style={styles.rules}>

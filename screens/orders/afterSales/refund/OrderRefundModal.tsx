@@ -24,7 +24,7 @@ export function OrderRefundModal({ nowData, clickRefundModal, getOrderList }: Or
   const { order_no, refund_status } = nowData;
   const [view, setView] = useState<'form' | 'companies' | 'progress'>(refund_status == null ? 'form' : 'progress');
   const [application, setApplication] = useState(emptyApplication);
-  const companies = useLoaded(getNewPayLogistics).data || [];
+  const companies = useLoaded(getNewPayLogistics);
   const views = {
     form: () => (
       <RefundApplyView
@@ -53,7 +53,7 @@ export function OrderRefundModal({ nowData, clickRefundModal, getOrderList }: Or
     ),
     progress: () => (
       <RefundProgressView
-        companies={companies}
+        companies={companies.data || []}
         onChangeKind={() => setView('form')}
         onClose={clickRefundModal}
         onConsult={consult}

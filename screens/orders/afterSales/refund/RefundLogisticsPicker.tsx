@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../../components/buttons';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
+import type { Loaded } from '../../../../components/loading/useLoaded';
+import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
 import { screenH } from '../../../../core/screen';
@@ -10,7 +12,7 @@ import type { LogisticsCompany } from '../../../../services/gateway/afterSaleRec
 import { SheetHead } from './SheetHead';
 
 interface RefundLogisticsPickerProps {
-  companies: readonly LogisticsCompany[];
+  companies: Loaded<LogisticsCompany[]>;
   chosen?: LogisticsCompany;
   onClose: () => void;
   /** Gets nothing where there are no companies. */
@@ -20,29 +22,36 @@ interface RefundLogisticsPickerProps {
 /** Who carries the goods back. */
 export function RefundLogisticsPicker({ companies, chosen, onClose, onSave }: RefundLogisticsPickerProps) {
   const [marked, setMarked] = useState(chosen);
-  const current = marked ?? companies[0];
+  const current = marked ?? companies.data?.[0];
   return (
     <View style={styles.sheet}>
       <SheetHead onClose={onClose} title="选择物流公司" />
       <ScrollView style={styles.list}>
-        {companies.map((company) => {
-          const isMarked = company.company_code === current?.company_code;
-          return (
-            <View key={company.company_code} style={styles.row}>
-              <Label style={styles.name}>{company.logistics_name}</Label>
-              <PressArea
-                accessibilityLabel={company.logistics_name}
-                accessibilityRole="radio"
-                aria-checked={isMarked}
-                hitSlop={size(14)}
-                onPress={() => setMarked(company)}
-                style={[styles.ring, isMarked && styles.marked]}
-              >
-                {isMarked && <IconFont color={colors.brand} name="san-xiazaiwancheng" size={12} />}
-              </PressArea>
-            </View>
-          );
-        })}
+        <WhenLoaded
+          loaded={companies}
+          loading={<ActivityIndicator color={colors.brand} size="small" style={styles.loading} />}
+        >
+          {(list) =>
+            list.map((company) => {
+              const isMarked = company.company_code === current?.company_code;
+              return (
+                <View key={company.company_code} style={styles.row}>
+                  <Label style={styles.name}>{company.logistics_name}</Label>
+                  <PressArea
+                    accessibilityLabel={company.logistics_name}
+                    accessibilityRole="radio"
+                    aria-checked={isMarked}
+                    hitSlop={size(14)}
+                    onPress={() => setMarked(company)}
+                    style={[styles.ring, isMarked && styles.marked]}
+                  >
+                    {isMarked && <IconFont color={colors.brand} name="san-xiazaiwancheng" size={12} />}
+                  </PressArea>
+                </View>
+              );
+            })
+          }
+        </WhenLoaded>
       </ScrollView>
       <Button onPress={() => onSave(current)} style={styles.save} text="保存" textStyle={styles.saveText} />
     </View>
@@ -52,6 +61,7 @@ export function RefundLogisticsPicker({ companies, chosen, onClose, onSave }: Re
 const styles = StyleSheet.create({
   sheet: { height: 0.7 * screenH },
   list: { flex: 1, paddingHorizontal: size(12), borderRadius: size(8), backgroundColor: colors.card },
+  loading: { marginTop: size(20) },
   row: {
     height: size(48),
     flexDirection: 'row',
