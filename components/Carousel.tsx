@@ -74,8 +74,8 @@ export function Carousel({
     setPlace(inside || 1);
     show(inside, false);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone or another list begins at a whole page.
-  useLayoutEffect(() => start(), [width, count]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone, another list and one that came while the screen was covered begin at a whole page.
+  useLayoutEffect(() => start(), [width, count, front]);
 
   return (
     <View

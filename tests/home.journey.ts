@@ -43,6 +43,16 @@ for (const os of ['android', 'ios'] as const) {
   });
 }
 
+test('shortcuts that come while another page lies over them begin with the first', async () => {
+  phone = await startPhone();
+  await phone.tell({ path: adverts, delay: 2500 });
+  await phone.openAs('13800000005', 3, 'MessageCenter');
+  await phone.page.getByText('公开课', { exact: true }).first().waitFor({ state: 'attached' });
+  await phone.goBack();
+  const first = await phone.page.getByText('公开课', { exact: true }).first().boundingBox();
+  assert(first && first.x >= 0 && first.x < 375);
+});
+
 test('after a change of major nothing of the former one is left, even while the school refuses', async () => {
   phone = await startPhone();
   await phone.openAs('13800000001', 3);
