@@ -44,6 +44,9 @@ export function ArticlePoll({ item, onOpen }: BodyProps) {
       {poll?.items.slice(0, isCut ? 3 : undefined).map((option) => {
         const isChosen = sameId(option.id, poll.choose_option_id);
         const press = isCut || poll.choose_status ? onOpen : () => vote(option);
+        const width = size(calculateProgress(poll, option));
+        // White can be read on the bar alone.
+        const isCovered = size(12) + font(12) * (option.option_content?.length ?? 0) <= width;
         return (
           <PressArea
             aria-selected={!!poll.choose_status && isChosen}
@@ -55,14 +58,11 @@ export function ArticlePoll({ item, onOpen }: BodyProps) {
           >
             {poll.choose_status ? (
               <>
-                <View
-                  style={[
-                    styles.bar,
-                    { width: size(calculateProgress(poll, option)) },
-                    isChosen ? look.chosenBar : look.bar,
-                  ]}
-                />
-                <Label numberOfLines={1} style={[styles.name, isChosen ? look.chosen : look.other]}>
+                <View style={[styles.bar, { width }, isChosen ? look.chosenBar : look.bar]} />
+                <Label
+                  numberOfLines={1}
+                  style={[styles.name, isChosen ? (isCovered ? look : wholeLook).chosen : look.other]}
+                >
                   {option.option_content}
                 </Label>
                 <Label style={styles.count}>

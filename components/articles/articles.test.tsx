@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { currentToast, hideToast } from '../../core/messages/toast';
 import { registerRoutes } from '../../core/navigation';
@@ -7,6 +8,7 @@ import { laterReply, route, settled, startAnew } from '../../models/testStore';
 import { analytics } from '../../platform/analytics';
 import { type SharedMiniProgram, wechat } from '../../platform/wechat';
 import { AddInfoData, type Article, Choose } from '../../services/content';
+import { colors } from '../theme';
 import { ArticleCard } from './ArticleCard';
 import { calculateProgress } from './ArticlePoll';
 
@@ -119,6 +121,16 @@ test("an option's bar is as wide as its part of the votes", () => {
   const [option] = pollOf(1).items as [ReturnType<typeof pollOf>['items'][number]];
   expect(calculateProgress({ items: [], total_choose_count: '4' }, option)).toBe(163.5);
   expect(calculateProgress({ items: [], total_choose_count: 0 }, option)).toBe(0);
+});
+
+test.each([
+  [8, '#FFFFFF'],
+  [1, colors.text],
+])('with %d of 10 votes the chosen option of a longer poll is written in %s', async (choose_count, color) => {
+  const { items } = pollOf(5);
+  const options = { items: [{ ...items[0], id: 1, choose_count }, ...items.slice(1)], total_choose_count: 10 };
+  await show({ info_type: 5, options: { ...options, choose_status: true, choose_option_id: 1 } });
+  expect(StyleSheet.flatten(screen.getByText('选项1').props.style).color).toBe(color);
 });
 
 test('only a share that was sent is counted', async () => {
