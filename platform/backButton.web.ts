@@ -13,7 +13,13 @@ export function onBackButton(handler: () => boolean) {
 /** A client that was left shows an empty page. */
 export const leaveClient = () => globalThis.location.replace('about:blank');
 
-globalThis.addEventListener?.('keydown', (event) => {
+function press(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.shiftKey || os !== 'android') return;
+  const field = document.activeElement;
+  // The first press only takes the keyboard away.
+  if (field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) return field.blur();
   if (![...handlers].some((handler) => handler())) leaveClient();
-});
+}
+
+// Ahead of the fields: they keep their keys to themselves.
+globalThis.addEventListener?.('keydown', press, true);

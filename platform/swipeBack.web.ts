@@ -5,6 +5,6 @@ export function onSwipeBack(handler: () => void) {
   const press = (event: KeyboardEvent) => {
     if (os === 'ios' && event.key === 'Escape' && event.shiftKey) handler();
   };
-  globalThis.addEventListener('keydown', press);
-  return () => globalThis.removeEventListener('keydown', press);
+  globalThis.addEventListener('keydown', press, true);
+  return () => globalThis.removeEventListener('keydown', press, true);
 }

@@ -56,6 +56,14 @@ test('a vote and a comment that did not get through are told, and the text is st
   await phone.tap('添加');
   await phone.see('添加评论成功！');
   await phone.see('我是早起型');
+
+  // The first press takes the keyboard away, the second the sheet.
+  await phone.tap('说点什么...');
+  await labelled('评论').last().click();
+  await phone.back();
+  await phone.back();
+  await phone.page.getByText('取消').waitFor({ state: 'hidden' });
+  await phone.see('全部评论');
 });
 
 test('an article and its older comments can be asked for again; its video leaves full screen before its page', async () => {
