@@ -4,6 +4,7 @@ import { routerNavigateLogin } from '../../core/pages';
 import { dispatch, getState } from '../../core/store';
 import { isVisitor } from '../../models/app/rights';
 import { sameId } from '../../models/ids';
+import { isRecord } from '../../models/replies';
 import type { Poll, PollOption } from '../../services/content';
 import { Card } from '../Card';
 import { Label } from '../Label';
@@ -25,7 +26,7 @@ const tellNotCounted: OnFailure = (reply, error) =>
 
 /** A question to the readers: a tap on an option votes, once; then each shows its votes. */
 export function ArticlePoll({ item, onOpen }: BodyProps) {
-  const poll = item.options;
+  const poll = isRecord(item.options) ? item.options : undefined;
   const isCut = !!onOpen && !!poll && poll.items.length > most;
   const look = isCut ? cutLook : wholeLook;
   const { submit } = useSubmission();

@@ -108,6 +108,11 @@ test('while a vote is on its way no other is sent; a refused one is told', async
   expect(currentToast.get()?.msg).toBe('数据异常，投票失败');
 });
 
+test('a poll whose options are gone still shows its question', async () => {
+  await show({ info_type: 5, options: [] as never });
+  expect(screen.getByText('哪一科最难？')).toBeTruthy();
+});
+
 test('a visitor is asked to sign in before he votes', async () => {
   dispatch({ type: 'app/updateState', payload: { user: { id: 8, is_visitor: 1 } } });
   await show({ info_type: 5, options: pollOf(2) });

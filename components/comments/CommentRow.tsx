@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: size(6) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size(10) },
   name: { flexShrink: 1, fontSize: font(13), color: colors.textSoft },
-  date: { fontSize: font(12), color: colors.textFaint },
+  date: { flexShrink: 0, fontSize: font(12), color: colors.textFaint },
   text: { fontSize: font(14), lineHeight: size(21), color: colors.text },
 });

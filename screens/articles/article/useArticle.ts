@@ -37,7 +37,7 @@ export function useArticle(infoId: Id, userId: Id | undefined) {
     },
     [infoId, userId],
     {
-      entries: (data) => (isRecord(data?.detail) ? (data.detail.comments ?? []) : null),
+      entries: (data) => (isRecord(data?.detail) ? (entries(data.detail.comments) ?? []) : null),
       id: commentKey,
       isLast: (data) => !entries(data?.detail?.comments),
       onFailure: tellFailure('数据获取失败, '),

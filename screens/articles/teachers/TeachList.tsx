@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
   name: { flexShrink: 1, fontSize: font(16), fontWeight: 'bold', color: colors.text },
   enter: {
+    flexShrink: 0,
     paddingHorizontal: size(6),
     lineHeight: font(17),
     borderRadius: size(9),
