@@ -3,6 +3,7 @@ import { GetUpToken } from '../services/user';
 import { uploadAnswerPictures, uploadPictures } from './pictureUpload';
 
 jest.mock('../core/storeFile');
+jest.mock('../platform/appState', () => ({ currentAppState: () => 'active' }));
 jest.mock('../services/user');
 
 const pictures = ['one', 'two'].map((data) => ({
@@ -64,4 +65,17 @@ test('pictures beside a question have keys of their own; their addresses go out 
   // The keys differ in length.
   const endsWith = (key: string) => expect.stringMatching(new RegExp(`/${key.replace('.', '\\.')}$`));
   expect((await uploaded).split(',')).toEqual([second, first].map(endsWith));
+});
+
+test('an upload that stands still ends, so that the form can be sent again', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  jest.mocked(storeFile).mockReturnValue(new Promise(() => {}));
+  const ends = Promise.all([
+    expect(uploadAnswerPictures(pictures)).rejects.toThrow('stands still'),
+    expect(uploadPictures('testQuestions', pictures)).rejects.toThrow('提交失败'),
+  ]);
+  await jest.advanceTimersByTimeAsync(120_000);
+  await ends;
+  jest.useRealTimers();
 });

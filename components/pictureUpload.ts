@@ -2,6 +2,7 @@ import { getRandomCode } from '../core/deviceId';
 import { showToast } from '../core/messages';
 import { appConfig } from '../core/settings';
 import { type FileStorage, storeFile } from '../core/storeFile';
+import { watchProgress } from '../core/watchProgress';
 import { uploadPicture } from '../models/uploadPicture';
 import type { PickedPicture } from '../platform/pickers';
 
@@ -51,10 +52,27 @@ const answerStorage: FileStorage = {
 const endingOf = ({ path, mime }: PickedPicture) =>
   path.match(/\.\w+$/)?.[0].toLowerCase() ?? (mime === 'image/png' ? '.png' : '.jpg');
 
+/** Gives up once nothing has moved for a minute: then the form can be sent again. */
+const storeAnswerPicture = (key: string, path: string) =>
+  new Promise<void>((resolve, reject) => {
+    const upload = new AbortController();
+    const progress = watchProgress(() => {
+      progress.stop();
+      upload.abort();
+      reject(new Error('The upload stands still'));
+    });
+    let before = 0;
+    const onProgress = (sent: number) => {
+      if (sent > before) progress.moved();
+      before = sent;
+    };
+    storeFile(answerStorage, key, path, onProgress, upload.signal).finally(progress.stop).then(resolve, reject);
+  });
+
 /** The pictures beside a question to the teachers. */
 export const uploadAnswerPictures = (pictures: readonly PickedPicture[]) =>
   joinedAsTheyEnd(pictures, async (picture) => {
     const key = `${new Date().getFullYear()}/answer/${getRandomCode()}${endingOf(picture)}`;
-    await storeFile(answerStorage, key, picture.path);
+    await storeAnswerPicture(key, picture.path);
     return `${appConfig.answerPicturesUrl}/${key}`;
   });

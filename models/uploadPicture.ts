@@ -1,18 +1,23 @@
+import { within } from '../core/delay';
 import { succeeded } from '../core/requests/succeeded';
 import { appConfig } from '../core/settings';
 import { GetUpToken } from '../services/user';
+
+/** How long an upload may take before it counts as lost: Android would wait for ever. */
+const longest = 120_000;
 
 /** Puts a picture, given as Base64, into the object storage under a key of letters and digits. Gives its address. */
 export async function uploadPicture(key: string, picture: string): Promise<string> {
   const reply = await GetUpToken();
   if (!succeeded(reply) || !reply.data) throw new Error('提交失败');
   const { token, returnUrl } = reply.data;
-  const response = await fetch(`${appConfig.answerPictureUploadUrl}/putb64/-1/key/${btoa(key)}`, {
+  const upload = fetch(`${appConfig.answerPictureUploadUrl}/putb64/-1/key/${btoa(key)}`, {
     method: 'POST',
     headers: { Authorization: `UpToken ${token}`, 'Content-Type': 'application/octet-stream' },
     body: picture,
   });
-  const stored: { key?: string } = response.ok ? await response.json() : {};
+  const response = await within(longest, upload);
+  const stored: { key?: string } = response?.ok ? await response.json() : {};
   if (!stored.key) throw new Error('提交失败');
   return `${returnUrl}/${stored.key}`;
 }

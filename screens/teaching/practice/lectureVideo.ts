@@ -1,9 +1,9 @@
 import { showToast } from '../../../core/messages';
 import { appConfig } from '../../../core/settings';
 import { storeFile } from '../../../core/storeFile';
+import { watchProgress } from '../../../core/watchProgress';
 import { compressVideo } from '../../../platform/compressor';
 import type { Id } from '../../../services/records';
-import { watchProgress } from './watchProgress';
 
 interface Transfer {
   /** In bytes. */

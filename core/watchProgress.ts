@@ -1,4 +1,4 @@
-import { currentAppState } from '../../../platform/appState';
+import { currentAppState } from '../platform/appState';
 
 /** In seconds. */
 const patience = 60;
