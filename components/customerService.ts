@@ -34,6 +34,9 @@ export const checkIsInstallWeChat = () => wechat.isInstalled();
 export const openWeChatChat = (account: string, corpId?: string | null) =>
   arouseWeChat(() => wechat.openCustomerService({ account, corpId: corpId ?? '' }).catch(console.log));
 
+/** Opens the WeChat chat that an article's label or a message names. */
+export const openNamedChat = (name: string) => arouseWeChat(() => wechat.openChat(name).catch(console.log));
+
 export function routePushConsultWeChat(account: string, page = '其它', corpId?: string | null) {
   userConsult(page);
   return openWeChatChat(account, corpId);

@@ -14,7 +14,8 @@ import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
-import { useSelector } from '../../../core/store';
+import { getState, useSelector } from '../../../core/store';
+import { isSignedIn } from '../../../models/app/rights';
 import type { Id } from '../../../services/records';
 import { AdvertsAbove } from './AdvertsAbove';
 import { ArticleBar } from './ArticleBar';
@@ -49,7 +50,8 @@ function ArticleView({ infoId, userId }: { infoId: Id; userId: Id | undefined })
     setFull(next);
   }
   function comment() {
-    content.current?.scrollTo({ y: tops.current.comments, animated: true });
+    // Whom the sign-in sends back reads on where he was.
+    if (isSignedIn(getState().app)) content.current?.scrollTo({ y: tops.current.comments, animated: true });
     block.current?.write();
   }
   function scroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

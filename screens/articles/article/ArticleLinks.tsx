@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type JumpPlace, jump } from '../../../components/adverts/jump';
-import { openWeChatChat } from '../../../components/customerService';
+import { openNamedChat } from '../../../components/customerService';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
@@ -11,7 +11,7 @@ const place: JumpPlace = {
   consult: { title: '资讯' },
   linkTitle: '资讯',
   goods: { originalPage: '资讯' },
-  chat: (account) => openWeChatChat(account),
+  chat: openNamedChat,
   inApp() {},
 };
 

@@ -1,8 +1,7 @@
 import { type JumpPlace, jump } from '../../../components/adverts/jump';
-import { arouseWeChat } from '../../../components/customerService';
+import { openNamedChat } from '../../../components/customerService';
 import { push } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
-import { wechat } from '../../../platform/wechat';
 import type { Message } from '../../../services/adverts';
 import { isPersonal } from './reading';
 
@@ -14,7 +13,7 @@ const place: JumpPlace = {
   consult: { title: '资讯' },
   linkTitle: '资讯',
   goods: { originalPage: '资讯', withSoftId: true },
-  chat: (value) => arouseWeChat(() => wechat.openChat(value).catch(console.log)),
+  chat: openNamedChat,
   inApp: () => {},
 };
 
