@@ -65,7 +65,11 @@ export function AskingForm({ about, children }: AskingFormProps) {
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+      >
         {children}
         <AnswerInput
           inputPlaceholder="请详细描述你的问题"
