@@ -127,6 +127,10 @@ test('with a school that is slow, refuses or is away, no lecture is lost or hand
   await phone.tell({ path: handIn, ret: 400, msg: '系统繁忙' });
   await phone.tap('试讲提交');
   await phone.see('提交失败，系统繁忙');
+  // Another phone takes the sign-in; the form is still there after the next one.
+  await phone.tell({ path: handIn, ret: 414, times: 1 });
+  await phone.tap('试讲提交');
+  await phone.signInAgain('13800000008');
   await phone.tell({ path: handIn, status: 504 });
   await phone.tap('试讲提交');
   await phone.see(/^没有收到提交结果/);

@@ -21,6 +21,7 @@ import { sameId } from '../../models/ids';
 import { wechat } from '../../platform/wechat';
 import { weChatLoginAction } from '../../services/user';
 import { authorise } from './authorise';
+import { goesOnBelow } from './goesOnBelow';
 
 const benefits = [
   '一键咨询班主任',
@@ -39,10 +40,10 @@ function useWayHome() {
   );
 }
 
-/** Back to the lessons that asked for the sign-in, else home. */
+/** Back to what waited for the sign-in, else home. */
 function goOn() {
-  const below = getState().router.routes.at(-2);
-  return below?.routeName === 'Livelist' ? dispatch(back()) : goHome();
+  const { app, router } = getState();
+  return goesOnBelow(router.routes.slice(0, -1), app.user) ? dispatch(back()) : goHome();
 }
 
 interface Tip {

@@ -1,5 +1,5 @@
 import { currentToast, hideToast } from '../../core/messages/toast';
-import { back, navigate, registerRoutes, replace, reset } from '../../core/navigation';
+import { back, navigate, push, registerRoutes, replace, reset } from '../../core/navigation';
 import { readValue } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
 import { route, settled, startAnew } from '../../models/testStore';
@@ -7,6 +7,7 @@ import { analytics } from '../../platform/analytics';
 import { UpdateByUserid } from '../../services/adverts';
 import { GetMajorAuth } from '../../services/user';
 import type { LessonListParams } from '../courses/lessons/params';
+import type { SubmissionParams } from '../teaching/practice/params';
 import { finishSignIn, type SignInWay } from './finishSignIn';
 import { signInRoutes } from './routes';
 
@@ -15,7 +16,7 @@ jest.mock('../../services/user');
 jest.mock('../../services/adverts');
 jest.mock('../../services/tikuReading');
 
-registerRoutes([...Object.keys(signInRoutes), 'Livelist']);
+registerRoutes([...Object.keys(signInRoutes), 'Livelist', 'DoQuestion', 'webview']);
 
 const tokens = { access_token: 'a', refresh_token: 'r' };
 const user = { id: 7, union_id: 'wx' };
@@ -71,6 +72,18 @@ test('the lesson list that asked for the sign-in stays below the binding of WeCh
   dispatch(navigate('VerificationCodeLoginDom'));
   await finishSignIn('code', { tokens, user: { id: 7, union_id: '' } });
   expect(names()).toEqual(['HomeNavigator', 'Livelist', 'weChatBind']);
+});
+
+test.each([
+  [7, ['HomeNavigator', 'DoQuestion', 'webview']],
+  [8, ['HomeNavigator']],
+])('a lecture of student 7 that waits to be handed in stays open for them alone: %i signs in', async (id, next) => {
+  dispatch(back());
+  dispatch(push('DoQuestion', { student: 7 } as SubmissionParams));
+  dispatch(push('webview', {} as never));
+  dispatch(navigate('phoneLogin'));
+  await finishSignIn('password', { tokens, user: { id, union_id: 'wx' } });
+  expect(names()).toEqual(next);
 });
 
 test.each([

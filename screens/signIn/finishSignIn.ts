@@ -5,6 +5,7 @@ import { routerNavigate } from '../../core/pages';
 import { closeScreens, goHome } from '../../core/startUp';
 import { dispatch, getState } from '../../core/store';
 import type { SignIn, User } from '../../models/app/records';
+import { goesOnBelow } from './goesOnBelow';
 
 interface Way {
   /** What analytics calls it; without a name it is not counted. */
@@ -61,24 +62,24 @@ const pages: ReadonlySet<string> = new Set<RouteName>([
   'PerfectInfo',
 ]);
 
-/** The page that asked for the sign-in, and the first page of the sign-in above it. */
+/** The first page of the sign-in, and those below it. */
 function whereSignInBegan() {
   const { routes } = getState().router;
   const place = routes.findIndex(({ routeName }) => pages.has(routeName));
-  return [routes[place - 1], routes[place]];
+  return { lowest: routes[place], below: routes.slice(0, Math.max(place, 0)) };
 }
 
 function leadOn({ offersWeChat, choosesMajor }: Way, user: User) {
   if (choosesMajor) return routerNavigate('Selectitem', null, '专业切换');
-  const [below, lowest] = whereSignInBegan();
-  const isForLessons = below?.routeName === 'Livelist';
+  const { lowest, below } = whereSignInBegan();
+  const goesOn = goesOnBelow(below, user);
   if (offersWeChat && !user.union_id) {
     // No sign-in page stays below, to which the phone's own way back would lead.
-    if (isForLessons) dispatch(back(lowest?.key));
+    if (goesOn) dispatch(back(lowest?.key));
     else closeScreens();
     return routerNavigate('weChatBind', null, '微信绑定');
   }
-  return isForLessons ? dispatch(back(lowest?.key)) : goHome();
+  return goesOn ? dispatch(back(lowest?.key)) : goHome();
 }
 
 /** Whoever has gone back to the rest of the client meanwhile stays there, except on the launch picture. */

@@ -8,7 +8,7 @@ import { colors, font, size } from '../../../components/theme';
 import { navigate, push, useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { appConfig } from '../../../core/settings';
-import { dispatch, useSelector } from '../../../core/store';
+import { dispatch, getState, useSelector } from '../../../core/store';
 import { orderToPractice } from '../../../services/teaching';
 import { NoticeBar } from './NoticeBar';
 import { QuestionCard } from './QuestionCard';
@@ -64,6 +64,7 @@ export function Practise() {
                         questionid: item.id,
                         teacherid: user?.teacher_id ?? '',
                         userid: user?.id ?? '',
+                        student: getState().app.user.id,
                         testdemand: item.test_demand,
                         testtitle: item.test_title,
                         testmaterial: item.test_material,

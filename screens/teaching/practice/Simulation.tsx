@@ -13,7 +13,7 @@ import { showToast, tellReason } from '../../../core/messages';
 import { push, useParams } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import { succeeded } from '../../../core/requests';
-import { dispatch, useSelector } from '../../../core/store';
+import { dispatch, getState, useSelector } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
 import { getExamCount, getRandomExam } from '../../../services/teaching';
 import { NoticeBar } from './NoticeBar';
@@ -46,6 +46,7 @@ export function Simulation() {
             questionid: data.task.task_id,
             teacherid: '',
             userid,
+            student: getState().app.user.id,
             testdemand: data.task.test_demand,
             testtitle: data.task.test_title,
             testmaterial: data.task.test_material,

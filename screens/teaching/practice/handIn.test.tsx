@@ -32,6 +32,7 @@ const question: SubmissionParams = {
   questionid: 1503,
   teacherid: 1,
   userid: 5008,
+  student: 8,
   count: 2,
   isOpen: '1',
   testtitle: '《爷爷的工具箱》',
@@ -65,7 +66,8 @@ beforeEach(() => {
   startAnew();
   hideToast();
   modelHide();
-  dispatch({ type: 'app/updateState', payload: { currentMajor: { ...getState().app.currentMajor, subjectId: 215 } } });
+  const currentMajor = { ...getState().app.currentMajor, subjectId: 215 };
+  dispatch({ type: 'app/updateState', payload: { currentMajor, user: { id: 8 } } });
   const picture = { path: 'plan.png', data: 'cGxhbg==', mime: 'image/png', size: 4, width: 3, height: 4 };
   jest.mocked(pickImageByGallery).mockResolvedValue(picture);
   jest.mocked(videoByPicker).mockResolvedValue({ path: 'a.mp4' });

@@ -22,6 +22,8 @@ export interface SubmissionParams {
   teacherid: Id | '';
   /** The student's id on the server of the lectures. */
   userid: Id;
+  /** The same student as the rest of the school knows them: only they may go on with it after a new sign-in. */
+  student: Id | undefined;
   /** How many lectures may still be handed in. */
   count: number;
   isOpen: Count | boolean;

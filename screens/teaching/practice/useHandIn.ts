@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { type FormPicture, uploadPictures } from '../../../components/pictureUpload';
-import { prompt } from '../../../components/prompts';
+import { askToSignIn, prompt } from '../../../components/prompts';
 import { useSubmission } from '../../../components/useSubmission';
 import { showToast, tellFailure } from '../../../core/messages';
 import { getState } from '../../../core/store';
+import { sameId } from '../../../models/ids';
 import type { SubmissionParams } from './params';
 import { useLectureVideo } from './useLectureVideo';
 import { ways } from './ways';
@@ -50,6 +51,8 @@ export function useHandIn(question: SubmissionParams) {
   }
 
   function handIn() {
+    // A sign-in that has ended leaves a visitor's behind; the lecture stays here until its student is back.
+    if (!sameId(getState().app.user.id, question.student)) return askToSignIn();
     const hasVideo = lecture.video.step === 'uploaded' || lecture.video.step === 'recorded';
     if (!plan || !hasVideo) return showToast({ msg: '教案文件跟试讲视频缺一不可' });
     void submit(() => send(plan), {
