@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
@@ -15,11 +15,21 @@ interface LectureRowProps {
   button: string;
   /** The button plays something. */
   plays?: boolean;
+  /** The button was pressed, and what it opens is still on its way. */
+  isOpening?: boolean;
   onPress: () => void;
 }
 
 /** A lecture in a list. */
-export const LectureRow = ({ title, lines = [], children, button, plays = true, onPress }: LectureRowProps) => (
+export const LectureRow = ({
+  title,
+  lines = [],
+  children,
+  button,
+  plays = true,
+  isOpening,
+  onPress,
+}: LectureRowProps) => (
   <LectureCard
     button={
       <PressArea
@@ -28,7 +38,11 @@ export const LectureRow = ({ title, lines = [], children, button, plays = true, 
         onPress={onPress}
         style={styles.button}
       >
-        {plays && <Image source={{ uri: picture('/rn/app/Demonstrate/btn.png') }} style={styles.play} />}
+        {isOpening ? (
+          <ActivityIndicator accessibilityLabel="正在加载..." color={colors.brand} size={size(16)} />
+        ) : (
+          plays && <Image source={{ uri: picture('/rn/app/Demonstrate/btn.png') }} style={styles.play} />
+        )}
         <Label style={styles.buttonText}>{button}</Label>
       </PressArea>
     }

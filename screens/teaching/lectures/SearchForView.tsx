@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
-import { DefContents } from '../../../components/defaultPages';
+import { DefContents, Loading } from '../../../components/defaultPages';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
@@ -24,6 +24,7 @@ export function SearchForView() {
   const [terms, setTerms] = useState<string[]>([]);
   const [isPastShown, setPastShown] = useState(false);
   const [found, setFound] = useState<Examples>();
+  const [isSearching, setSearching] = useState(false);
   const field = useRef<TextInputInstance>(null);
   /** Of the newest search: an older reply doesn't count any more. */
   const newest = useRef(0);
@@ -41,15 +42,19 @@ export function SearchForView() {
     const mine = newest.current;
     field.current?.blur();
     setPastShown(false);
+    setSearching(true);
     try {
       const reply = await jzAppDpAppGetExample({ subject_id: subject, search_str: term });
       if (mine !== newest.current) return;
+      setSearching(false);
       if (!succeeded(reply) || !reply.data) return tellFailed(reply);
       setFound(reply.data);
       setText((typed) => (typed === term ? '' : typed));
       setTerms(await noteSearch(subject, term));
     } catch (error) {
-      if (mine === newest.current) tellFailed(undefined, error);
+      if (mine !== newest.current) return;
+      setSearching(false);
+      tellFailed(undefined, error);
     }
   }
 
@@ -98,6 +103,7 @@ export function SearchForView() {
         <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           {found && <Found examples={found} />}
         </ScrollView>
+        {isSearching && <Loading bgColor="rgba(249, 249, 251, 0.85)" />}
         {isPastShown && (
           // A tap beside it closes it; the field may lose the focus before that.
           <Pressable onPress={() => setPastShown(false)} style={styles.layer}>

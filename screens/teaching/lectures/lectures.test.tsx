@@ -6,7 +6,13 @@ import type { Reply } from '../../../core/requests/types';
 import { local } from '../../../core/storage';
 import { dispatch, getState } from '../../../core/store';
 import { laterReply, settled, startAnew } from '../../../models/testStore';
-import { type Examples, getTaskDetail, getTaskList, jzAppDpAppGetExample } from '../../../services/teaching';
+import {
+  type Examples,
+  getExample,
+  getTaskDetail,
+  getTaskList,
+  jzAppDpAppGetExample,
+} from '../../../services/teaching';
 import { Commentdetails } from './Commentdetails';
 import { MyComments } from './MyComments';
 import { SearchForView } from './SearchForView';
@@ -69,6 +75,19 @@ test('a search that fails says why and keeps the text; a history that can not be
   await submit();
   await act(settled);
   expect([screen.queryByText('《风筝》') !== null, field().props.value]).toEqual([true, '']);
+});
+
+test('a lecture that is slow to open says so at its button', async () => {
+  const { reply, answer } = laterReply<Awaited<ReturnType<typeof getExample>>>();
+  jest.mocked(getExample).mockReturnValue(reply);
+  jest.mocked(jzAppDpAppGetExample).mockResolvedValue(found('《风筝》'));
+  await openSearch();
+  await write('风筝');
+  await submit();
+  await act(async () => void fireEvent.press(screen.getByLabelText('试讲示范《风筝》')));
+  expect(screen.getByLabelText('正在加载...')).toBeTruthy();
+  await act(async () => answer({ ret: 500 }));
+  expect([screen.queryByLabelText('正在加载...'), currentToast.get()?.msg]).toEqual([null, '数据获取失败！']);
 });
 
 test('lectures and comments that can not be had are offered again, and not called missing', async () => {

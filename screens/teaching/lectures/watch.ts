@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSubmission } from '../../../components/useSubmission';
 import { showToast } from '../../../core/messages';
 import { push } from '../../../core/navigation';
@@ -24,13 +25,24 @@ export function watch(lecture: Lecture, kind: LectureKind) {
 }
 
 /** Fetches a lecture of a list and plays it, if the student still waits for it. */
-export function useLectures() {
-  const { submit } = useSubmission();
-  return (kind: LectureKind, id: Id) =>
-    void submit(() => kinds[kind].load({ id }), {
-      isDone: (reply) => Number(reply?.ret) === 200 && !!reply?.data?.example?.video_url,
-      leadOn: (data) => data?.example && watch(data.example, kind),
-      onFailure: (reply) =>
-        showToast({ msg: reply?.ret && !reply.data?.example ? '数据获取失败！' : '数据请求失败！' }),
-    });
+export function useLectures(kind: LectureKind) {
+  const { isSending, submit } = useSubmission();
+  const [asked, setAsked] = useState<Id>();
+
+  function load(id: Id) {
+    setAsked(id);
+    return kinds[kind].load({ id });
+  }
+
+  return {
+    /** The one that is on its way. */
+    opening: isSending ? asked : undefined,
+    open: (id: Id) =>
+      void submit(() => load(id), {
+        isDone: (reply) => Number(reply?.ret) === 200 && !!reply?.data?.example?.video_url,
+        leadOn: (data) => data?.example && watch(data.example, kind),
+        onFailure: (reply) =>
+          showToast({ msg: reply?.ret && !reply.data?.example ? '数据获取失败！' : '数据请求失败！' }),
+      }),
+  };
 }
