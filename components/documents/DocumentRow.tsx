@@ -9,13 +9,15 @@ import { useArrival, useCopy } from './documentCopies';
 
 interface ControlProps {
   text: '下载' | '查看';
+  /** Was pressed, and the school has not answered yet. */
+  isWaiting?: boolean;
   onPress: () => void;
 }
 
 const pillColors = { 下载: ['#829FF6', '#638AFF'], 查看: colors.gradient } as const;
 
-const Pill = ({ text, onPress }: ControlProps) => (
-  <PressArea hitSlop={reach(size(26))} onPress={onPress}>
+const Pill = ({ text, isWaiting, onPress }: ControlProps) => (
+  <PressArea aria-busy={isWaiting} hitSlop={reach(size(26))} onPress={onPress} style={isWaiting && styles.waiting}>
     <Gradient colors={pillColors[text]} style={styles.pill}>
       <Label style={styles.pillText}>{text}</Label>
     </Gradient>
@@ -28,8 +30,8 @@ const ArrivingPill = () => (
   </View>
 );
 
-const TextButton = ({ text, onPress }: ControlProps) => (
-  <PressArea onPress={onPress} style={styles.textButton}>
+const TextButton = ({ text, isWaiting, onPress }: ControlProps) => (
+  <PressArea aria-busy={isWaiting} onPress={onPress} style={[styles.textButton, isWaiting && styles.waiting]}>
     <Label style={styles.buttonText}>{text}</Label>
   </PressArea>
 );
@@ -54,16 +56,18 @@ interface DocumentRowProps {
   majorId: Id | null;
   categoryId: Id;
   look: keyof typeof looks;
+  /** The school is being asked whether it may be downloaded. */
+  isAsked?: boolean;
   onDownload: () => void;
   /** Gets the absolute path of the copy on the phone. */
   onOpen: (path: string) => void;
 }
 
 /** A document that can be downloaded, and read once it is on the phone. */
-export function DocumentRow({ file, majorId, categoryId, look, onDownload, onOpen }: DocumentRowProps) {
+export function DocumentRow({ file, majorId, categoryId, look, isAsked, onDownload, onOpen }: DocumentRowProps) {
   const place = { majorId, categoryId, id: file.id };
   const copy = useCopy(place);
-  const arrived = useArrival(place);
+  const arrival = useArrival(place);
   const { details, Control, Arriving } = looks[look];
   return (
     <View style={styles.row}>
@@ -79,17 +83,17 @@ export function DocumentRow({ file, majorId, categoryId, look, onDownload, onOpe
           ))}
         </View>
       </View>
-      {arrived !== undefined ? (
+      {arrival?.percent !== undefined ? (
         <View style={styles.arriving}>
           <Arriving />
-          <View accessibilityRole="progressbar" accessible aria-valuenow={arrived} style={styles.track}>
-            <View style={[styles.bar, { width: `${arrived}%` }]} />
+          <View accessibilityRole="progressbar" accessible aria-valuenow={arrival.percent} style={styles.track}>
+            <View style={[styles.bar, { width: `${arrival.percent}%` }]} />
           </View>
         </View>
       ) : copy ? (
         <Control onPress={() => onOpen(copy)} text="查看" />
       ) : (
-        <Control onPress={onDownload} text="下载" />
+        <Control isWaiting={isAsked || !!arrival} onPress={onDownload} text="下载" />
       )}
     </View>
   );
@@ -104,6 +108,7 @@ const styles = StyleSheet.create({
   arriving: { minWidth: size(48), alignItems: 'center', gap: size(6) },
   track: { width: size(35), height: 3, borderRadius: 2, backgroundColor: colors.line, overflow: 'hidden' },
   bar: { height: '100%', backgroundColor: '#00E295' },
+  waiting: { opacity: 0.4 },
   pill: {
     width: size(60),
     height: size(26),

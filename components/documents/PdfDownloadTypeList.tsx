@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { showToast } from '../../core/messages';
 import { succeeded } from '../../core/requests/succeeded';
 import { appConfig } from '../../core/settings';
@@ -36,7 +37,8 @@ export function PdfDownloadTypeList({
   goLandingPage,
 }: PdfDownloadTypeListProps) {
   const isReady = useCopies();
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
+  const [asked, setAsked] = useState<Id>();
   const files = entries(downloadData);
   if (!isReady) return null;
   if (!files) return <DefContents msg="当前暂无资料!" type="zlzq" />;
@@ -58,7 +60,11 @@ export function PdfDownloadTypeList({
       return goLandingPage();
     }
     if (!union_id) return openMiniProgram(`?targetPageUrl=${encodeURIComponent(categoryPage(categoryId, majorId))}`);
-    void submit(() => checkDownloadAuth({ union_id, category_id: categoryId }), {
+    const mayDownload = () => {
+      setAsked(file.id);
+      return checkDownloadAuth({ union_id, category_id: categoryId });
+    };
+    void submit(mayDownload, {
       isDone: (reply) => succeeded(reply) && !!reply.data,
       onDone: (data) => isGranted(data?.permission) && fetchFile(file),
       leadOn(data) {
@@ -79,6 +85,7 @@ export function PdfDownloadTypeList({
     <DocumentRow
       categoryId={categoryId}
       file={file}
+      isAsked={isSending && file.id === asked}
       key={file.id}
       look="texts"
       majorId={majorId}

@@ -56,10 +56,10 @@ export const useCopy = ({ majorId, categoryId, id }: DocumentPlace) =>
       found?.find((copy) => sameId(copy.majorid, majorId) && sameId(copy.cid, categoryId) && sameId(copy.id, id))?.path,
   );
 
-/** How much of a document has arrived, in per cent; nothing while it is not on its way. */
+/** A document on its way, with how much of it has arrived, in per cent; nothing where it isn't. */
 export const useArrival = ({ categoryId, id }: DocumentPlace) =>
   useObservable(arriving, (document) =>
-    document && sameId(document.categoryId, categoryId) && sameId(document.id, id) ? document.percent : undefined,
+    document && sameId(document.categoryId, categoryId) && sameId(document.id, id) ? document : undefined,
   );
 
 async function fetchCopy(address: string, name: string, place: DocumentPlace) {

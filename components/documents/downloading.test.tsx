@@ -101,6 +101,7 @@ test('one document arrives at a time, and every list shows it', async () => {
   const { unmount } = await drawSheet();
   await press(0);
   expect(download.path()).toBe('Tarvel/XUE/ppt/存货100%&导图-3-31-1.pdf');
+  expect(screen.getAllByRole('button', { busy: true })).toHaveLength(1);
   await download.progress(40);
   await unmount();
 
