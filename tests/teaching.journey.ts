@@ -134,7 +134,9 @@ test('with a school that is slow, refuses or is away, no lecture is lost or hand
   await phone.tell({ path: handIn, status: 504 });
   await phone.tap('试讲提交');
   await phone.see(/^没有收到提交结果/);
-  await phone.tap('我知道了');
+  await phone.tap('去查看');
+  await labelled('查看点评《雨后的小巷》').waitFor();
+  await phone.goBack();
   await phone.tell({ path: handIn, delay: 1500 });
   await phone.page.getByText('试讲提交').dblclick();
   await phone.see('正在提交，请耐心等待...');

@@ -6,8 +6,7 @@ import { Label } from '../../../components/Label';
 import { filterInterviewWithWidth } from '../../../components/richText/filters';
 import { colors, font, size } from '../../../components/theme';
 import { navigate, useParams } from '../../../core/navigation';
-import { routerNavigate } from '../../../core/pages';
-import { dispatch, getState } from '../../../core/store';
+import { dispatch } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
 import { useKeepAwake } from '../../../platform/keepAwake';
 import { TwoTabs } from '../lectures/TwoTabs';
@@ -15,7 +14,7 @@ import { HandInForm } from './HandInForm';
 import { isUnderWay } from './lectureVideo';
 import type { SubmissionParams } from './params';
 import { useHandIn } from './useHandIn';
-import { ways } from './ways';
+import { openMyComments } from './ways';
 
 /** 点评上传: a question, and what the student hands in on it. */
 export function DoQuestion() {
@@ -23,12 +22,11 @@ export function DoQuestion() {
   const { form, isSending, isDone, close } = useHandIn(question);
   const isOpen = isGranted(question.isOpen);
 
-  function openMyComments() {
+  function goOn() {
     close();
     // The student's lectures lie right over the question bank.
     dispatch(navigate('TiKuIndex'));
-    const { initialPage } = ways[question.type];
-    routerNavigate('MyComments', { subjectid: getState().app.currentMajor.subjectId, initialPage }, '我的点评');
+    openMyComments(question.type);
   }
 
   return (
@@ -50,7 +48,7 @@ export function DoQuestion() {
       {isUnderWay(form.video) && <Cover />}
       <MyModal
         animationType="fade"
-        button={[{ id: 'ok', name: '我知道了', onPress: openMyComments }]}
+        button={[{ id: 'ok', name: '我知道了', onPress: goOn }]}
         hasModalTitle
         modalMsg={[
           { id: '1', content: '点评上传成功，等待老师给您点评', additional_sty: styles.centred },

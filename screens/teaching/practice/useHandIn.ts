@@ -7,17 +7,21 @@ import { getState } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import type { SubmissionParams } from './params';
 import { useLectureVideo } from './useLectureVideo';
-import { ways } from './ways';
+import { openMyComments, type WayToPractise, ways } from './ways';
 
 const tellRefusal = tellFailure('提交失败，');
 
-/** Handed in again, a lecture that the school has taken would use up another chance. */
-const tellUnanswered = () =>
+/**
+ * Handed in again, a lecture that the school has taken would use up another chance. The student looks without leaving the
+ * form, which would drop the lecture.
+ */
+const tellUnanswered = (way: WayToPractise) =>
   prompt({
     title: '温馨提示',
     content: '没有收到提交结果，您的试讲可能已经提交。请先到“我的点评”中查看，没有时再重新提交。',
-    confirmText: '我知道了',
-    onConfirm: () => {},
+    canCancel: true,
+    confirmText: '去查看',
+    onConfirm: () => openMyComments(way),
   });
 
 /** What says that a step before the hand-in itself has failed. */
@@ -60,7 +64,7 @@ export function useHandIn(question: SubmissionParams) {
       leadOn: () => setDone(true),
       onFailure(reply, error) {
         if (error instanceof Unprepared) showToast({ msg: error.message });
-        else if (error !== undefined) tellUnanswered();
+        else if (error !== undefined) tellUnanswered(question.type);
         else tellRefusal(reply);
       },
     });

@@ -1,3 +1,5 @@
+import { routerNavigate } from '../../../core/pages';
+import { getState } from '../../../core/store';
 import type { Id } from '../../../services/records';
 import { AddTask, submitExam } from '../../../services/teaching';
 import type { SubmissionParams } from './params';
@@ -35,3 +37,11 @@ export const ways = {
 } satisfies Record<string, Way>;
 
 export type WayToPractise = keyof typeof ways;
+
+/** The student's own lectures, of the kind that was handed in. */
+export const openMyComments = (way: WayToPractise) =>
+  routerNavigate(
+    'MyComments',
+    { subjectid: getState().app.currentMajor.subjectId, initialPage: ways[way].initialPage },
+    '我的点评',
+  );
