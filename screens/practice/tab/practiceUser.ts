@@ -6,7 +6,7 @@ import { dispatch, getState } from '../../../core/store';
 import type { State } from '../../../core/store/types';
 import { currentMajorRecord, currentSubject } from '../../../models/app/currentSubject';
 import type { Id } from '../../../models/app/records';
-import { isGranted } from '../../../models/app/rights';
+import { isGranted, isSignedIn } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
 
 /** The major whose students practise trial lectures. */
@@ -56,7 +56,8 @@ export function registerPracticeUser() {
   const { user, currentMajor } = state.app;
   const isEntered = lastMajor && !sameId(lastMajor, currentMajor.majorId);
   lastMajor = currentMajor.majorId;
-  if (!isInterviewMajor(currentMajor.majorId)) return;
+  // The visitor left behind by a sign-in that has ended would take the student's place.
+  if (!isInterviewMajor(currentMajor.majorId) || !isSignedIn(state.app)) return;
   const wanted = `${user.id} ${currentMajor.subjectId}`;
   if (registered !== wanted) {
     if (!isEntered && !mayPractise(state)) return;

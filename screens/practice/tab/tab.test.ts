@@ -187,6 +187,8 @@ test('the practice user is registered once for a user and subject, and again aft
   expect(await calls()).toEqual([31, 31]);
   choose(32);
   expect(await calls()).toEqual([31, 31, 32]);
+  dispatch({ type: 'app/updateState', payload: { user: { id: 8, is_visitor: 1 } } });
+  expect(await calls()).toEqual([31, 31, 32]);
 
   // Who enters the major again is registered for the subject that is current then.
   open(3);
