@@ -1,6 +1,7 @@
 import { walk } from './played/walk.mjs';
 
-const question = { type: '1', questionid: 1503, id: '', teacherid: 1, userid: 15008, count: 3, isOpen: '1' };
+const student = { teacherid: 1, userid: 15008, student: 10008 };
+const question = { type: '1', questionid: 1503, id: '', ...student, count: 3, isOpen: '1' };
 const texts = { testtitle: '《爷爷的工具箱》', testdemand: '要有师生互动。', testmaterial: '<p>爷爷眯起一只眼。</p>' };
 
 walk(
