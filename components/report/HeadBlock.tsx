@@ -21,7 +21,7 @@ export const HeadBlock = ({ head, istest, onRanking, children }: Props) => (
     <CircleProgress fill={head.fill} istest={istest} size={size(177)} totalScore={head.totalScore} width={size(12)} />
     <View style={styles.card}>
       <View style={styles.row}>
-        {head.cells.map((cell) => {
+        {head.cells.map((cell, place) => {
           const style = [styles.cell, head.namesBelow && styles.turned];
           return cell.isRanking ? (
             <PressArea key={cell.name} onPress={onRanking} style={style}>
@@ -30,7 +30,8 @@ export const HeadBlock = ({ head, istest, onRanking, children }: Props) => (
             </PressArea>
           ) : (
             <View key={cell.name} style={style}>
-              <Figure {...cell} />
+              {head.isSplit && place > 0 && <View style={styles.line} />}
+              <Figure {...cell} isDark={head.isSplit} />
             </View>
           );
         })}
@@ -40,12 +41,12 @@ export const HeadBlock = ({ head, istest, onRanking, children }: Props) => (
   </View>
 );
 
-const Figure = ({ name, value, rest }: HeadCell) => (
+const Figure = ({ name, value, rest, isDark }: HeadCell & { isDark?: boolean }) => (
   <>
     <Label style={styles.name}>{name}</Label>
     <Label style={styles.value}>
       {value}
-      <Label style={styles.rest}>{rest}</Label>
+      <Label style={[styles.rest, isDark && { color: colors.text }]}>{rest}</Label>
     </Label>
   </>
 );
@@ -62,6 +63,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: size(17) },
   cell: { flex: 1, gap: size(8), alignItems: 'center' },
   turned: { flexDirection: 'column-reverse' },
+  line: { position: 'absolute', left: -size(9), width: 1, height: '100%', backgroundColor: colors.line },
   name: { fontSize: font(14), color: colors.textFaint },
   value: { fontSize: font(18), fontWeight: 'bold', color: colors.brand },
   rest: { fontSize: font(14), fontWeight: 'normal', color: colors.textFaint },

@@ -19,6 +19,8 @@ export interface ResultHead {
   cells: HeadCell[];
   /** The names stand under the values. */
   namesBelow?: boolean;
+  /** Thin lines stand between the figures, and what follows a value is dark. */
+  isSplit?: boolean;
   /** The part of what could be reached, from 0 to 1. */
   share: number;
 }

@@ -27,7 +27,7 @@ function headOf({ right_rate, average_rate, usetime, right_count, test_count }: 
     { name: '平均正确率', value: `${percent(average_rate)}%` },
     { name: '对题数', value: String(Number(right_count) || 0), rest: `/${test_count || 0}` },
   ];
-  return { fill: percent(right_rate), totalScore: 100, cells, share: Number(right_rate) || 0 };
+  return { fill: percent(right_rate), totalScore: 100, cells, isSplit: true, share: Number(right_rate) || 0 };
 }
 
 async function load(testid: Id | undefined) {

@@ -18,6 +18,7 @@ const weakPointHead = (result: TestSummary) => {
   return {
     ...head,
     totalScore: 100,
+    isSplit: true,
     cells: cells.map((cell) => ({ ...cell, name: cell.name.replace('用时数', '用时') })),
   };
 };
