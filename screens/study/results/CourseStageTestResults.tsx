@@ -9,7 +9,7 @@ import { HeadBlock } from '../../../components/report/HeadBlock';
 import { type ResultHead, usedTime } from '../../../components/report/heads';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
-import { replace, returnTo, useBackButton, useParams } from '../../../core/navigation';
+import { returnTo, useBackButton, useParams } from '../../../core/navigation';
 import { pageTitle, routerNavigate } from '../../../core/pages';
 import { mapData } from '../../../core/requests';
 import { dispatch } from '../../../core/store';
@@ -55,12 +55,7 @@ export function CourseStageTestResults() {
             <HeadBlock head={headOf(result)} istest="stageTest" />
             <View style={styles.line}>
               <Label style={styles.title}>知识点掌握程度</Label>
-              <PressArea
-                onPress={() =>
-                  dispatch(replace('CourseStageTest', { ...params, sensorsdataparams: pageTitle('阶段测试') }))
-                }
-                style={styles.retake}
-              >
+              <PressArea onPress={() => routerNavigate('CourseStageTest', params, '阶段测试')} style={styles.retake}>
                 <IconFont color={colors.brand} name="lujing981" size={14} />
                 <Label style={styles.retakeText}>重新测试</Label>
               </PressArea>
