@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { DefContents } from '../../../components/defaultPages';
+import { DefContents, Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { filterDom } from '../../../components/richText/filters';
@@ -34,6 +34,7 @@ export function FillWeaknessDetails() {
         failedIsEmpty="refused"
         isEmpty={() => !point}
         loaded={loaded}
+        loading={<Loading msg="正在加载，请稍后！" />}
       >
         {() => point && <Point isFull={isFull} onFullScreen={setFull} point={point} />}
       </WhenLoaded>

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { DefContents } from '../../../components/defaultPages';
+import { DefContents, Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
@@ -20,6 +20,7 @@ export function FillWeaknessList() {
       failedIsEmpty="refused"
       isEmpty={({ knowledge_info }) => !entries(knowledge_info)}
       loaded={useWeakPoints(params)}
+      loading={<Loading msg="正在加载，请稍后！" />}
     >
       {(points) => (
         <ScrollView contentContainerStyle={styles.page}>
