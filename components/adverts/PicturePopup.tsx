@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Dialog } from '../dialogs/Dialog';
 import { PressArea } from '../PressArea';
 import { usePictureSize } from '../usePictureSize';
@@ -12,6 +12,8 @@ interface PicturePopupProps {
   dim?: number;
   /** The share of the picture's height that closes it; a tap below leads on. */
   closingPart?: number;
+  /** What a tap has asked for is on its way. */
+  isBusy?: boolean;
   /** Under which names analytics counts the taps on its two parts. */
   elements?: { close?: string; leadOn?: string };
   onClose: () => void;
@@ -26,6 +28,7 @@ export function PicturePopup({
   visible = true,
   dim,
   closingPart = 0.25,
+  isBusy = false,
   elements,
   onClose,
   onLeadOn,
@@ -50,10 +53,15 @@ export function PicturePopup({
           onPress={onClose}
           style={{ height: `${closingPart * 100}%` }}
         />
-        <PressArea accessibilityLabel="查看详情" element={elements?.leadOn} onPress={onLeadOn} style={styles.rest} />
+        <PressArea accessibilityLabel="查看详情" element={elements?.leadOn} onPress={onLeadOn} style={styles.rest}>
+          {isBusy && <ActivityIndicator accessibilityLabel="请稍候" color="#FFFFFF" size="large" style={styles.busy} />}
+        </PressArea>
       </View>
     </Dialog>
   );
 }
 
-const styles = StyleSheet.create({ rest: { flex: 1 } });
+const styles = StyleSheet.create({
+  rest: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  busy: { width: 60, height: 60, borderRadius: 30, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+});

@@ -5,6 +5,7 @@ import { colors, font, size } from '../../../components/theme';
 import { timeParts, useCountdown } from '../../../components/useCountdown';
 import { getTimeStamp, twoDigits } from '../../../core/dates';
 import { picture } from '../../../core/settings';
+import type { CouponClass } from '../../../services/gateway/coupons';
 import type { Offers } from './useOffers';
 
 const separators = ['', ' 天 ', ' : ', ' : '];
@@ -28,9 +29,9 @@ function Countdown({ until, onEnd }: { until: number; onEnd: () => void }) {
 }
 
 /** What a claimed coupon leaves at the foot of the goods: its time, and a picture that uses it. */
-export function CouponBanner({ offers: { offer, take, reload } }: { offers: Offers }) {
-  const coupon = offer.coupon_classes?.[0];
-  const until = getTimeStamp(coupon?.coupons?.[0]?.expire_time ?? '');
+export function CouponBanner({ coupon, offers }: { coupon: CouponClass; offers: Offers }) {
+  const { offer, take, reload } = offers;
+  const until = getTimeStamp(coupon.coupons?.[0]?.expire_time ?? '');
   return (
     <View>
       {!Number.isNaN(until) && <Countdown onEnd={reload} until={until} />}

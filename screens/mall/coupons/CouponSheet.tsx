@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { openWorkWeChatUrl } from '../../../components/customerService';
 import { Sheet } from '../../../components/dialogs/Sheet';
 import { Gradient } from '../../../components/Gradient';
@@ -31,14 +31,14 @@ export function validityOf({ limited_days, fixed_limited_start, fixed_limited_en
 
 /** The coupons for the goods. */
 export function CouponSheet({ offers, onConsult }: { offers: Offers; onConsult: () => void }) {
-  const { stage, ownCoupon, offer, closeList, close, take } = offers;
+  const { opened, ownCoupon, offer, closeList, close, take, isClaiming } = offers;
   const takeOwn = ({ link }: OwnCoupon) => {
     close();
     if (link) openWorkWeChatUrl('goods', link, '咨询');
     else onConsult();
   };
   return (
-    <Sheet dim={0.8} onBack={closeList} onOutside={closeList} style={styles.sheet} visible={stage === 'list'}>
+    <Sheet dim={0.8} onBack={closeList} onOutside={closeList} style={styles.sheet} visible={opened === 'list'}>
       <Gradient colors={['#F7E7E3', '#FFFFFF']} end={{ x: 0, y: 1 }} style={styles.head}>
         <Image resizeMode="contain" source={{ uri: picture('/rn/app/mall/couponHead.png') }} style={styles.picture} />
         <Label accessibilityRole="header" style={styles.title}>
@@ -49,14 +49,16 @@ export function CouponSheet({ offers, onConsult }: { offers: Offers; onConsult: 
         {ownCoupon ? (
           <Own coupon={ownCoupon} onUse={() => takeOwn(ownCoupon)} />
         ) : (
-          offer.coupon_classes?.map((coupon) => <Row coupon={coupon} key={coupon.id} onPress={() => take(coupon)} />)
+          offer.coupon_classes?.map((coupon) => (
+            <Row coupon={coupon} isBusy={isClaiming(coupon)} key={coupon.id} onPress={() => take(coupon)} />
+          ))
         )}
       </ScrollView>
     </Sheet>
   );
 }
 
-function Row({ coupon, onPress }: { coupon: CouponClass; onPress: () => void }) {
+function Row({ coupon, isBusy, onPress }: { coupon: CouponClass; isBusy: boolean; onPress: () => void }) {
   const received = receivedOf(coupon);
   const label = couponLabel(coupon);
   const color = received === 2 ? past : red;
@@ -80,7 +82,7 @@ function Row({ coupon, onPress }: { coupon: CouponClass; onPress: () => void }) 
           {validityOf(coupon)}
         </Label>
       </View>
-      <Use fill={fill} onPress={onPress} text={text} />
+      <Use fill={fill} isBusy={isBusy} onPress={onPress} text={text} />
     </OnPicture>
   );
 }
@@ -110,10 +112,22 @@ const Own = ({ coupon, onUse }: { coupon: OwnCoupon; onUse: () => void }) => (
   </>
 );
 
-const Use = ({ text, fill, onPress }: { text: string; fill: readonly [string, string]; onPress: () => void }) => (
+interface UseProps {
+  text: string;
+  fill: readonly [string, string];
+  /** It has been pressed, and the school hasn't answered yet. */
+  isBusy?: boolean;
+  onPress: () => void;
+}
+
+const Use = ({ text, fill, isBusy, onPress }: UseProps) => (
   <PressArea hitSlop={reach(size(26))} onPress={onPress} style={styles.button}>
     <Gradient colors={fill} style={styles.fill}>
-      <Label style={styles.buttonText}>{text}</Label>
+      {isBusy ? (
+        <ActivityIndicator accessibilityLabel="正在领取" color="#FFFFFF" size="small" />
+      ) : (
+        <Label style={styles.buttonText}>{text}</Label>
+      )}
     </Gradient>
   </PressArea>
 );

@@ -19,7 +19,8 @@ interface OfferViewsProps {
 
 /** What the school offers over the goods: its coupons and its advert. */
 export function OfferViews({ goods, offers, onConsult }: OfferViewsProps) {
-  const { stage, offer, hasList, open, close, take } = offers;
+  const { opened, offer, hasList, left, close, take } = offers;
+  const [coupon] = offer.coupon_classes ?? [];
   const advert = goods.adv || undefined;
   const leadOn = () => {
     close();
@@ -29,31 +30,32 @@ export function OfferViews({ goods, offers, onConsult }: OfferViewsProps) {
     <>
       <View pointerEvents="box-none" style={styles.foot}>
         {hasList && (
-          <PressArea accessibilityLabel="优惠券" onPress={() => open('list')} style={styles.button}>
+          <PressArea accessibilityLabel="优惠券" onPress={offers.openList} style={styles.button}>
             <Image source={{ uri: picture('/rn/app/mall/couponButton.gif') }} style={styles.small} />
           </PressArea>
         )}
-        {stage === 'button' && offer.fixed_img ? (
-          <PressArea accessibilityLabel="领取优惠券" onPress={() => open('picture')} style={styles.button}>
+        {left === 'button' && offer.fixed_img ? (
+          <PressArea accessibilityLabel="领取优惠券" onPress={offers.openPicture} style={styles.button}>
             <Image source={{ uri: offer.fixed_img }} style={styles.large} />
           </PressArea>
         ) : null}
-        {stage === 'banner' && <CouponBanner offers={offers} />}
-        {advert?.img_url && stage !== 'advert' ? (
+        {left === 'banner' && coupon && <CouponBanner coupon={coupon} offers={offers} />}
+        {advert?.img_url && opened !== 'advert' ? (
           <PressArea accessibilityLabel="查看活动" element="商品广告" onPress={leadOn}>
             <Image resizeMode="cover" source={{ uri: advert.img_url }} style={styles.strip} />
           </PressArea>
         ) : null}
       </View>
-      {offers.picture && (
+      {offers.picture && coupon && (
         <PicturePopup
           closingPart={0.3}
           dim={0.7}
-          onClose={() => open('button')}
-          onLeadOn={() => take(offer.coupon_classes?.[0])}
-          onMissing={close}
+          isBusy={offers.isClaiming(coupon)}
+          onClose={close}
+          onLeadOn={() => take(coupon)}
+          onMissing={offers.dropPicture}
           picture={offers.picture}
-          visible={stage === 'picture'}
+          visible={opened === 'picture'}
         />
       )}
       <CouponSheet offers={offers} onConsult={onConsult} />
@@ -64,7 +66,7 @@ export function OfferViews({ goods, offers, onConsult }: OfferViewsProps) {
           onClose={close}
           onLeadOn={leadOn}
           picture={advert.img_url}
-          visible={stage === 'advert'}
+          visible={opened === 'advert'}
         />
       ) : null}
     </>

@@ -3,9 +3,11 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { useSubmission } from '../../../components/useSubmission';
 import { reasonOf, showToast, tellFailure, withReason } from '../../../core/messages';
 import { useFrontCheck, useParams } from '../../../core/navigation';
+import { routerNavigateLogin } from '../../../core/pages';
 import { type Reply, succeeded } from '../../../core/requests';
-import { useSelector } from '../../../core/store';
-import { isGranted } from '../../../models/app/rights';
+import { getState, useSelector } from '../../../core/store';
+import { isGranted, isSignedIn } from '../../../models/app/rights';
+import { sameId } from '../../../models/ids';
 import { os } from '../../../platform/os';
 import type { CouponClass, CouponOffer } from '../../../services/gateway/coupons';
 import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
@@ -13,8 +15,8 @@ import { getPromotionCoupons, getReceiveCoupon } from '../../../services/gateway
 import type { Id, Outcome } from '../../../services/records';
 import { onlySku, pictureOf, receivedOf, withClaimed } from './offer';
 
-/** What the school offers now: its coupon as a picture, as the button or the strip left of that, or in a list; its advert. */
-type Stage = 'picture' | 'button' | 'banner' | 'list' | 'advert';
+/** What lies over the page: a coupon as a picture, all coupons in a list, or the advert. */
+type Offered = 'picture' | 'list' | 'advert';
 
 interface Rules {
   /** Leads to what a coupon is for. */
@@ -43,9 +45,11 @@ export function useOffers(goods: GoodsDetail, { onUse, reloadGoods }: Rules) {
     { onReturn: true, onFailure: tellFailure('获取新优惠券数据失败--') },
   );
   const [claimed, setClaimed] = useState<Id[]>([]);
-  const [stage, setStage] = useState<Stage>();
+  const [opened, setOpened] = useState<Offered>();
+  const [wasPictureSeen, setPictureSeen] = useState(false);
   const isInFront = useFrontCheck();
   const claiming = useSubmission();
+  const [asked, setAsked] = useState<Id>();
 
   const offer = withClaimed(loaded.data ?? noOffer, claimed);
   const picture = pictureOf(offer);
@@ -54,15 +58,21 @@ export function useOffers(goods: GoodsDetail, { onUse, reloadGoods }: Rules) {
   const hasList = hasOwn || (!picture && coupons.length > 0);
   const opensAdvert = !!goods.adv && isGranted(goods.adv.popup_status) && !!goods.adv.img_url;
 
+  const received = picture && coupons[0] && receivedOf(coupons[0]);
+  const close = () => setOpened(undefined);
+
+  function openPicture() {
+    setOpened('picture');
+    setPictureSeen(true);
+  }
+
   const begin = useEffectEvent(() => {
     // Left meanwhile, the page asks anew when the student comes back.
     if (!isInFront()) return;
-    const [first] = coupons;
-    if (!picture || !first) return setStage(hasList ? 'list' : opensAdvert ? 'advert' : undefined);
-    if (receivedOf(first) === 1) return setStage('banner');
-    if (receivedOf(first) !== 0) return setStage(undefined);
+    if (!picture) return setOpened(hasList ? 'list' : opensAdvert ? 'advert' : undefined);
+    if (received !== 0) return close();
     const delay = originalPage === '课程首页优惠券' ? 0 : 1000 * (Number(offer.popup_time) || 0);
-    const timer = setTimeout(() => isInFront() && setStage('picture'), delay);
+    const timer = setTimeout(() => isInFront() && openPicture(), delay);
     return () => clearTimeout(timer);
   });
   const isSettled = loaded.state !== 'loading';
@@ -74,18 +84,21 @@ export function useOffers(goods: GoodsDetail, { onUse, reloadGoods }: Rules) {
   }
 
   function claim(coupon: CouponClass) {
+    // A visitor's coupon would be lost as soon as he signs in to buy.
+    if (!isSignedIn(getState().app)) return void routerNavigateLogin();
+    setAsked(coupon.id);
     const ask = () => getReceiveCoupon({ promotion_id: coupon.promotion_id, coupon_class: coupon.id });
     void claiming.submit(ask, {
       isDone: isClaimed,
       onDone() {
         setClaimed((before) => [...before, coupon.id]);
         showToast({ msg: '领取成功！' });
-        setStage(picture ? 'banner' : undefined);
+        close();
         if (picture) reload();
       },
       leadOn: () => !picture && onUse(onlySku(coupon)),
       onFailure(reply, error) {
-        setStage(picture ? 'button' : undefined);
+        close();
         const failed = reply?.data ? '领取失败！---' : '领取失败-err！---';
         showToast({ msg: withReason(failed, reply?.data?.msg || reasonOf(reply, error)) });
       },
@@ -93,24 +106,38 @@ export function useOffers(goods: GoodsDetail, { onUse, reloadGoods }: Rules) {
   }
 
   return {
-    stage,
+    opened,
     offer,
     picture,
     hasList,
+    /** What a picture leaves at the foot of the goods: a button that opens it again, or the claimed coupon. */
+    left: received === 1 ? 'banner' : received === 0 && wasPictureSeen && opened !== 'picture' ? 'button' : undefined,
     ownCoupon: hasOwn ? goods.coupon : undefined,
+    isClaiming: ({ id }: CouponClass) => claiming.isSending && sameId(id, asked),
     reload,
-    open: (next: Stage) => setStage(next),
-    close: () => setStage(undefined),
+    openPicture,
+    openList: () => setOpened('list'),
+    close,
+    /** A picture that can't be loaded leaves nothing. */
+    dropPicture() {
+      close();
+      setPictureSeen(false);
+    },
     /** Closed by hand, the list gives way to the advert. */
-    closeList: () => setStage(opensAdvert ? 'advert' : undefined),
+    closeList: () => setOpened(opensAdvert ? 'advert' : undefined),
 
     /** A tap on a coupon claims it, or uses it. */
-    take(coupon: CouponClass | undefined) {
-      const received = coupon && receivedOf(coupon);
-      if (received === 0) return claim(coupon as CouponClass);
-      setStage(picture ? 'banner' : undefined);
-      if (received === 1) onUse(onlySku(coupon as CouponClass));
-      if (received === 2) showToast({ msg: '该优惠券已失效!' });
+    take(coupon: CouponClass) {
+      switch (receivedOf(coupon)) {
+        case 0:
+          return claim(coupon);
+        case 1:
+          close();
+          return onUse(onlySku(coupon));
+        case 2:
+          close();
+          showToast({ msg: '该优惠券已失效!' });
+      }
     },
   };
 }

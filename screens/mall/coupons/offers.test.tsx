@@ -1,0 +1,53 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { TestPage, tapSlowly } from '../../../components/testPage';
+import { currentToast } from '../../../core/messages/toast';
+import { push, registerRoutes } from '../../../core/navigation';
+import { dispatch } from '../../../core/store';
+import { route, settled, startAnew } from '../../../models/testStore';
+import type { CouponOffer } from '../../../services/gateway/coupons';
+import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
+import { getPromotionCoupons, getReceiveCoupon } from '../../../services/gateway/shop';
+import { OfferViews } from './OfferViews';
+import { useOffers } from './useOffers';
+
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
+jest.mock('../../../core/analytics');
+jest.mock('../../../platform/pictureSize', () => ({ pictureSize: async () => ({ width: 600, height: 800 }) }));
+jest.mock('../../../services/gateway/shop');
+
+registerRoutes(['newGoodsDetail', 'phoneLogin']);
+const goods = { id: 60, adv: { type: 1, img_url: 'strip.png' } } as GoodsDetail;
+const coupon = { id: 1, promotion_id: 7, received: 0 };
+
+function Host() {
+  const offers = useOffers(goods, { onUse: () => {}, reloadGoods: () => {} });
+  return <OfferViews goods={goods} offers={offers} onConsult={() => {}} />;
+}
+
+async function open(offer: CouponOffer, user: object) {
+  tapSlowly();
+  startAnew();
+  dispatch({ type: 'app/updateState', payload: { user } });
+  jest.mocked(getPromotionCoupons).mockResolvedValue({ ret: 200, data: offer });
+  dispatch(push('newGoodsDetail', { goodsId: 60 }));
+  await render(<Host />, { wrapper: TestPage });
+  await act(settled);
+}
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByLabelText(name)));
+
+test('the button that a closed picture leaves outlives a tap on the advert', async () => {
+  const pictures = { get_before_img: 'before.png', fixed_img: 'button.png' };
+  await open({ show_style: '2', ...pictures, coupon_classes: [coupon] }, { id: 5 });
+  await press('关闭');
+  await press('查看活动');
+  expect(screen.getByLabelText('领取优惠券')).toBeTruthy();
+});
+
+test('a visitor signs in before he claims: what he had claimed would not be his afterwards', async () => {
+  await open({ coupon_classes: [coupon] }, { id: 6, is_visitor: 1 });
+  await act(async () => void fireEvent.press(screen.getByText('立即领取')));
+  await act(settled);
+  expect(getReceiveCoupon).not.toHaveBeenCalled();
+  expect(currentToast.get()).toBeNull();
+  expect(route().name).toBe('phoneLogin');
+});
