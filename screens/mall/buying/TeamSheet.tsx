@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
 import { CloseIcon } from '../../../components/dialogs/CloseIcon';
 import { Sheet } from '../../../components/dialogs/Sheet';
@@ -30,7 +30,8 @@ const words = { withoutWeChat: '未安装微信,暂无法分享!', done: null, f
 interface TeamSheetProps {
   sku: Sku;
   goodsName: string;
-  team: TeamShare;
+  /** Missing until the school has sent it; only sharing needs it. */
+  team: TeamShare | undefined;
   onClose: () => void;
   onClaim: () => void;
   onShared: () => void;
@@ -42,6 +43,7 @@ export function TeamSheet({ sku, goodsName, team, onClose, onClaim, onShared }: 
   const isComplete = joined >= needed;
 
   async function share() {
+    if (!team) return;
     const card = { page: teamPage(team), title: team.share_title, thumbnail: team.mini_share_image };
     if (!(await shareMiniProgramPage(card, words))) return;
     onShared();
@@ -77,7 +79,9 @@ export function TeamSheet({ sku, goodsName, team, onClose, onClaim, onShared }: 
         customBtnStyle={styles.button}
         customTextStyle={styles.buttonText}
         onClickBtn={isComplete ? onClaim : () => void share()}
-      />
+      >
+        {isComplete || team ? undefined : <ActivityIndicator accessibilityLabel="正在加载..." color="#7A5A26" />}
+      </GradientButton>
     </Sheet>
   );
 }

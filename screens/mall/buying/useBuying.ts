@@ -25,7 +25,6 @@ export function useBuying(goods: GoodsDetail, { invite, team }: Ways) {
   const [choice, setChoice] = useState<Choice>();
   /** What the button in the open sheet buys at. */
   const [sheet, setSheet] = useState<'offer' | 'originalPrice'>();
-  /** Opened before there is something to share, the sheet waits for that. */
   const [isTeamOpen, setTeamOpen] = useState(false);
   const hasNoTeam = team.state === 'failed' && !team.data;
   if (hasNoTeam && isTeamOpen) setTeamOpen(false);

@@ -134,7 +134,7 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
       </View>
       {/* A coupon can be used there all the same. */}
       {(isSold || buying.isOpen) && <BottomBar buying={buying} goods={goods} onConsult={() => consult(true)} />}
-      {buying.isTeamOpen && team.data && buying.chosen && (
+      {buying.isTeamOpen && buying.chosen && (
         <TeamSheet
           goodsName={goods.name ?? ''}
           onClaim={buying.claim}
