@@ -98,7 +98,11 @@ function Shelves({ pack, majorId }: { pack: GoodsPack; majorId: Id | null | unde
       {goods?.length || book_goods?.length ? (
         <ScrollView
           contentContainerStyle={styles.content}
-          onScroll={({ nativeEvent }) => hasTabs && setShown(nativeEvent.contentOffset.y >= booksAt.current ? 1 : 0)}
+          onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+            // A few books may never reach the top.
+            const end = Math.max(1, Math.floor(contentSize.height - layoutMeasurement.height));
+            if (hasTabs) setShown(contentOffset.y >= Math.min(booksAt.current, end) ? 1 : 0);
+          }}
           ref={content}
           scrollEventThrottle={16}
         >
