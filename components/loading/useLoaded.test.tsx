@@ -122,3 +122,14 @@ test('what was loaded before an answer got through is loaded once more behind it
   await act(async () => asked[1]?.answer(good('with it')));
   expect(result.current.data).toBe('with it');
 });
+
+test('what answers do not change neither waits for them nor loads once more behind them', async () => {
+  const { asked, ask } = server();
+  dispatch(navigate('UserInfo'));
+  jest.spyOn(answerQueue, 'flush').mockImplementation(() => new Promise(() => {}));
+  const follow = jest.spyOn(answerQueue, 'onceThrough').mockClear();
+  const { result } = await renderHook(() => useLoaded(ask, [], { onReturn: 'atOnce' }), { wrapper: TestPage });
+  await act(async () => asked[0]?.answer(good('goods')));
+  expect(result.current.data).toBe('goods');
+  expect(follow).not.toHaveBeenCalled();
+});

@@ -17,9 +17,9 @@ interface Rules<T> {
   onFailure?: OnFailure<T>;
   /**
    * Loads anew whenever the page comes to the front, behind the answers that are still on their way to the school: for
-   * what the student changes on the pages that this one opens.
+   * what the student changes on the pages that this one opens. "atOnce": not behind answers, which change nothing of it.
    */
-  onReturn?: boolean;
+  onReturn?: boolean | 'atOnce';
 }
 
 export interface Loaded<T> {
@@ -70,6 +70,7 @@ export function useLoaded<T>(
   /** How many answers the school had when it was asked last. */
   const answers = useRef(0);
   const isInFront = useFrontCheck();
+  const followsAnswers = onReturn === true;
   const key = JSON.stringify(keys);
   const request = `${turn} ${key}`;
   const reload = () => setTurn((before) => before + 1);
@@ -87,7 +88,7 @@ export function useLoaded<T>(
     const asked = { run: runs.current, request, key };
     const { access_token } = getState().app;
     try {
-      if (onReturn) await answerQueue.flush();
+      if (followsAnswers) await answerQueue.flush();
       answers.current = answerQueue.count();
       hear(asked, await ask(), access_token);
     } catch (error) {
@@ -100,14 +101,14 @@ export function useLoaded<T>(
 
   const isCurrent = held?.request === request;
   useRetry(isCurrent ? held.failed : undefined, reload);
-  useRenewal(onReturn, reload);
+  useRenewal(!!onReturn, reload);
   const loadAgain = useEffectEvent(reload);
   // Loaded without answers that got through meanwhile, or have not yet, it is loaded once more behind them.
   useEffect(() => {
-    if (!onReturn || !isCurrent) return;
+    if (!followsAnswers || !isCurrent) return;
     if (answerQueue.count() !== answers.current) return loadAgain();
     return answerQueue.onceThrough(() => loadAgain());
-  }, [onReturn, isCurrent]);
+  }, [followsAnswers, isCurrent]);
 
   const outcome = held?.failed ? 'failed' : 'loaded';
   return {

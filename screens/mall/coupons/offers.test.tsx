@@ -12,6 +12,7 @@ import { useOffers } from './useOffers';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../core/analytics');
+jest.mock('../../../platform/os', () => ({ os: 'android' }));
 jest.mock('../../../platform/pictureSize', () => ({ pictureSize: async () => ({ width: 600, height: 800 }) }));
 jest.mock('../../../services/gateway/shop');
 
