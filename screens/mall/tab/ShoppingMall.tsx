@@ -4,30 +4,23 @@ import { GlobalModal } from '../../../components/adverts/GlobalModal';
 import { openAnnouncement } from '../../../components/adverts/openAnnouncement';
 import { DefContents } from '../../../components/defaultPages';
 import { NewMallGoodsList } from '../../../components/goods/NewMallGoodsList';
+import { openMallGoods } from '../../../components/goods/openMallGoods';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { MarkedTab } from '../../../components/MarkedTab';
-import { askToSignIn } from '../../../components/prompts';
 import { ModalDropdown } from '../../../components/tabHeader/ModalDropdown';
 import { colors, font, size } from '../../../components/theme';
 import { UniversalBar } from '../../../components/UniversalBar';
 import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';
-import { routerNavigate } from '../../../core/pages';
 import { mapData } from '../../../core/requests';
 import { picture } from '../../../core/settings';
-import { getState, useSelector } from '../../../core/store';
-import { isSignedIn } from '../../../models/app/rights';
+import { useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { os } from '../../../platform/os';
 import { type GoodsItem, newPayGoodsPackList } from '../../../services/gateway/shop';
 import type { Id } from '../../../services/records';
 import { type GoodsPack, steadySales } from './salesRecord';
-
-function openGoods({ id: goodsId }: GoodsItem) {
-  if (!isSignedIn(getState().app)) return askToSignIn();
-  routerNavigate('newGoodsDetail', { goodsId, originalPage: '商城' }, '商品详情');
-}
 
 async function loadPack(majorId: Id) {
   const reply = await newPayGoodsPackList({ majorId, platform: os === 'ios' ? '2' : '1' });
@@ -107,7 +100,7 @@ function Shelves({ pack, majorId }: { pack: GoodsPack; majorId: Id | null | unde
           scrollEventThrottle={16}
         >
           <NewMallGoodsList
-            goCommodityDetails={openGoods}
+            goCommodityDetails={openMallGoods}
             goodsBook={book_goods}
             goodsList={goods}
             moreGoods={others}

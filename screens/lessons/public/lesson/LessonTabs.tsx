@@ -3,24 +3,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '../../../../components/Avatar';
 import { DefContents } from '../../../../components/defaultPages';
 import { NewMallGoodsList } from '../../../../components/goods/NewMallGoodsList';
+import { openMallGoods } from '../../../../components/goods/openMallGoods';
 import { Label } from '../../../../components/Label';
 import { MarkedTab } from '../../../../components/MarkedTab';
 import { PressArea } from '../../../../components/PressArea';
-import { askToSignIn } from '../../../../components/prompts';
 import { filterDom } from '../../../../components/richText/filters';
 import { colors, font, size } from '../../../../components/theme';
 import { push } from '../../../../core/navigation';
-import { pageTitle } from '../../../../core/pages';
-import { dispatch, getState } from '../../../../core/store';
-import { isSignedIn } from '../../../../models/app/rights';
+import { dispatch } from '../../../../core/store';
 import { entries, isRecord } from '../../../../models/replies';
-import type { GoodsItem } from '../../../../services/gateway/shop';
 import type { WholeLesson } from './records';
-
-function openGoods({ id: goodsId }: GoodsItem) {
-  if (!isSignedIn(getState().app)) return askToSignIn();
-  dispatch(push('newGoodsDetail', { goodsId, originalPage: '商城', sensorsdataparams: pageTitle('商品详情') }));
-}
 
 const Teacher = ({ teacher }: { teacher: NonNullable<WholeLesson['teacherInfo']> }) => (
   <PressArea onPress={() => dispatch(push('TeachDetail', { teacherId: teacher.id }))} style={styles.teacher}>
@@ -37,7 +29,7 @@ export function LessonTabs({ lesson: { course_desc, goods, teacherInfo } }: { le
   const [chosen, choose] = useState<string>();
   const all: Record<string, ReactNode> = {
     详情: course_desc && filterDom(course_desc, 14, '#333', true),
-    课程: entries(goods) && <NewMallGoodsList goCommodityDetails={openGoods} goodsList={goods} />,
+    课程: entries(goods) && <NewMallGoodsList goCommodityDetails={openMallGoods} goodsList={goods} />,
     授课老师: isRecord(teacherInfo) ? <Teacher teacher={teacherInfo} /> : <DefContents msg="当前暂无内容！" />,
   };
   const names = Object.keys(all).filter((name) => all[name]);
