@@ -130,7 +130,7 @@ const course: Record<string, Picture> = {
     375,
     812,
     box(0, 0, 375, 812, 0, '#000000', { opacity: 0.72 }),
-    line('M206 156C262 154 300 134 312 96M301 105 313 94 321 108', '#FFFFFF', 2.4),
+    line('M206 156C264 154 304 132 315 88M304 97 315 85 324 99', '#FFFFFF', 2.4),
     text(187.5, 190, 20, '订阅直播提醒', '#FFFFFF', bold),
     text(187.5, 218, 14, '点这里，每次开播前都会通知您', '#FFFFFF', { opacity: 0.88 }),
     box(127.5, 250, 120, 38, 19, 'none', { stroke: '#FFFFFF', 'stroke-width': 1.4 }),

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Dialog } from '../../../../components/dialogs/Dialog';
+import { size } from '../../../../components/theme';
 import { usePictureSize } from '../../../../components/usePictureSize';
 import { picture } from '../../../../core/settings';
 import { local, readValue } from '../../../../core/storage';
@@ -10,6 +12,8 @@ import type { Id } from '../../../../services/records';
 /** Holds the user who saw it last. */
 const key = 'subscribeTipsStateLocal';
 const tips = picture('/rn/app/course/subscribeTips.png');
+/** How high the status bar is on the phone for which the picture is drawn. */
+const drawnBar = 44;
 
 /** Points at the subscription, once for each user. */
 export function SubscriptionTips({ userId }: { userId: Id }) {
@@ -18,6 +22,7 @@ export function SubscriptionTips({ userId }: { userId: Id }) {
     void readValue<Id>(key).then((seenBy) => setDue(!sameId(seenBy, userId)));
   }, [userId]);
   const pixels = usePictureSize(tips);
+  const { top } = useSafeAreaInsets();
   const close = () => {
     setDue(false);
     local.set(key, userId).catch(console.log);
@@ -28,7 +33,8 @@ export function SubscriptionTips({ userId }: { userId: Id }) {
         accessibilityLabel="我知道了"
         accessibilityRole="button"
         onPress={close}
-        style={styles.window}
+        // Below a lower status bar, what it points at is higher up too.
+        style={[styles.window, { marginTop: Math.min(0, top - size(drawnBar)) }]}
         tabIndex={-1}
       >
         {/* What it points at is at the top: a lower screen cuts it off below. */}
