@@ -25,7 +25,8 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('1.0x');
     await phone.tap('2.0x');
     await phone.tap('在途物资');
-    await phone.tap('提交');
+    // The answers stay, whoever taps twice.
+    await shown('提交').dblclick();
     await phone.see('正确答案');
     await phone.tap('关闭');
 

@@ -80,7 +80,8 @@ export function ModalFloatButton({
             </ScrollView>
             {isShowCloseBtn && <CloseIcon onPress={onClose ?? hide} size={20} />}
           </View>
-          <GradientButton btnText={butText} onClickBtn={onConfirm ?? hide} />
+          {/* With another text it is another button, which the second tap of a double tap does not press. */}
+          <GradientButton btnText={butText} key={butText} onClickBtn={onConfirm ?? hide} />
         </View>
       </KeyboardAvoidingView>
       {isTips && (
