@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { isWindowOpen } from '../../../components/dialogs/windowOrder';
 import { useLessonOffers } from '../../../components/lesson/lessonOffers';
 import { NewCourseMarketing } from '../../../components/lesson/NewCourseMarketing';
 import { timeToSeconds } from '../../../core/dates';
@@ -77,7 +78,8 @@ export function VideoPlayer() {
         },
         onEnd() {
           place.end(video.current?.duration);
-          if (paper.offer()) leaveFullScreen();
+          // Whoever is still writing about the lesson is asked when he leaves.
+          if (!isWindowOpen() && paper.offer()) leaveFullScreen();
         },
       }}
       videoData={videoData}

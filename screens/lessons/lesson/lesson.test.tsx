@@ -124,11 +124,21 @@ test('a lesson opened again goes on where it was left, also before the school na
   expect(mockVideo.startTime).toBe(60);
 });
 
+const paper = { id: 1, is_first: 1, paper_info: { popup_name: '调查', popup_content: '', paper_type: 1 }, testset: [] };
+
+test('who is in a window of the page as the video ends keeps it, and is asked when he leaves', async () => {
+  jest.mocked(getCourseModal).mockResolvedValue({ ret: 200, data: paper });
+  await open();
+  await press('分享好友');
+  await act(async () => mockVideo.onEnd?.());
+  expect(screen.queryByText('调查')).toBeNull();
+  await press('取消');
+  await act(async () => void fireEvent.press(screen.getByLabelText('返回')));
+  screen.getByText('调查');
+});
+
 test("a lesson's end is told once, also where the student leaves by the paper after the video, or by a jump", async () => {
-  jest.mocked(getCourseModal).mockResolvedValue({
-    ret: 200,
-    data: { id: 1, is_first: 1, paper_info: { popup_name: '调查', popup_content: '', paper_type: 1 }, testset: [] },
-  });
+  jest.mocked(getCourseModal).mockResolvedValue({ ret: 200, data: paper });
   const page = await open();
   await act(async () => mockVideo.onEnd?.());
   expect(mockVideo.isCovered).toBe(true);
