@@ -1,15 +1,7 @@
 import { tellReason } from '../../core/messages';
 import { signInVisitor } from '../../core/startUp';
 import { forgetSignIn } from '../../core/storage';
-import { dispatch, getState } from '../../core/store';
-import type { User } from '../../services/records';
-
-/** Loads the rights that a visitor has in the major. */
-function takeRights(visitor: User | undefined) {
-  const { majorId } = getState().app.currentMajor;
-  if (!visitor || majorId === null) return;
-  dispatch({ type: 'app/UpdateAuthByMarjorWithTiku', payload: { marjorId: majorId, uid: visitor.id } });
-}
+import { dispatch } from '../../core/store';
 
 /**
  * Signs the user out: the device goes on as a visitor, with a visitor's rights. False when that failed, which the user
@@ -17,7 +9,6 @@ function takeRights(visitor: User | undefined) {
  */
 export async function signOutToVisitor() {
   const visitor = await signInVisitor().catch((error) => tellReason(undefined, error));
-  takeRights(visitor || undefined);
   return !!visitor;
 }
 
@@ -28,5 +19,5 @@ export async function signOutToVisitor() {
 export async function leaveEndedSignIn() {
   dispatch({ type: 'app/updateState', payload: { access_token: null, refresh_token: null, user: {} } });
   await forgetSignIn().catch(console.log);
-  await signInVisitor().then(takeRights, console.log);
+  await signInVisitor().catch(console.log);
 }

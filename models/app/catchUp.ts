@@ -5,7 +5,8 @@ import { network } from '../../platform/network';
 /** Before the school is asked again, which may be out of reach although the phone has a network. */
 const rest = 30_000;
 
-function onceReachable(call: () => void) {
+/** Calls once the school can probably be reached again. */
+export function onceReachable(call: () => void) {
   function end() {
     clearTimeout(timer);
     stop();

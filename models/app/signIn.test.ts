@@ -8,6 +8,7 @@ import type { Major } from '../../services/records';
 import { appAutoLogin, appLogin, visitorLoginAction } from '../../services/signIn';
 import { GetMajorAuth, GetUser } from '../../services/user';
 import { laterReply, route, settled, startAnew } from '../testStore';
+import { onceReachable } from './catchUp';
 
 jest.mock('../../services/signIn');
 jest.mock('../../services/user');
@@ -103,6 +104,20 @@ test('a sign-in screen has device and rights follow the new user, and signs in w
   expect(tokensWhenBound).toEqual([null]);
   expect(app().access_token).toBe('student access');
   expect(service.rights).toHaveBeenCalledWith({ id: 'student', major_id: 3 });
+  expect(app().majorWithSubjectMsg).toEqual([major]);
+});
+
+test('however late a visitor signs in, his own rights take the place of the former user’s, also where they are lost first', async () => {
+  dispatch({ type: 'app/updateState', payload: { currentMajor: { ...app().currentMajor, majorId: 3 } } });
+  service.visitor.mockResolvedValue(good(signInOf('visitor', { id: 9, is_visitor: 1 })));
+  service.rights.mockRejectedValueOnce(new Error('no network'));
+  await dispatch({ type: 'app/visitorLogin' });
+  await settled();
+  expect(app().majorWithSubjectMsg).toEqual([]);
+  jest.mocked(onceReachable).mock.lastCall?.[0]();
+  await settled();
+  expect(service.rights).toHaveBeenCalledTimes(2);
+  expect(service.rights).toHaveBeenLastCalledWith({ id: 9, major_id: 3 });
   expect(app().majorWithSubjectMsg).toEqual([major]);
 });
 

@@ -16,6 +16,7 @@ import { catchUp } from './catchUp';
 import { askForSignIn, enter } from './enter';
 import { chooseMajor, openKeptMajor, startChoice } from './major';
 import { isVisitor } from './rights';
+import { takeRights } from './takeRights';
 import { signInVisitor } from './visitor';
 
 const mustBindWeChat = (user: User) => !isVisitor(user) && !user.union_id && sameId(user.need_bind_wechat, 1);
@@ -63,7 +64,7 @@ export const signInEffects = {
   },
 
   async signIn({ tokens, user, loginResult, bindAnalytics, bindDevice, refreshRights }, tools) {
-    const { majorId, majorName } = tools.select((state) => state.app.currentMajor);
+    const { majorName } = tools.select((state) => state.app.currentMajor);
     if (loginResult) rnSensorsAnalytics('LoginResult', { major_name: majorName, ...loginResult });
     if (bindAnalytics) bindAnalyticsUser(user.id);
     // Goes out with the tokens held until now. It only moves messages, so the sign-in doesn't wait for the reply.
@@ -72,8 +73,7 @@ export const signInEffects = {
       UpdateByUserid(device).catch((error) => console.log(error));
     }
     takeOver({ tokens, user }, tools);
-    if (!refreshRights || majorId === null) return;
-    tools.put({ type: 'app/UpdateAuthByMarjorWithTiku', payload: { marjorId: majorId, uid: user.id } });
+    if (refreshRights) takeRights(user.id);
   },
 
   async login(fields, tools) {

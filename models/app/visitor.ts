@@ -6,6 +6,7 @@ import type { User } from '../../services/records';
 import { visitorLoginAction } from '../../services/signIn';
 import { isRecord, strictlySucceeded } from '../replies';
 import { askForSignIn, enter } from './enter';
+import { takeRights } from './takeRights';
 
 /** Nothing when refused, or when another sign-in was stored since this one was asked for. */
 export async function signInVisitor(tools: EffectTools<'app'>): Promise<User | undefined> {
@@ -21,6 +22,7 @@ export async function signInVisitor(tools: EffectTools<'app'>): Promise<User | u
   rnSensorsAnalytics('LoginResult', { login_type: anonymousId, major_name: defaultMajorAuth?.major_name ?? '' });
   bindAnalyticsUser(user.id);
   enter(reply.data, tools);
+  takeRights(user.id);
   tools.put({ type: 'app/getCollegesWithMajors' });
   return user;
 }
