@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Button } from '../../../components/buttons';
 import { colors, font, size } from '../../../components/theme';
 
@@ -7,18 +7,29 @@ interface PillButtonProps {
   onPress: () => void;
   color?: string;
   disabled?: boolean;
+  /** What it asks for is on its way. */
+  isSending?: boolean;
   width?: number;
 }
 
 /** The one button of a page. */
-export const PillButton = ({ text, onPress, color = colors.brand, disabled, width = 284 }: PillButtonProps) => (
+export const PillButton = ({
+  text,
+  onPress,
+  color = colors.brand,
+  disabled,
+  isSending,
+  width = 284,
+}: PillButtonProps) => (
   <Button
     disabled={disabled}
     onPress={onPress}
     style={[styles.button, { width: size(width), backgroundColor: disabled ? '#D7D7D7' : color }]}
-    text={text}
+    text={isSending ? undefined : text}
     textStyle={styles.text}
-  />
+  >
+    <ActivityIndicator accessibilityLabel="正在提交" color="#FFFFFF" size="small" />
+  </Button>
 );
 
 const styles = StyleSheet.create({

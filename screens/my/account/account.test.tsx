@@ -55,7 +55,7 @@ test('what has been saved changes its own field, and only of the same user', asy
     save.mockReturnValueOnce(reply);
     await press('昵称');
     await fireEvent.changeText(screen.getByLabelText('输入昵称'), '橙子');
-    for (const _tap of [1, 2]) await press('保存');
+    for (const _tap of [1, 2]) await fireEvent.press(screen.getByLabelText('保存'));
     await act(async () => signIn({ user_nicename: '小满', ...next }));
     await act(async () => answer(saved));
     expect(user()).toEqual({ user_nicename: next.id === 7 ? '橙子' : '小满', ...next });

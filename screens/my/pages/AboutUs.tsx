@@ -1,10 +1,11 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { customerServiceAccount, routePushConsultWeChat } from '../../../components/customerService';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { useSubmission } from '../../../components/useSubmission';
 import { appConfig } from '../../../core/settings';
 import { dispatch, useSelector } from '../../../core/store';
 import { appVersionCtrl } from '../../../core/updates';
@@ -22,6 +23,8 @@ export function AboutUs() {
   const isUpdating = useSelector((state) => state.app.isHotUpdatePending);
   const newer = useLoaded(findNewer).data;
   useLoaded(() => dispatch({ type: 'app/getCopyright' }));
+  const { submit, isSending } = useSubmission();
+  const check = () => submit(() => appVersionCtrl.isUpdateApkVersion(1).then(() => ({ ret: 200 })));
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Image source={require('../../../app/assets/images/my/logo.png')} style={styles.logo} />
@@ -30,11 +33,15 @@ export function AboutUs() {
         {isUpdating && <View style={styles.dot} />}
       </View>
       <View style={styles.card}>
-        <PressArea onPress={() => void appVersionCtrl.isUpdateApkVersion(1)} style={styles.row}>
+        <PressArea onPress={() => void check()} style={styles.row}>
           <Image source={require('../../../app/assets/images/my/checkUpdate.png')} />
           <Label style={styles.name}>检查更新</Label>
           {newer ? <Label style={styles.faint}>发现新版本，v{newer}</Label> : null}
-          <IconFont color={colors.textFaint} name="san-jinru" size={12} />
+          {isSending ? (
+            <ActivityIndicator color={colors.brand} size="small" />
+          ) : (
+            <IconFont color={colors.textFaint} name="san-jinru" size={12} />
+          )}
         </PressArea>
         <PressArea onPress={() => routePushConsultWeChat(customerServiceAccount(), '关于我们')} style={styles.row}>
           <Image source={require('../../../app/assets/images/my/contact.png')} />

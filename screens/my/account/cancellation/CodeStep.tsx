@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { GradientButton } from '../../../../components/buttons';
 import { TipsModel } from '../../../../components/dialogs/TipsModel';
 import { Label } from '../../../../components/Label';
 import { passes } from '../../../../components/passes';
+import { SendButton } from '../../../../components/SendButton';
 import { leaveEndedSignIn } from '../../../../components/signIn/signOut';
 import { useSmsCode } from '../../../../components/signIn/useSmsCode';
 import { colors, font, size } from '../../../../components/theme';
@@ -30,7 +30,7 @@ export function CodeStep({ reason }: { reason: string }) {
   const [code, setCode] = useState('');
   const [asked, setAsked] = useState<string>();
   const sms = useSmsCode(phone, codeSenders.cancellation);
-  const { submit } = useSubmission();
+  const { submit, isSending } = useSubmission();
   const isFit = () => passes([[code.length === 6, '请输入正确验证码']]);
 
   function ask() {
@@ -68,7 +68,7 @@ export function CodeStep({ reason }: { reason: string }) {
         <Input kind="code" onChange={setCode} value={code} />
         <CodeButton sms={sms} />
       </View>
-      <GradientButton btnText="注销账号" customBtnStyle={styles.button} onClickBtn={ask} />
+      <SendButton isSending={isSending} onPress={ask} style={styles.button} text="注销账号" />
       <TipsModel
         cancelText="确定"
         confirmText="放弃注销"

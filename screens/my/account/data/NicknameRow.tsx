@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
 import { PressArea } from '../../../../components/PressArea';
@@ -42,18 +42,19 @@ export function NicknameRow() {
         onPress={() => (nickname ? setOpen(true) : openForm('设置昵称'))}
         value={nickname || '未设置'}
       />
-      {isOpen && <NicknameDialog nickname={nickname ?? ''} onClose={close} onSave={change} />}
+      {isOpen && <NicknameDialog isSaving={isSending} nickname={nickname ?? ''} onClose={close} onSave={change} />}
     </>
   );
 }
 
 interface NicknameDialogProps {
+  isSaving: boolean;
   nickname: string;
   onClose: () => void;
   onSave: (nickname: string) => unknown;
 }
 
-function NicknameDialog({ nickname, onClose, onSave }: NicknameDialogProps) {
+function NicknameDialog({ isSaving, nickname, onClose, onSave }: NicknameDialogProps) {
   const [draft, setDraft] = useState(nickname);
   const [tip, tell] = useTip();
   function type(text: string) {
@@ -62,8 +63,12 @@ function NicknameDialog({ nickname, onClose, onSave }: NicknameDialogProps) {
     else setDraft(typed);
   }
   const saveButton = (
-    <PressArea onPress={() => (draft ? onSave(draft) : tell('昵称不能为空'))} style={styles.save}>
-      <Label style={styles.saveText}>保存</Label>
+    <PressArea
+      accessibilityLabel="保存"
+      onPress={() => (draft ? onSave(draft) : tell('昵称不能为空'))}
+      style={styles.save}
+    >
+      {isSaving ? <ActivityIndicator color={colors.brand} size="small" /> : <Label style={styles.saveText}>保存</Label>}
     </PressArea>
   );
   return (

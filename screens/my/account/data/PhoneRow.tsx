@@ -84,7 +84,7 @@ export function PhoneRow() {
         <View style={styles.help}>
           <TextLink onPress={askForHelp} text="无法收到验证码？" />
         </View>
-        <PillButton onPress={bind} text="确认绑定" />
+        <PillButton isSending={isSending} onPress={bind} text="确认绑定" />
         {sms.check}
       </EditDialog>
     </>
