@@ -1,4 +1,6 @@
+import { dispatch } from '../core/store';
 import { storeFile } from '../core/storeFile';
+import { startAnew } from '../models/testStore';
 import { GetUpToken } from '../services/user';
 import { uploadAnswerPictures, uploadPictures } from './pictureUpload';
 
@@ -16,9 +18,10 @@ const pictures = ['one', 'two'].map((data) => ({
 }));
 const keyOf = (address: string) => atob(address.split('/key/')[1] ?? '');
 
-beforeEach(() =>
-  jest.mocked(GetUpToken).mockResolvedValue({ ret: '200', data: { token: 't', returnUrl: 'https://x' } }),
-);
+beforeEach(() => {
+  startAnew();
+  jest.mocked(GetUpToken).mockResolvedValue({ ret: '200', data: { token: 't', returnUrl: 'https://x' } });
+});
 
 test('pictures go up side by side under keys of their own, and their addresses keep the order', async () => {
   const waiting: (() => void)[] = [];
@@ -48,6 +51,15 @@ test.each([
   if (token) jest.mocked(GetUpToken).mockResolvedValue(token);
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answer());
   await expect(uploadPictures('testQuestions', pictures)).rejects.toThrow();
+});
+
+test('a picture goes up although the sign-in had to be renewed for the one beside it', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ key: 'k' }));
+  jest.mocked(GetUpToken).mockImplementationOnce(async () => {
+    dispatch({ type: 'app/updateState', payload: { access_token: 'renewed' } });
+    return {};
+  });
+  await expect(uploadPictures('testQuestions', pictures)).resolves.toEqual(['https://x/k', 'https://x/k']);
 });
 
 test('pictures beside a question have keys of their own; their addresses go out as the uploads end', async () => {

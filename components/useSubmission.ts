@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
+import { askSignedIn } from '../core/askSignedIn';
 import { tellFailure } from '../core/messages';
 import { useVisit } from '../core/navigation';
-import { otherToken } from '../core/otherToken';
-import { succeeded, wasLost } from '../core/requests';
+import { succeeded } from '../core/requests';
 import type { Reply } from '../core/requests/types';
-import { getState } from '../core/store';
 import type { OnFailure } from './loading/useLoaded';
 import { tellLateReply } from './loading/useRenewal';
 
@@ -17,22 +16,6 @@ export interface Outcome<T> {
   onFailure?: OnFailure<T> | null;
   /** Where `ret` 200 alone doesn't mean that it was done. */
   isDone?(reply: Reply<T>): boolean;
-}
-
-/** How long a request waits for the token that is being renewed. */
-const renewal = 10_000;
-
-/** The request layer sends nothing while a token is being renewed: then this asks again with the new one. */
-async function askSignedIn<T>(ask: () => Promise<Reply<T>>): Promise<Reply<T>> {
-  const { access_token } = getState().app;
-  const reply = await ask();
-  // Asked again, it might be done twice.
-  if (wasLost(reply)) throw new Error('No answer came');
-  if (reply && Object.keys(reply).length > 0) return reply;
-  const isUnchanged = () => getState().app.access_token === access_token;
-  // A token that is held as before has just been refused a renewal.
-  if (access_token === null || !isUnchanged()) await otherToken(access_token, renewal);
-  return isUnchanged() ? reply : ask();
 }
 
 /**

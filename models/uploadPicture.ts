@@ -1,22 +1,23 @@
+import { askSignedIn } from '../core/askSignedIn';
 import { within } from '../core/delay';
 import { succeeded } from '../core/requests/succeeded';
 import { appConfig } from '../core/settings';
 import { GetUpToken } from '../services/user';
 
-/** How long an upload may take before it counts as lost: Android would wait for ever. */
-const longest = 120_000;
+/** On a line that is dead, Android would wait for ever. */
+const longest = 180_000;
 
 /** Puts a picture, given as Base64, into the object storage under a key of letters and digits. Gives its address. */
 export async function uploadPicture(key: string, picture: string): Promise<string> {
-  const reply = await GetUpToken();
+  const reply = await askSignedIn(GetUpToken);
   if (!succeeded(reply) || !reply.data) throw new Error('提交失败');
   const { token, returnUrl } = reply.data;
-  const upload = fetch(`${appConfig.answerPictureUploadUrl}/putb64/-1/key/${btoa(key)}`, {
+  const sent = fetch(`${appConfig.answerPictureUploadUrl}/putb64/-1/key/${btoa(key)}`, {
     method: 'POST',
     headers: { Authorization: `UpToken ${token}`, 'Content-Type': 'application/octet-stream' },
     body: picture,
   });
-  const response = await within(longest, upload);
+  const response = await within(longest, sent);
   const stored: { key?: string } = response?.ok ? await response.json() : {};
   if (!stored.key) throw new Error('提交失败');
   return `${returnUrl}/${stored.key}`;
