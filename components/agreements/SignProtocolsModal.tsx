@@ -47,7 +47,7 @@ interface SheetProps {
 function NoteSheet({ note, canClose, onDone }: SheetProps & { note: CourseNote }) {
   const message = useNote('40%');
   const [hasFailed, setFailed] = useState(false);
-  const { sign } = useSigning((failure) => {
+  const { isSending, sign } = useSigning((failure) => {
     setFailed(true);
     message.tell(failure, true);
   });
@@ -62,7 +62,7 @@ function NoteSheet({ note, canClose, onDone }: SheetProps & { note: CourseNote }
         wasAccepted ? (
           <Label style={styles.over}>我已阅读并同意</Label>
         ) : (
-          <CardButton look={looks.green} onPress={accept} text="我已阅读并同意" />
+          <CardButton look={looks.green} onPress={accept} text={isSending ? '提交中...' : '我已阅读并同意'} />
         )
       }
       html={note.note_content}
@@ -77,7 +77,7 @@ function AgreementSheet({ agreement, onDone }: SheetProps & { agreement: Agreeme
   const [name, setName] = useState('');
   const [card, setCard] = useState('');
   const message = useNote('40%');
-  const { sign } = useSigning((failure) => message.tell(failure, true));
+  const { isSending, sign } = useSigning((failure) => message.tell(failure, true));
   const state = signState(agreement);
   const isOpen = state === 'open';
   function save() {
@@ -90,7 +90,7 @@ function AgreementSheet({ agreement, onDone }: SheetProps & { agreement: Agreeme
     <Sheet
       foot={
         isOpen ? (
-          <CardButton onPress={save} text="保存" />
+          <CardButton onPress={save} text={isSending ? '提交中...' : '保存'} />
         ) : (
           state === 'expired' && <Label style={styles.over}>已失效</Label>
         )

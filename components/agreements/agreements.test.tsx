@@ -105,7 +105,8 @@ test('a double tap accepts one notice, and the next is still read', async () => 
   jest.mocked(agreeNote).mockReturnValueOnce(first.reply as never);
   await open(SignProtocolsModal, [notice, { ...notice, id: 36, note_title: '诚信承诺' }]);
   expect(canBeClosed()).toBe(false);
-  const accept = () => fireEvent.press(screen.getByText('我已阅读并同意'), { nativeEvent: { pageX: 180, pageY: 400 } });
+  const accept = () =>
+    fireEvent.press(screen.getByText(/^(我已阅读并同意|提交中)/), { nativeEvent: { pageX: 180, pageY: 400 } });
   await accept();
   await accept();
   await act(async () => first.answer({ ret: 200, data: 1 }));

@@ -23,9 +23,10 @@ export function MySignProtocols() {
   const userProtocolsData = useLoaded(() => getUserProtocolsAndNotes(), [ended]);
   const SigningModal =
     chosen && isAgreement(chosen) && sameId(chosen.is_new, 1) ? SignProtocolsModalNew : SignProtocolsModal;
+  /** The school's answer may come when the dialog has long been closed, and another is open. */
   function hideSignModal() {
-    setChosen(undefined);
-    setEnded(ended + 1);
+    setChosen((shown) => (shown === chosen ? undefined : shown));
+    setEnded((before) => before + 1);
   }
   return (
     <>

@@ -2,11 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TestPage, tapSlowly } from '../../../components/testPage';
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import { navigate, push, registerRoutes } from '../../../core/navigation';
+import type { Reply } from '../../../core/requests/types';
 import { dispatch } from '../../../core/store';
-import { route, settled, startAnew } from '../../../models/testStore';
+import { laterReply, route, settled, startAnew } from '../../../models/testStore';
 import { uploadPicture } from '../../../models/uploadPicture';
 import { type PickedPicture, pickImageByGalleryMany } from '../../../platform/pickers';
-import { getUserProtocolsAndNotes, type ToSign } from '../../../services/gateway/account';
+import { agreeNote, getUserProtocolsAndNotes, type ToSign } from '../../../services/gateway/account';
 import { uploadProtocol } from '../../../services/user';
 import { AgreementUpload } from './AgreementUpload';
 import { listed } from './listed';
@@ -37,6 +38,7 @@ beforeEach(() => {
 
 const create_time = '2027-01-01 08:00:00';
 const agreement = { id: 1, type: 1, protocol_title: '协议', create_time };
+const notice = { id: 1, type: 2, is_new: 1, note_title: '须知', note_content: '' };
 
 test.each([
   ['to sign in the newer form', { sign_status: '0', is_new: '1' }, { toSign: true }],
@@ -58,7 +60,6 @@ test.each([
 });
 
 test('a notice opens as one, whatever its form; what was opened to be read can be closed, and the list loads anew', async () => {
-  const notice = { id: 1, type: 2, is_new: 1, note_title: '须知', note_content: '' };
   const data: ToSign[] = [{ ...agreement, is_new: 1, sign_status: 0 }, notice];
   jest.mocked(getUserProtocolsAndNotes).mockResolvedValue({ ret: 200, data });
   dispatch(navigate('MySignProtocols'));
@@ -70,6 +71,26 @@ test('a notice opens as one, whatever its form; what was opened to be read can b
   await press('去签订');
   expect(screen.getByText('课程服务协议')).toBeOnTheScreen();
   await press('关闭');
+  expect(getUserProtocolsAndNotes).toHaveBeenCalledTimes(3);
+});
+
+test('what is taken once its dialog was closed leaves the next one open, and shows in the list', async () => {
+  const data: ToSign[] = [{ ...agreement, sign_status: 0 }, notice];
+  jest.mocked(getUserProtocolsAndNotes).mockResolvedValue({ ret: 200, data });
+  const { reply, answer } = laterReply<Reply>();
+  jest.mocked(agreeNote).mockReturnValue(reply);
+  dispatch(navigate('MySignProtocols'));
+  await render(<MySignProtocols />, { wrapper: TestPage });
+  await act(settled);
+  await press('查看详情');
+  await press('我已阅读并同意');
+  await press('关闭');
+  await press('去签订');
+  await act(async () => {
+    answer({ ret: 200, data: 1 });
+    await settled();
+  });
+  expect(screen.getByText('关闭')).toBeOnTheScreen();
   expect(getUserProtocolsAndNotes).toHaveBeenCalledTimes(3);
 });
 
