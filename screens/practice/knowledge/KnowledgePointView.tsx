@@ -61,6 +61,7 @@ function Points({ points }: { points: KnowledgePoint[] }) {
       {point && (
         <ScrollView
           contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
           onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
           ref={scroller}
         >

@@ -37,6 +37,7 @@ export function NoteAnalysisDetails() {
           {({ detail_data }) => (
             <ScrollView
               contentContainerStyle={styles.content}
+              keyboardShouldPersistTaps="handled"
               onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
               ref={scroller}
             >

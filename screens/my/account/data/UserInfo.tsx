@@ -17,7 +17,7 @@ import { BirthdayRow, SexRow } from './WheelRow';
 export function UserInfo() {
   const user = useSelector((state) => state.app.user);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
       <Card color={colors.card} radius={8} style={styles.card}>
         <AvatarRow />
         <OwnRow
