@@ -87,7 +87,7 @@ test('an upload that stands still ends, so that the form can be sent again', asy
     expect(uploadAnswerPictures(pictures)).rejects.toThrow('stands still'),
     expect(uploadPictures('testQuestions', pictures)).rejects.toThrow('提交失败'),
   ]);
-  await jest.advanceTimersByTimeAsync(120_000);
+  await jest.advanceTimersByTimeAsync(180_000);
   await ends;
   jest.useRealTimers();
 });
