@@ -56,6 +56,7 @@ export const studyRoutes = {
     load: async () => (await import('./weakPoints/FillWeaknessDetails')).FillWeaknessDetails,
     title: '补短板',
     header: 'own',
+    foot: 'own',
   },
   CourseStageTest: {
     load: async () => (await import('./lessonTests/CourseStageTest')).CourseStageTest,

@@ -5,8 +5,13 @@ const weakPoints = { sourcePage: 'live', lessonId: 5101, lessonName: '第1讲 �
 walk(
   'a weak point that has a video is tested',
   { as: ['13800000005', 3, 'FillWeaknessList', weakPoints] },
-  async ({ tap, see, back }) => {
+  async ({ os, tap, see, back }) => {
     await tap('可变现净值的确定');
+    if (os === 'android') {
+      await tap('全屏');
+      await see('退出全屏');
+      await back();
+    }
     await tap('考点检测');
     await tap('A');
     await tap('交卷');

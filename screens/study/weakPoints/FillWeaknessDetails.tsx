@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DefContents, Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
@@ -19,6 +20,8 @@ import { findPoint, firstCount, useWeakPoints } from './weakPoints';
 
 /** The number of questions chosen last, for all points; it outlives an end of the client during a test. */
 const countKey = 'fillWeaknessTestCount';
+
+const inset = size(15);
 
 /** One weak point: what it is about, and the way into a test. */
 export function FillWeaknessDetails() {
@@ -49,6 +52,7 @@ interface PointProps {
 }
 
 function Point({ point, isFull, onFullScreen }: PointProps) {
+  const { bottom } = useSafeAreaInsets();
   const available = Number(point.question_count) || 0;
   const [chosen, setChosen] = useState<number>();
   const [last, setLast] = useState<number>();
@@ -73,7 +77,10 @@ function Point({ point, isFull, onFullScreen }: PointProps) {
 
   const video = os !== 'ios' && point.knowledge_video;
   return (
-    <ScrollView contentContainerStyle={!isFull && styles.page} scrollEnabled={!isFull}>
+    <ScrollView
+      contentContainerStyle={!isFull && [styles.page, { paddingBottom: inset + bottom }]}
+      scrollEnabled={!isFull}
+    >
       {!isFull && (
         <>
           <PointHead isWhole point={point} />
@@ -90,7 +97,7 @@ function Point({ point, isFull, onFullScreen }: PointProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: size(15), gap: size(12) },
+  page: { padding: inset, gap: size(12) },
   card: { padding: size(15), gap: size(12), borderRadius: 8, backgroundColor: colors.card },
   title: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
   video: { width: '100%', height: size(180) },
