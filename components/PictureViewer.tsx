@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { saveToAlbum } from '../platform/album';
 import { showAlert } from '../platform/alert';
 import { Dialog } from './dialogs/Dialog';
@@ -57,24 +58,31 @@ export function PictureViewer({ pictures, start = 0, canSave = true, onClose }: 
         showsHorizontalScrollIndicator={false}
       />
       {saving && (
-        <Pressable onPress={closeMenu} style={styles.shade}>
-          <View style={styles.menu}>
-            <PressArea
-              onPress={() => {
-                closeMenu();
-                void save(saving);
-              }}
-              style={styles.entry}
-            >
-              <Label style={styles.text}>保存到本地相册</Label>
-            </PressArea>
-            <PressArea onPress={closeMenu} style={[styles.entry, styles.last]}>
-              <Label style={styles.text}>取消</Label>
-            </PressArea>
-          </View>
-        </Pressable>
+        <SaveMenu
+          onClose={closeMenu}
+          onSave={() => {
+            closeMenu();
+            void save(saving);
+          }}
+        />
       )}
     </Dialog>
+  );
+}
+
+function SaveMenu({ onSave, onClose }: { onSave(): void; onClose(): void }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Pressable onPress={onClose} style={styles.shade}>
+      <View style={[styles.menu, { paddingBottom: bottom }]}>
+        <PressArea onPress={onSave} style={styles.entry}>
+          <Label style={styles.text}>保存到本地相册</Label>
+        </PressArea>
+        <PressArea onPress={onClose} style={[styles.entry, styles.last]}>
+          <Label style={styles.text}>取消</Label>
+        </PressArea>
+      </View>
+    </Pressable>
   );
 }
 
