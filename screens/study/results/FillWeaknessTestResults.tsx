@@ -5,7 +5,7 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { GradePicture } from '../../../components/report/GradePicture';
 import { HeadBlock } from '../../../components/report/HeadBlock';
-import { accuracyHead } from '../../../components/report/heads';
+import { accuracyHead, type ResultHead, usedTime } from '../../../components/report/heads';
 import { size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
@@ -13,15 +13,15 @@ import { currentStudent } from '../../../models/app/currentStudent';
 import type { TestSummary } from '../../../services/questions';
 import { finishedTests } from '../../exams/finishedTests';
 
-const weakPointHead = (result: TestSummary) => {
-  const { cells, ...head } = accuracyHead(result);
-  return {
-    ...head,
-    totalScore: 100,
-    isSplit: true,
-    cells: cells.map((cell) => ({ ...cell, name: cell.name.replace('用时数', '用时') })),
-  };
-};
+const weakPointHead = (result: TestSummary): ResultHead => ({
+  ...accuracyHead(result),
+  totalScore: 100,
+  isSplit: true,
+  cells: [
+    { name: '用时', value: usedTime(result.usetime) },
+    { name: '对题数', value: String(result.test_value || 0), rest: `/${result.testcount || 0}` },
+  ],
+});
 
 /** The report of a test about a weak point. It lies over the point, which asks anew how it stands. */
 export function FillWeaknessTestResults() {
