@@ -1,9 +1,12 @@
 import { walk } from './played/walk.mjs';
 
 walk(
-  'a student changes his birthday and his nickname, and is asked for a number',
+  'a student changes his picture, birthday and nickname, and is asked for a number',
   { as: ['13800000003', 3, 'UserInfo'] },
-  async ({ see, tap, write }) => {
+  async ({ see, gone, tap, write }) => {
+    await tap('头像');
+    await tap('从相册选一张照片');
+    await gone('从相册选一张照片');
     await tap('生日');
     await see('1991年');
     await tap('9日');
