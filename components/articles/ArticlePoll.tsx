@@ -29,7 +29,7 @@ export function ArticlePoll({ item, onOpen }: BodyProps) {
   const poll = isRecord(item.options) ? item.options : undefined;
   const isCut = !!onOpen && !!poll && poll.items.length > most;
   const look = isCut ? cutLook : wholeLook;
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
   function vote({ id, info_id }: PollOption) {
     if (isVisitor(getState().app.user)) return void routerNavigateLogin();
     const payload = { info_id: info_id ?? item.info_id, option_id: id };
@@ -55,7 +55,7 @@ export function ArticlePoll({ item, onOpen }: BodyProps) {
             hitSlop={reach(size(30))}
             key={option.id}
             onPress={press}
-            style={[styles.option, !poll.choose_status && styles.open]}
+            style={[styles.option, !poll.choose_status && styles.open, isSending && styles.busy]}
           >
             {poll.choose_status ? (
               <>
@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   open: { justifyContent: 'center', backgroundColor: colors.strip },
+  busy: { opacity: 0.5 },
   openName: { fontSize: font(12), color: colors.text },
   bar: { position: 'absolute', left: 0, top: 0, bottom: 0 },
   name: { flex: 1, fontSize: font(12) },

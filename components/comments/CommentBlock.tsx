@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { showToast, tellFailure } from '../../core/messages';
 import { routerNavigateLogin } from '../../core/pages';
 import { succeeded } from '../../core/requests/succeeded';
@@ -68,6 +68,7 @@ export function CommentBlock({ infoId, source, comments, foot, onWritten, ref }:
         <Label accessibilityRole="header" style={styles.title}>
           全部评论
         </Label>
+        {isSending && <ActivityIndicator accessibilityLabel="正在提交" color={colors.brand} size="small" />}
         <WriteBox onPress={write} />
       </View>
       {comments.length > 0 ? (

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Loading } from '../../../components/defaultPages';
 import { Detailheader } from '../../../components/headers';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
@@ -23,7 +24,7 @@ export function MessageCenter() {
   const majorId = useSelector((state) => state.app.currentMajor.majorId) ?? '';
   const types = useSelector((state) => ownMessageTypes(state.app));
   const loaded = useLoaded(() => dispatch({ type: 'app/getAdvmsgTypeList' }), [reader], { onReturn: true });
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
   // The tabs show the total: however this page is left, they have the newest.
   useEffect(() => () => void dispatch({ type: 'app/getUnreadNum' }), []);
 
@@ -51,6 +52,7 @@ export function MessageCenter() {
             </ScrollView>
           )}
         </WhenLoaded>
+        {isSending && <Loading bgColor="rgba(249, 249, 251, 0.85)" />}
       </View>
     </>
   );

@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { ListFoot } from '../../../components/loading/ListFoot';
 import { usePages } from '../../../components/loading/usePages';
@@ -26,7 +26,7 @@ const more = '更多精彩点击继续...';
 export function MessgeList() {
   const { id, title } = useParams<'MessgeList'>();
   const reader = useSelector((state) => readerOf(state.app));
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
   const list = usePages(
     async (page) => {
       const reply = await GetMessageList({ ...(await messageReader(getState().app)), type_id: id, page, pageSize });
@@ -63,8 +63,12 @@ export function MessgeList() {
       <StackHeader
         backColor="#777777"
         right={
-          <PressArea onPress={readAll} style={styles.readAll}>
-            <Label style={styles.readAllText}>一键已读</Label>
+          <PressArea accessibilityLabel="一键已读" aria-busy={isSending} onPress={readAll} style={styles.readAll}>
+            {isSending ? (
+              <ActivityIndicator color={colors.textFaint} size="small" />
+            ) : (
+              <Label style={styles.readAllText}>一键已读</Label>
+            )}
           </PressArea>
         }
         title={title}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { Detailheader } from '../../../components/headers';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
@@ -33,7 +33,7 @@ export function SendBlessing() {
   const [picked, setPicked] = useState<Id>();
   /** Who has no course with the teacher need not say so. */
   const chosen = picked ?? (courses.data && !offered ? none.id : undefined);
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
 
   function send() {
     const isComplete = passes([
@@ -98,8 +98,12 @@ export function SendBlessing() {
             </PressArea>
           );
         })}
-        <PressArea accessibilityLabel="立即发送" onPress={send} style={styles.send}>
-          <Image source={require('../../../app/assets/images/teacherDetail/llfs.png')} style={styles.sendPicture} />
+        <PressArea accessibilityLabel="立即发送" aria-busy={isSending} onPress={send} style={styles.send}>
+          <Image
+            source={require('../../../app/assets/images/teacherDetail/llfs.png')}
+            style={[styles.sendPicture, isSending && styles.busy]}
+          />
+          {isSending && <ActivityIndicator color={colors.brand} size="small" style={StyleSheet.absoluteFill} />}
         </PressArea>
       </ScrollView>
     </>
@@ -133,5 +137,6 @@ const styles = StyleSheet.create({
   tick: { fontSize: font(11), lineHeight: size(16), color: '#FFFFFF' },
   courseName: { flex: 1, fontSize: font(14), color: colors.text },
   send: { marginTop: size(30), alignSelf: 'center' },
+  busy: { opacity: 0.3 },
   sendPicture: { width: size(170), height: size(41) },
 });
