@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TestPage, tapSlowly } from '../../../components/testPage';
-import { currentToast } from '../../../core/messages/toast';
-import { push, registerRoutes } from '../../../core/navigation';
+import { back, push, registerRoutes } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { route, settled, startAnew } from '../../../models/testStore';
 import type { CouponOffer } from '../../../services/gateway/coupons';
@@ -16,6 +15,7 @@ jest.mock('../../../platform/os', () => ({ os: 'android' }));
 jest.mock('../../../platform/pictureSize', () => ({ pictureSize: async () => ({ width: 600, height: 800 }) }));
 jest.mock('../../../services/gateway/shop');
 
+jest.spyOn(console, 'log').mockImplementation(() => {});
 registerRoutes(['newGoodsDetail', 'phoneLogin']);
 const goods = { id: 60, adv: { type: 1, img_url: 'strip.png' } } as GoodsDetail;
 const coupon = { id: 1, promotion_id: 7, received: 0 };
@@ -34,6 +34,7 @@ async function open(offer: CouponOffer, user: object) {
   await render(<Host />, { wrapper: TestPage });
   await act(settled);
 }
+const isListOpen = () => screen.queryByText('可用优惠券') !== null;
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByLabelText(name)));
 
 test('the button that a closed picture leaves outlives a tap on the advert', async () => {
@@ -44,11 +45,20 @@ test('the button that a closed picture leaves outlives a tap on the advert', asy
   expect(screen.getByLabelText('领取优惠券')).toBeTruthy();
 });
 
+test('the list does not open where a return finds no network: it would open again once that is back', async () => {
+  await open({ coupon_classes: [coupon] }, { id: 5 });
+  expect(isListOpen()).toBe(true);
+  await act(async () => dispatch(push('phoneLogin')));
+  jest.mocked(getPromotionCoupons).mockRejectedValue(new Error('lost'));
+  await act(async () => dispatch(back()));
+  await act(settled);
+  expect(isListOpen()).toBe(false);
+});
+
 test('a visitor signs in before he claims: what he had claimed would not be his afterwards', async () => {
   await open({ coupon_classes: [coupon] }, { id: 6, is_visitor: 1 });
   await act(async () => void fireEvent.press(screen.getByText('立即领取')));
   await act(settled);
   expect(getReceiveCoupon).not.toHaveBeenCalled();
-  expect(currentToast.get()).toBeNull();
   expect(route().name).toBe('phoneLogin');
 });

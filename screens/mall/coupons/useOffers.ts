@@ -69,8 +69,10 @@ export function useOffers(goods: GoodsDetail, { onUse, reloadGoods }: Rules) {
   const begin = useEffectEvent(() => {
     // Left meanwhile, the page asks anew when the student comes back.
     if (!isInFront()) return;
-    if (!picture) return setOpened(hasList ? 'list' : opensAdvert ? 'advert' : undefined);
-    if (received !== 0) return close();
+    // Coupons that can't be had now open once the school can be reached again, not twice.
+    const hasAnswer = loaded.state === 'loaded';
+    if (!picture) return setOpened(hasList && hasAnswer ? 'list' : opensAdvert ? 'advert' : undefined);
+    if (received !== 0 || !hasAnswer) return close();
     const delay = originalPage === '课程首页优惠券' ? 0 : 1000 * (Number(offer.popup_time) || 0);
     const timer = setTimeout(() => isInFront() && openPicture(), delay);
     return () => clearTimeout(timer);
