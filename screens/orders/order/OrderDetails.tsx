@@ -10,7 +10,7 @@ export function OrderDetails() {
   const order = useOrder();
   return (
     <WhenLoaded empty={<NoResult onRetry={order.reload} />} failedIsEmpty={isPlaced} loaded={order}>
-      {(found) => <OrderPage order={found} reload={order.reload} />}
+      {(found) => <OrderPage isReloading={order.state === 'loading'} order={found} reload={order.reload} />}
     </WhenLoaded>
   );
 }

@@ -13,10 +13,11 @@ import { useGroupShare } from './useGroupShare';
 
 interface OrderPageProps {
   order: OrderDetail;
+  isReloading: boolean;
   reload: () => void;
 }
 
-export function OrderPage({ order, reload }: OrderPageProps) {
+export function OrderPage({ order, isReloading, reload }: OrderPageProps) {
   const group = openGroup(order);
   const share = useGroupShare({
     group,
@@ -32,6 +33,7 @@ export function OrderPage({ order, reload }: OrderPageProps) {
         {stateCards(order).map((card) => (
           <StateView
             card={card}
+            isReloading={isReloading}
             key={card.title}
             onRefund={() => setRefundOpen(true)}
             onReload={reload}

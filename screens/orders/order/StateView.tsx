@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button, GradientButton } from '../../../components/buttons';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
@@ -15,6 +15,7 @@ import { contactFor } from './contactFor';
 interface StateViewProps {
   card: StateCard;
   order: OrderDetail;
+  isReloading: boolean;
   onReload: () => void;
   onRefund: () => void;
 }
@@ -26,7 +27,7 @@ const icons = {
 } as const;
 
 /** How the order stands, with what the student can do about it. */
-export function StateView({ card: { look, title, text }, order, onReload, onRefund }: StateViewProps) {
+export function StateView({ card: { look, title, text }, order, isReloading, onReload, onRefund }: StateViewProps) {
   const { order_no, refund_show, refund_status, need_logistics, cs } = order;
   const refund = sameId(refund_show, 1) && refundLabel(refund_status);
   const actions = {
@@ -52,7 +53,9 @@ export function StateView({ card: { look, title, text }, order, onReload, onRefu
         customBtnStyle={styles.gradient}
         customTextStyle={styles.text}
         onClickBtn={onReload}
-      />
+      >
+        {isReloading ? <ActivityIndicator color="#FFFFFF" size="small" /> : undefined}
+      </GradientButton>
     ),
   };
   const action = actions[look];
