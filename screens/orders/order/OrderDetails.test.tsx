@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TestPage } from '../../../components/testPage';
+import { currentToast } from '../../../core/messages/toast';
 import { navigate, registerRoutes } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { startAnew } from '../../../models/testStore';
@@ -64,6 +65,15 @@ test('an order that counts as unpaid is loaded anew when the student returns, an
   await act(async () => comeBack());
   expect(orderDetail).toHaveBeenCalledTimes(2);
   expect(getState().app.majorWithSubjectMsg[0]?.softs).toEqual(['300', '301']);
+});
+
+test('an order that could not be loaded anew does not pass for its newest state', async () => {
+  answer({ status: 1 });
+  await open();
+  jest.mocked(orderDetail).mockResolvedValue({ ret: 500 });
+  await fireEvent.press(screen.getByText('刷新'));
+  expect(currentToast.get()?.msg).toBe('刷新失败');
+  await screen.findByText('已创建');
 });
 
 test('what a purchase has opened is open at once, without a new start', async () => {

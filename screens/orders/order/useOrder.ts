@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useLoaded } from '../../../components/loading/useLoaded';
+import { type Loaded, useLoaded } from '../../../components/loading/useLoaded';
+import { tellFailure } from '../../../core/messages';
 import { useParams } from '../../../core/navigation';
 import { sameId } from '../../../models/ids';
 import { onAppState } from '../../../platform/appState';
+import type { OrderDetail } from '../../../services/gateway/orderRecords';
 import { getNewPayOrdersDetail } from '../../../services/gateway/shop';
 import { orderDetail } from '../../../services/orders';
 import { isUnpaid } from './blocks';
@@ -27,11 +29,16 @@ export function useOrder() {
   const params = useParams<'OrderDetails'>();
   const wasAsked = useRef(false);
   const number = params.pageSource === 'orderList' ? params.msg : params.orderId;
-  const order = useLoaded(() => {
-    const isFirst = !wasAsked.current;
-    wasAsked.current = true;
-    return params.pageSource === 'orderList' ? askListed(params) : askPlaced(params, isFirst);
-  }, [number]);
+  const order: Loaded<OrderDetail> = useLoaded(
+    () => {
+      const isFirst = !wasAsked.current;
+      wasAsked.current = true;
+      return params.pageSource === 'orderList' ? askListed(params) : askPlaced(params, isFirst);
+    },
+    [number],
+    // What stays on the page would read as the newest state.
+    { onFailure: (reply, error) => order.data && tellFailure('刷新失败，')(reply, error) },
+  );
   const { data, reload } = order;
 
   const isOpen = !data || isUnpaid(data);
