@@ -7,7 +7,7 @@ import { getState, registerModel } from './store';
 registerRoutes(['MyCourse', 'weChatLogin', 'phoneLogin']);
 jest.spyOn(console, 'log').mockImplementation(() => {});
 const visitorLogin = jest.fn();
-registerModel({ name: 'app', initialState: {}, effects: { visitorLogin } } as never);
+registerModel({ name: 'app', initialState: { user: {} }, effects: { visitorLogin } } as never);
 const front = () => getActiveRoute(getState().router);
 
 test('a route opens with its analytics title in the place of an older one', () => {

@@ -1,8 +1,8 @@
 import { wechat } from '../platform/wechat';
-import { navigate, type PageTitle, type RouteName } from './navigation';
+import { navigate, type PageTitle, type Route, type RouteName } from './navigation';
 import type { ParamsArgument } from './navigation/types';
 import { ensureToken } from './startUp/visitor';
-import { dispatch } from './store';
+import { dispatch, getState } from './store';
 
 /** What analytics calls a page. */
 export const pageTitle = (title: string): PageTitle => ({ $title: title, $screen_name: `${title}页面` });
@@ -24,8 +24,19 @@ export async function routerNavigateLogin() {
   routerNavigate(hasWeChat ? 'weChatLogin' : 'phoneLogin', null, '登录');
 }
 
+/** Whose sign-in the servers have ended, and on which page. */
+let interrupted: { student: unknown; page: string | undefined } | undefined;
+
+/** Whether these pages were open when the servers ended the sign-in of the same student: what he was doing is still there. */
+export const wereInterrupted = (pages: readonly Route[], student: unknown) =>
+  !!interrupted &&
+  String(interrupted.student) === String(student) &&
+  pages.slice(1).some(({ key }) => key === interrupted?.page);
+
 /** After the servers have ended a sign-in: opens the sign-in, with a visitor's behind it so that requests go on. */
 export async function signInAgain() {
+  const { app, router } = getState();
+  interrupted = { student: app.user.id, page: router.routes.at(-1)?.key };
   dispatch({ type: 'app/updateState', payload: { access_token: null, refresh_token: null } });
   await routerNavigateLogin();
   await ensureToken().catch(() => {});

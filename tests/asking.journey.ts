@@ -68,6 +68,9 @@ test('what the teachers did not get stays in the form, and goes out once', async
   await phone.tap('提交');
   await phone.see('提交失败');
   assert.equal(await asked('submitQuestion'), 0);
+  await phone.tell({ path: '/answer/submitQuestion', ret: 414, times: 1 });
+  await phone.tap('提交');
+  await phone.signInAgain('13800000003');
   await phone.tell({ path: '/answer/submitQuestion', ret: 200, data: 0, msg: '问题重复', times: 1 });
   await phone.tap('提交');
   await phone.see('问题重复');

@@ -98,8 +98,6 @@ test('a test handed in after another phone took the sign-in is at the school onc
   await phone.tap('直接离开');
   await phone.signInAgain(student);
   await phone.see('试卷已提交！');
-  await phone.tap('题库');
-  await phone.tap('章节练习');
   await phone.tap('章节测试');
   await phone.see('查看');
 });

@@ -1,5 +1,6 @@
 import { currentToast, hideToast } from '../../core/messages/toast';
 import { back, navigate, push, registerRoutes, replace, reset } from '../../core/navigation';
+import { signInAgain } from '../../core/pages';
 import { readValue } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
 import { route, settled, startAnew } from '../../models/testStore';
@@ -77,11 +78,13 @@ test('the lesson list that asked for the sign-in stays below the binding of WeCh
 test.each([
   [7, ['HomeNavigator', 'DoQuestion', 'webview']],
   [8, ['HomeNavigator']],
-])('a lecture of student 7 that waits to be handed in stays open for them alone: %i signs in', async (id, next) => {
+])('what student 7 was doing when the sign-in was ended stays open for them alone: %i signs in', async (id, next) => {
+  dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
   dispatch(back());
-  dispatch(push('DoQuestion', { student: 7 } as SubmissionParams));
+  dispatch(push('DoQuestion', {} as SubmissionParams));
   dispatch(push('webview', {} as never));
-  dispatch(navigate('phoneLogin'));
+  await signInAgain();
+  dispatch({ type: 'app/updateState', payload: { user: { id: 9, is_visitor: 1 } } });
   await finishSignIn('password', { tokens, user: { id, union_id: 'wx' } });
   expect(names()).toEqual(next);
 });

@@ -1,11 +1,10 @@
 import type { Route } from '../../core/navigation';
-import type { Id, User } from '../../models/app/records';
-import { sameId } from '../../models/ids';
+import { wereInterrupted } from '../../core/pages';
+import type { User } from '../../models/app/records';
 
 /**
  * Whether a student goes on with the pages below the sign-in instead of going home: with the lessons that asked for it,
- * or with a lecture of theirs that waits to be handed in and would be lost with its page.
+ * or with what he was doing when his sign-in was ended, which would be lost with its page.
  */
-export const goesOnBelow = (pages: readonly Route[], user: User) =>
-  pages.at(-1)?.routeName === 'Livelist' ||
-  pages.some(({ routeName, params }) => routeName === 'DoQuestion' && sameId(params?.student as Id, user.id));
+export const goesOnBelow = (pages: readonly Route[], { id }: User) =>
+  pages.at(-1)?.routeName === 'Livelist' || wereInterrupted(pages, id);
