@@ -24,7 +24,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('商品描述');
     await (os === 'ios' ? phone.swipeBack() : phone.back());
     await phone.see('售后保障');
-    await phone.page.getByLabel('关闭').click();
+    await (os === 'ios' ? phone.page.getByLabel('关闭').click() : phone.back());
     await phone.tap('咨询班主任');
     await phone.page.frameLocator('iframe').getByText('在线客服').waitFor();
     await phone.goBack();

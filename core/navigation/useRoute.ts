@@ -1,4 +1,12 @@
-import { createContext, useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useSyncExternalStore,
+} from 'react';
 import { onBackButton } from '../../platform/backButton';
 import { appStore, getState } from '../store/store';
 import { getActiveRoute } from './activeRoute';
@@ -55,5 +63,6 @@ export function useVisit() {
 export function useBackButton(handler: () => boolean | void) {
   const front = useFront();
   const press = useEffectEvent(handler);
-  useEffect(() => (front ? onBackButton(() => press() !== false) : undefined), [front]);
+  // Listens before the page's windows do, also when both come back to the front: the newest listener is asked first.
+  useLayoutEffect(() => (front ? onBackButton(() => press() !== false) : undefined), [front]);
 }
