@@ -124,6 +124,20 @@ test('a lesson opened again goes on where it was left, also before the school na
   expect(mockVideo.startTime).toBe(60);
 });
 
+test('an office lesson has a place in each of its parts, though the school keeps only the latest', async () => {
+  const opened = (part: number, playTime: string) =>
+    open({ videoData: { ...lesson.videoData, playTime, id: 17101 }, part });
+  await opened(0, '0');
+  mockVideo.onProgress?.(50);
+  await screen.unmount();
+  await opened(1, '50');
+  expect(mockVideo.startTime).toBe(0);
+  mockVideo.onProgress?.(10);
+  await screen.unmount();
+  await opened(0, '10');
+  expect(mockVideo.startTime).toBe(50);
+});
+
 const paper = { id: 1, is_first: 1, paper_info: { popup_name: '调查', popup_content: '', paper_type: 1 }, testset: [] };
 
 test('who is in a window of the page as the video ends keeps it, and is asked when he leaves', async () => {

@@ -46,6 +46,8 @@ export interface VideoPlayerParams extends LessonParams {
   courseType?: string;
   /** 录播课, 回放课 or 直播课. */
   videoType?: string;
+  /** An office lesson has a video for each of its parts. */
+  part?: number;
 }
 
 /** A lesson that isn't one of the user's courses, or a demonstration of teaching practice. */

@@ -13,6 +13,6 @@ export function openOfficePart(lesson: Lesson, part: OfficePart, listparams: Les
   const caller = lessonListAsCaller(listparams);
   playRecorded(
     { ...lesson, video_url: lesson[videos[part]], show_que_popup: undefined },
-    { ...caller, recorded: { ...caller.recorded, courseId: listparams.courseid } },
+    { ...caller, recorded: { ...caller.recorded, courseId: listparams.courseid, part } },
   );
 }

@@ -15,18 +15,26 @@ interface Place {
 /** Where lessons were left since the client was started, and the place that the school had named for that visit. */
 const places = new Map<string, { position: number; named?: string }>();
 
-const keyOf = ({ videoData }: VideoPlayerParams) => `${getState().app.user.id} ${videoData.id}`;
+/** The part of an office lesson that was played last: the school has one place for all of them. */
+const latestParts = new Map<string, number>();
 
-/** As long as the page before still names the old place, the student's own is newer. */
+const lessonOf = ({ videoData }: VideoPlayerParams) => `${getState().app.user.id} ${videoData.id}`;
+const partOf = ({ part = 0 }: VideoPlayerParams) => part;
+const keyOf = (lesson: VideoPlayerParams) => `${lessonOf(lesson)} ${partOf(lesson)}`;
+
+/** As long as the page before still names the old place, or that in another part, the student's own is right. */
 function beginning(lesson: VideoPlayerParams) {
   const { playTime } = lesson.videoData;
   const own = places.get(keyOf(lesson));
+  const latest = latestParts.get(lessonOf(lesson)) ?? partOf(lesson);
+  if (latest !== partOf(lesson)) return own?.position ?? 0;
   return own && own.named === playTime ? own.position : Number(playTime) || 0;
 }
 
 function save({ position, duration }: Place, lesson: VideoPlayerParams, atEnd: boolean) {
   const { user, currentMajor } = getState().app;
   places.set(keyOf(lesson), { position, named: lesson.videoData.playTime });
+  latestParts.set(lessonOf(lesson), partOf(lesson));
   void answerQueue.add('saveRecord', {
     user_id: user.id,
     subject_id: currentMajor.subjectId,
