@@ -78,8 +78,9 @@ export function VideoPlayer() {
         },
         onEnd() {
           place.end(video.current?.duration);
-          // Whoever is still writing about the lesson is asked when he leaves.
-          if (!isWindowOpen() && paper.offer()) leaveFullScreen();
+          // Whoever has a last quiz, or is still writing about the lesson, is asked when he leaves.
+          const isBusy = quiz.reach(video.current?.duration ?? 0) || isWindowOpen();
+          if (!isBusy && paper.offer()) leaveFullScreen();
         },
       }}
       videoData={videoData}

@@ -231,6 +231,20 @@ test('a quiz comes at its second, out of full screen, and the lesson goes on onc
   expect(mockVideo.isCovered).toBe(false);
 });
 
+test('a quiz at the very end of the video comes, and the paper after it', async () => {
+  const question = { id: 1, lesson_id: 5101, popup_time: '00:03:00', test_type: '1', test_answer: 'A', test_op1: '甲' };
+  jest.mocked(getCourseTestModal).mockResolvedValue({ ret: 200, data: [question] });
+  jest.mocked(getCourseModal).mockResolvedValue({ ret: 200, data: paper });
+  await open();
+  await act(async () => mockVideo.onProgress?.(179.7));
+  await act(async () => mockVideo.onEnd?.());
+  expect(screen.queryByText('调查')).toBeNull();
+  await press('提交');
+  await press('关闭');
+  await act(async () => void fireEvent.press(screen.getByLabelText('返回')));
+  screen.getByText('调查');
+});
+
 test('a public lesson keeps no place, and its coming and going are told; a special one tells nothing', async () => {
   const opened = { videoData: { title: '公开课', url: 'a.mp4', id: 0 }, lessonId: 401 };
   for (const pageType of ['publicCourseIndexList', 'SpecialCourseDetails'] as const) {

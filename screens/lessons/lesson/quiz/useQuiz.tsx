@@ -58,16 +58,17 @@ export function useQuiz(lesson: VideoPlayerParams, { onQuiz, onLeave }: Quiz) {
 
   return {
     isOpen: !!shown,
-    /** Hears how far the video has come. */
+    /** Hears how far the video has come. True: that brings a quiz. */
     reach(position: number) {
       const group = follow(
         position,
         groups.filter(({ second }) => !past.includes(second)),
       );
-      if (!group) return;
+      if (!group) return false;
       setPast([...past, group.second]);
       setShown({ group, answers: {}, isHandedIn: false });
       onQuiz();
+      return true;
     },
     window: (
       <ModalFloatButton
