@@ -124,6 +124,14 @@ test('a video that is missing or fails can be left, and then counts as not watch
   );
 });
 
+test('an analysis that has failed is tried again when the student chooses it', async () => {
+  await open({ pageType: 'testVideoAnalysis' }, { chapterTestList: set, chapterTestUniqueId: '1' });
+  await act(async () => mockVideo.onError?.());
+  screen.getByText('返回重试');
+  await press('1');
+  expect(screen.queryByText('返回重试')).toBeNull();
+});
+
 test.each([
   ['wifi', {}, true, false],
   ['cellular', {}, false, true],

@@ -110,7 +110,10 @@ export function Player() {
           current={analyses.current}
           isContinuous={analyses.isContinuous}
           onContinuous={analyses.setContinuous}
-          onShow={analyses.show}
+          onShow={(question) => {
+            setFailed(undefined);
+            analyses.show(question);
+          }}
         />
       )}
       {!isFull && !!detail && (
