@@ -42,10 +42,11 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: size(6) },
   head: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
   name: { flexShrink: 1, fontSize: font(13), color: colors.textSoft },
-  time: { marginLeft: 'auto', fontSize: font(11), color: colors.textFaint },
+  time: { flexShrink: 0, marginLeft: 'auto', fontSize: font(11), color: colors.textFaint },
   content: { fontSize: font(14), lineHeight: size(21), color: colors.text },
   reply: { padding: size(10), gap: size(6), borderRadius: size(8), backgroundColor: colors.field },
   tag: {
+    flexShrink: 0,
     paddingHorizontal: size(6),
     lineHeight: size(16),
     borderRadius: size(4),
