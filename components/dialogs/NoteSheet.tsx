@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
@@ -41,7 +41,11 @@ export function NoteSheet({
         </PressArea>
         <Label style={styles.title}>{title}</Label>
         <PressArea disabled={isSaving} onPress={() => onSave(text)} style={styles.button}>
-          <Label style={styles.save}>添加</Label>
+          {isSaving ? (
+            <ActivityIndicator accessibilityLabel="正在提交" color={colors.brand} size="small" />
+          ) : (
+            <Label style={styles.save}>添加</Label>
+          )}
         </PressArea>
       </View>
       <TextInput
