@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 import { TestPage } from '../../../components/testPage';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { back, navigate, push, registerRoutes, reset } from '../../../core/navigation';
@@ -212,6 +213,7 @@ test('the student stays on his tab when the details come late; until he chooses,
 });
 
 test('a quiz comes at its second, out of full screen, and the lesson goes on once it is closed', async () => {
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
   const question = { id: 1, lesson_id: 5101, popup_time: '00:00:08', test_type: '1', test_answer: 'A', test_op1: '甲' };
   jest.mocked(getCourseTestModal).mockResolvedValue({ ret: 200, data: [question] });
   await open();
@@ -220,6 +222,7 @@ test('a quiz comes at its second, out of full screen, and the lesson goes on onc
   expect(mockVideo.isCovered).toBe(false);
   await act(async () => mockVideo.onProgress?.(8.1));
   expect([mockVideo.isCovered, mockHandle.toggleFS.mock.calls.length]).toEqual([true, 1]);
+  expect(closeKeyboard).toHaveBeenCalled();
   await press('提交');
   expect(rnSensorsAnalytics).toHaveBeenCalledWith(
     'CourseQuestionModal',

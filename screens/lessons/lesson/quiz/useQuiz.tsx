@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { ModalFloatButton } from '../../../../components/dialogs/ModalFloatButton';
 import {
   answerWith,
@@ -67,6 +68,8 @@ export function useQuiz(lesson: VideoPlayerParams, { onQuiz, onLeave }: Quiz) {
       if (!group) return false;
       setPast([...past, group.second]);
       setShown({ group, answers: {}, isHandedIn: false });
+      // Whoever is writing about the lesson would have it over the quiz.
+      Keyboard.dismiss();
       onQuiz();
       return true;
     },
