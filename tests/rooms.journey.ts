@@ -52,8 +52,9 @@ for (const os of ['android', 'ios'] as const) {
     await button('使用优惠券').waitFor();
 
     await ask('商品');
-    await phone.tap('会计中级考前冲刺班');
-    await phone.see('商品描述');
+    await phone.tap('财务管理公式速记营');
+    // It would be heard beside the lesson.
+    await button('播放视频').waitFor();
     await phone.goBack();
     await phone.see('中级会计实务不定项选择题');
     await (os === 'android' ? phone.back() : button('关闭').click());
