@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { WebView } from 'react-native-webview';
-import { Loading } from './defaultPages';
+import { ComingPage } from './ComingPage';
 import { LostPage } from './LostPage';
 import type { WebPageProps } from './webPageProps';
 
@@ -24,7 +24,7 @@ export function WebPage({ address, onMessage }: WebPageProps) {
       onMessage={(event) => onMessage?.(event)}
       onRenderProcessGone={openAnew}
       renderError={() => <LostPage onRetry={openAnew} />}
-      renderLoading={() => <Loading />}
+      renderLoading={() => <ComingPage />}
       source={{ uri: address }}
       startInLoadingState
     />

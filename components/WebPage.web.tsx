@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Loading } from './defaultPages';
+import { ComingPage } from './ComingPage';
 import { LostPage } from './LostPage';
 import type { WebPageProps } from './webPageProps';
 
@@ -39,7 +39,7 @@ function Frame({ address, onMessage, onRetry }: WebPageProps & { onRetry: () => 
         style={{ flex: 1, border: 0 }}
         title={address}
       />
-      {loaded !== address && <Loading />}
+      {loaded !== address && <ComingPage />}
     </>
   );
 }
