@@ -17,7 +17,10 @@ for (const os of ['android', 'ios'] as const) {
     await phone.openAs(student, 3, 'PublicDetails', { sourcePage: 'xueIndex' });
     await phone.tap('预约');
     await phone.see(/^直播倒计时：00天 00/);
-    await phone.tap('预约直播');
+    await phone.page.waitForTimeout(400);
+    // The second tap comes when the lesson is already reserved.
+    await phone.page.getByText('预约直播', { exact: true }).dblclick({ delay: 80 });
+    await phone.page.waitForTimeout(400);
     await phone.see('预约成功');
     await leave();
     await phone.see('已预约');

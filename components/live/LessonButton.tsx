@@ -41,7 +41,8 @@ export function LessonButton({ look, width = 60, height = 24, fontSize = 12, sty
   const { text, fill = colors.brand, color = '#FFFFFF', border, isLive } = look;
   const shape = { width: size(width), height: size(height), borderRadius: size(height / 2) };
   return (
-    <PressArea hitSlop={reach(size(height))} onPress={onPress}>
+    // Once it offers something else it is another one: the second tap of a double tap was not meant for that.
+    <PressArea hitSlop={reach(size(height))} key={text} onPress={onPress}>
       <Gradient
         colors={typeof fill === 'string' ? [fill, fill] : fill}
         style={[styles.button, shape, border && { borderWidth: 1, borderColor: border }, style]}

@@ -73,6 +73,8 @@ export function useRoomCoupon(room: Id | null | undefined) {
   const card = isOpen ? (
     <View style={styles.card}>
       <PictureButton
+        // Another one: the second tap of a double tap was not meant for the goods.
+        key={isMine ? 'use' : 'receive'}
         name={isMine ? '使用优惠券' : '领取优惠券'}
         onPress={() => receive(campaign.coupon?.[0], campaign.id)}
         style={StyleSheet.absoluteFill}
