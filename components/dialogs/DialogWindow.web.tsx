@@ -13,19 +13,10 @@ export function DialogWindow({ visible, animation, onBack, children }: WindowPro
   const press = useEffectEvent(() => onBack?.());
   useEffect(() => {
     if (!visible) return;
-    let end = () => {};
-    const take = () => {
-      end = onBackButton(() => {
-        press();
-        return true;
-      });
-    };
-    // After the page below, which listens anew when it comes to the front together with its window.
-    const timer = setTimeout(take);
-    return () => {
-      clearTimeout(timer);
-      end();
-    };
+    return onBackButton(() => {
+      press();
+      return true;
+    });
   }, [visible]);
   if (!drawn) return null;
   return (

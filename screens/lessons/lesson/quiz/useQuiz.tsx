@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { ModalFloatButton } from '../../../../components/dialogs/ModalFloatButton';
 import {
   answerWith,
@@ -12,6 +11,7 @@ import { TestQuestions } from '../../../../components/lessonPapers/TestQuestions
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { tellReason } from '../../../../core/messages';
 import { entries } from '../../../../models/replies';
+import { hideKeyboard } from '../../../../platform/keyboard';
 import { getCourseTestModal } from '../../../../services/tikuReading';
 import type { VideoPlayerParams } from '../params';
 import { trackLesson } from '../visit/trackLesson';
@@ -69,7 +69,7 @@ export function useQuiz(lesson: VideoPlayerParams, { onQuiz, onLeave }: Quiz) {
       setPast([...past, group.second]);
       setShown({ group, answers: {}, isHandedIn: false });
       // Whoever is writing about the lesson would have it over the quiz.
-      Keyboard.dismiss();
+      hideKeyboard();
       onQuiz();
       return true;
     },
