@@ -12,7 +12,7 @@ import { getNewCourse } from '../../../services/adverts';
 import { lessonKnowledgeGetById, saveRecord } from '../../../services/course';
 import { getNewAdvShow } from '../../../services/gateway/adverts';
 import { getLessonAppraiseList, getLessonDetailVideo } from '../../../services/gateway/courses';
-import { getCourseModal } from '../../../services/gateway/popups';
+import { getCourseModal, SubmitCourseModal } from '../../../services/gateway/popups';
 import { getCourseTestModal } from '../../../services/tikuReading';
 import { courseIndexSaveRecord } from '../../../services/tikuSaving';
 import { NewPlayer } from './NewPlayer';
@@ -76,6 +76,7 @@ beforeEach(() => {
   for (const service of [getNewCourse, getNewAdvShow, getLessonAppraiseList, getCourseTestModal, getCourseModal])
     jest.mocked(service as () => Promise<object>).mockResolvedValue(fine);
   jest.mocked(saveRecord).mockResolvedValue(fine);
+  jest.mocked(SubmitCourseModal).mockResolvedValue(fine);
   jest.mocked(courseIndexSaveRecord).mockResolvedValue(fine);
   jest.mocked(getLessonDetailVideo).mockResolvedValue({ ret: 200, data: detail });
   jest.mocked(lessonKnowledgeGetById).mockResolvedValue({ ret: 200, data: [point] });
