@@ -12,8 +12,9 @@ async function scrollDown() {
   await phone.page.mouse.move(180, 300);
   await phone.page.mouse.wheel(0, 5000);
 }
-async function write(text: string) {
+async function write(text: string, pause = 0) {
   await phone.tap('说点什么...');
+  await phone.page.waitForTimeout(pause);
   await labelled('评论').last().fill(text);
   await phone.tap('添加');
 }
@@ -27,7 +28,8 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('今年考试报名时间公布');
     await labelled('点赞 99+').click();
     await labelled('取消点赞 99+').waitFor();
-    await write('报名成功，感谢提醒！');
+    // The advert that is due after three seconds waits for him.
+    await write('报名成功，感谢提醒！', 3500);
     await phone.see('添加评论成功！');
     await labelled('评论 24').waitFor();
     await labelled('查看详情').last().click();

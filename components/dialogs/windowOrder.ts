@@ -7,6 +7,29 @@ const openWindows = observable<string[]>([]);
 /** Whether a dialog lies over the screens. */
 export const isWindowOpen = () => openWindows.get().length > 0;
 
+/** How long a dialog takes to fade away, in ms. */
+const closing = 500;
+
+/** Calls once no dialog lies over the screens. The function that it gives ends the waiting. */
+export function onceFree(call: () => void) {
+  let timer: ReturnType<typeof setTimeout>;
+  const unsubscribe = openWindows.subscribe(look);
+  function stop() {
+    clearTimeout(timer);
+    unsubscribe();
+  }
+  function look() {
+    clearTimeout(timer);
+    if (isWindowOpen()) return;
+    timer = setTimeout(() => {
+      stop();
+      call();
+    }, closing);
+  }
+  look();
+  return stop;
+}
+
 /** A dialog's place among the open ones, counted from 1; 0 is the client behind them. */
 export function useWindowOrder(open: boolean) {
   const id = useId();

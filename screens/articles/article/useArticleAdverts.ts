@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type PictureAdvert, pictureAdvert } from '../../../components/adverts/jump';
 import { jumpFrom } from '../../../components/adverts/jumpFrom';
 import { usePageAdverts } from '../../../components/adverts/usePageAdverts';
+import { onceFree } from '../../../components/dialogs/windowOrder';
 import type { Count, Id } from '../../../services/records';
 
 /** The page that the adverts are written for. */
@@ -38,8 +39,18 @@ export function useArticleAdverts(infoId: Id, turn: number) {
   const [popup, setPopup] = useState<Popup>();
   useEffect(() => {
     if (!next) return;
-    const timer = setTimeout(() => setPopup(next), 1000 * (Number(next.delay_time) || 0));
-    return () => clearTimeout(timer);
+    let stop = () => {};
+    const timer = setTimeout(
+      () => {
+        // Whoever is writing a comment by then finishes it first.
+        stop = onceFree(() => setPopup(next));
+      },
+      1000 * (Number(next.delay_time) || 0),
+    );
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
   }, [next]);
 
   return {
