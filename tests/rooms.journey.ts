@@ -46,6 +46,8 @@ for (const os of ['android', 'ios'] as const) {
     await ask('发优惠券');
     await button('领取优惠券').click();
     await phone.see('领取成功！');
+    // As fast as a double tap, it would count for nothing.
+    await phone.page.waitForTimeout(400);
     await button('使用优惠券').click();
     await phone.see('商品描述');
     await phone.goBack();
