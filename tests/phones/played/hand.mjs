@@ -71,21 +71,17 @@ export function createHand(phone) {
 
   /** A view of that name, scrolled onto the screen where it is not there. */
   async function reach(wanted, fits = () => true) {
+    const seen = () => find(wanted).find((box) => fits(box) && isSeen(box));
     await until(() => find(wanted).some(fits), `“${wanted}” is not there`);
-    for (let tries = 0; tries < 20; tries += 1) {
-      const [first, ...more] = find(wanted).filter(fits);
-      const seen = [first, ...more].find((box) => isSeen(box));
-      if (seen) return seen;
-      const scroller = [...around(first.holder)].find(({ node }) => isScroll(node));
-      if (!scroller) {
-        // It may still be on its way.
-        await wait(50);
-        continue;
-      }
+    for (let tries = 0; tries < 20 && !seen(); tries += 1) {
+      const first = find(wanted).find(fits);
+      const scroller = first && [...around(first.holder)].find(({ node }) => isScroll(node));
+      // It may still be on its way.
+      if (!scroller) break;
       const [from, to, at] = [middle(scroller), middle(first), stateOf(scroller.node)];
       await controls.scroll(scroller.node, { x: at.x + to.x - from.x, y: at.y + to.y - from.y });
     }
-    throw new Error(`“${wanted}” lies outside the screen`);
+    return until(seen, `“${wanted}” lies outside the screen`);
   }
 
   async function touch(box, what) {
