@@ -203,10 +203,14 @@ test('a timetable is saved to the album', async () => {
   await phone.see('会计中级（冲刺）');
   await phone.page.getByLabel('考前名师串讲营课表').click();
   await phone.page.getByLabel('图片1', { exact: true }).filter({ visible: true }).click({ delay: 1000 });
-  const told = phone.page.waitForEvent('dialog');
-  await phone.tap('保存到本地相册');
-  const alert = await told;
-  assert.match(alert.message(), /保存成功/);
-  await alert.accept();
+  // The alert may be there before the tap has ended, and holds that up.
+  const [alert] = await Promise.all([
+    phone.page.waitForEvent('dialog').then(async (dialog) => {
+      await dialog.accept();
+      return dialog.message();
+    }),
+    phone.tap('保存到本地相册'),
+  ]);
+  assert.match(alert, /保存成功/);
   assert.deepEqual(await phone.asked(/album/), ['album']);
 });
