@@ -75,6 +75,8 @@ export function openSchool() {
     friends: 0,
     /** By so much everything has become dearer. */
     surcharge: 0,
+    /** What is empty or missing is sent in other forms, see `careless.ts`. */
+    isCareless: false,
     clock: openClock(),
     /** How long the school takes to answer what students write, in ms. */
     answersAfter: 60_000,

@@ -22,6 +22,7 @@ import { teacherArticles } from './answers/teacherPages.ts';
 import { teaching } from './answers/teaching.ts';
 import { upload } from './answers/upload.ts';
 import { type Answers, Asked, type Fields, Plain, Refusal, readForm } from './asked.ts';
+import { sentCarelessly } from './careless.ts';
 import { versions } from './data/versions.ts';
 import { sendFile } from './files.ts';
 import { closeGroups, fillGroups, notePayment } from './mall/checkout.ts';
@@ -130,6 +131,7 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     surcharge,
     minutesToGroups,
     minutesToAnswer,
+    careless,
     ...order
   }: Partial<Order>) {
     if (reset) {
@@ -147,6 +149,7 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     if (typeof surcharge === 'number') school.surcharge = surcharge;
     if (typeof minutesToGroups === 'number') closeGroups(school, minutesToGroups);
     if (typeof minutesToAnswer === 'number') school.answersAfter = minutesToAnswer * 60_000;
+    if (typeof careless === 'boolean') school.isCareless = careless;
     if (order.path) orders.give({ ...order, path: order.path });
   }
 
@@ -185,7 +188,9 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     if (isFile && lacksToken(url)) return response.writeHead(403).end();
     if (isFile) return sendFile(request, response, files, path.slice('/files'.length), order);
     const { authorization = '' } = headers;
-    send(response, answer(answers, { school, path, fields, authorization, origin: url.origin, body }), url.origin);
+    const reply = answer(answers, { school, path, fields, authorization, origin: url.origin, body });
+    const isRecord = typeof reply.body === 'object' && !Buffer.isBuffer(reply.body);
+    send(response, school.isCareless && isRecord ? new Plain(sentCarelessly(reply.body)) : reply, url.origin);
   }
 
   const server = createServer((request, response) => {

@@ -1,4 +1,5 @@
 import { adverRequest } from '../core/requests';
+import type { Shape } from '../core/requests/shape';
 import { post } from './build';
 import type { DocumentCategory } from './gateway/articles';
 import type { GoodsItem } from './gateway/shop';
@@ -8,36 +9,38 @@ import type { Count, Flag, Id, Outcome } from './records';
 // the message centre sends the device's id as `user_id`.
 
 /** What an advert slot holds, as JSON text. */
-export const GetAdvertisement = post<'id'>(adverRequest, '/?service=App.Advertisement.GetAdvertisement')<{
+export const GetAdvertisement = post<'id'>(adverRequest, '/?service=App.Advertisement.GetAdvertisement').gives<{
   fomat_text: string;
-}>;
+}>({});
 export const getAdvBysoft = post<string>(adverRequest, '/?service=App.Advertisement.GetAdvBysoft');
 /** Groups of adverts by their place on a page; `pk_id` 1 home, 2 question bank, 5 mall, 6 learning centre. */
 export const GetNewAdvShow = post<'user_id' | 'pk_id' | 'major_id' | 'power_id' | 'client_id'>(
   adverRequest,
   '/?service=NApp.Advmsg.GetNewAdvShow',
-)<Record<string, unknown>>;
+).gives<Record<string, unknown>>({});
 /** What goes with a lesson's video. */
 export interface CourseOffers {
-  goods?: { has_goods?: Flag; data?: GoodsItem[] | null };
+  goods?: { has_goods?: Flag; data: GoodsItem[] };
   /** Its documents. */
-  categories?: { has_download?: Flag; data?: DocumentCategory[] | null };
+  categories?: { has_download?: Flag; data: DocumentCategory[] };
 }
+
+export const courseOffers: Shape<CourseOffers> = { goods: { data: [{}] }, categories: { data: [{}] } };
 
 /** `is_open` is 0 for a lesson of a course, 1 for a public lesson, 2 for one of a special course. */
 export const getNewCourse = post<'major_id' | 'course_id' | 'shift_id' | 'is_open' | 'client_id'>(
   adverRequest,
   '/?service=NApp.Advmsg.getNewCourse',
-)<CourseOffers>;
+).gives<CourseOffers>(courseOffers);
 export const getNewAdvTogether = post<'major_id' | 'soft_id' | 'client_id'>(
   adverRequest,
   '/?service=NApp.Advmsg.getNewAdvTogether',
-)<{ has_adv: boolean; [field: string]: unknown }>;
+).gives<{ has_adv: boolean; [field: string]: unknown }>({});
 export const AddStatisticsDetail = post<string>(adverRequest, '/?service=App.StatisticsDetail.addStatisticsDetail');
 export const AddGroupStatistics = post<'goods_id' | 'user_id'>(
   adverRequest,
   '/?service=App.StatisticsDetail.addGroupStatistics',
-)<{ id?: Id }>;
+).gives<{ id?: Id }>({});
 
 // Feedback
 
@@ -66,16 +69,21 @@ export interface FeedbackItem {
 }
 
 export interface Feedback {
-  feed_back_list?: FeedbackItem[] | null;
-  feed_type?: FeedbackType[] | null;
+  feed_back_list: FeedbackItem[];
+  feed_type: FeedbackType[];
 }
+
+export const feedback: Shape<Feedback> = { feed_back_list: [{}], feed_type: [{}] };
 
 /** `img` joins the pictures' addresses by ","; `product` 1 is iOS, 2 Android. */
 export const AddFeedback = post<'phone' | 'img' | 'content' | 'product' | 'type'>(
   adverRequest,
   '/?service=App.FeedBack.AddFeedback',
 );
-export const GetFeedbackByPhone = post<'phone'>(adverRequest, '/?service=App.FeedBack.GetFeedbackByPhoneNew')<Feedback>;
+export const GetFeedbackByPhone = post<'phone'>(
+  adverRequest,
+  '/?service=App.FeedBack.GetFeedbackByPhoneNew',
+).gives<Feedback>(feedback);
 
 // Message centre
 
@@ -111,21 +119,21 @@ export interface Message {
 export const GetMessageCenter = post<'user_id' | 'major_id' | 'power_id' | 'client_id'>(
   adverRequest,
   '/?service=NApp.Advmsg.AdvmsgTypeList',
-)<MessageType[]>;
+).gives<MessageType[]>([{}]);
 export const GetMessageList = post<'user_id' | 'major_id' | 'power_id' | 'client_id' | 'type_id' | 'page' | 'pageSize'>(
   adverRequest,
   '/?service=NApp.Advmsg.getAdvmsgListNew',
-)<{ list?: Message[]; total?: Count }>;
+).gives<{ list: Message[]; total?: Count }>({ list: [{}] });
 /** Code 0 done, 1 failed, 2 no messages, 3 none unread. */
 export const GetOneClickRead = post<'user_id' | 'major_id' | 'power_id' | 'client_id' | 'type_id'>(
   adverRequest,
   '/?service=NApp.Advmsg.SetReadAll',
-)<Outcome>;
+).gives<Outcome>({});
 /** `type` "personal_msg" or "adv_msg"; code 0: marked read. */
 export const GetOneMsgRead = post<'user_id' | 'msg_id' | 'type'>(
   adverRequest,
   '/?service=NApp.Advmsg.setReadStatusNew',
-)<Outcome>;
+).gives<Outcome>({});
 export interface UnreadCounts {
   allUnreadMsgCt?: Count;
   feedbackUnreadMsgCt?: Count;
@@ -134,10 +142,30 @@ export interface UnreadCounts {
 export const GetUnReadNum = post<'user_id' | 'major_id' | 'power_id' | 'client_id'>(
   adverRequest,
   '/?service=NApp.Advmsg.unreadNewMsgNum',
-)<UnreadCounts>;
+).gives<UnreadCounts>({});
 /** The code of the major's customer-service page. */
-export const GetServiceLink = post<'major_id'>(adverRequest, '/?service=NApp.Advmsg.GetServiceLink')<{
+export const GetServiceLink = post<'major_id'>(adverRequest, '/?service=NApp.Advmsg.GetServiceLink').gives<{
   xn_url2?: string;
-}>;
+}>({});
 /** Hands the messages of a device to the user who has signed in on it. */
 export const UpdateByUserid = post<'userid' | 'deviceid'>(adverRequest, '/?service=NApp.Advmsg.UpdateByUserid');
+
+/** What a tap on an advert, a shortcut or a card does, as the servers say it. */
+export interface AdvJumpItem {
+  id?: Id;
+  /** 1, or left out: nothing. */
+  type?: Id | null;
+  /** Where the jump leads; its form depends on the type. */
+  value?: string | number | null;
+  /** Type 2: the consultation group. */
+  newValue?: Id | null;
+  title?: string | null;
+  /** Type 8. */
+  corporate_id?: string | null;
+  /** Type 4. */
+  softids?: string;
+}
+
+export interface PictureAdvert extends AdvJumpItem {
+  img: string;
+}

@@ -1,4 +1,5 @@
 import { contentRequest } from '../core/requests';
+import type { Shape } from '../core/requests/shape';
 import { post } from './build';
 import type { Count, Id, Outcome } from './records';
 
@@ -19,7 +20,7 @@ export interface Article {
   upvote_status?: boolean;
   upvote_count?: Count;
   browse_count?: Count;
-  options?: Poll | null;
+  options?: Poll;
   [field: string]: unknown;
 }
 
@@ -39,6 +40,10 @@ export interface Poll {
   total_choose_count?: Count;
 }
 
+export const poll: Shape<Poll> = { items: [{}] };
+
+export const article: Shape<Article> = { options: poll };
+
 /** Who publishes articles. */
 export interface Account {
   id: Id;
@@ -54,27 +59,27 @@ export interface Account {
   [field: string]: unknown;
 }
 
-export const GetMajorInfo = post<string>(contentRequest, '/Api/GetMajorInfoNew')<{
-  account?: Account[];
-  info?: Article[];
-}>;
+export const GetMajorInfo = post<string>(contentRequest, '/Api/GetMajorInfoNew').gives<{
+  account: Account[];
+  info: Article[];
+}>({ account: [{}], info: [article] });
 /** `type` 0 follow, 1 unfollow; code 0: done. */
-export const Follow = post<'account_id' | 'type' | 'customer_id'>(contentRequest, '/Api/Follow')<Outcome>;
+export const Follow = post<'account_id' | 'type' | 'customer_id'>(contentRequest, '/Api/Follow').gives<Outcome>({});
 /** `type` 0 opened, 1 shared, 2 liked, 3 like taken back. */
 export const AddInfoData = post<'type' | 'information_id' | 'customer_id'>(contentRequest, '/Api/Interaction');
 /** A vote; code 1: counted. */
-export const Choose = post<'customer_id' | 'info_id' | 'option_id'>(contentRequest, '/Api/Choose')<Outcome>;
+export const Choose = post<'customer_id' | 'info_id' | 'option_id'>(contentRequest, '/Api/Choose').gives<Outcome>({});
 /** Code 0 with the page in the inner `data`. */
 export const GetAccountInfo = post<'page' | 'account_id' | 'customer_id'>(
   contentRequest,
   '/?service=App.Account.GetAccountInfo',
-)<Outcome & { data?: { account: Account; info?: Article[] } }>;
+).gives<Outcome & { data?: { account?: Account; info: Article[] } }>({ data: { account: {}, info: [article] } });
 /** The article, and others recommended with it. */
-export const GetInfoDetail = post<'account_id' | 'id' | 'customer_id'>(contentRequest, '/Api/GetInfoDetailNew')<{
+export const GetInfoDetail = post<'account_id' | 'id' | 'customer_id'>(contentRequest, '/Api/GetInfoDetailNew').gives<{
   detail?: Article;
-  info?: Article[];
-}>;
+  info: Article[];
+}>({ detail: article, info: [article] });
 export const GetTeachContent = post<'teacher_id' | 'page' | 'account_id' | 'customer_id'>(
   contentRequest,
   '/Api/getInfoNew',
-)<{ account?: Account; info?: Article[] }>;
+).gives<{ account?: Account; info: Article[] }>({ account: {}, info: [article] });

@@ -1,7 +1,8 @@
 import { goodsRequest, newOrderRequest } from '../core/requests';
 import type { Reply } from '../core/requests/types';
-import { type Fields, get, post, type Service } from './build';
+import { service as asService, get, post, type Service } from './build';
 import type { OrderDetail, PlacedGroup } from './gateway/orderRecords';
+import { orderDetailShape, placedGroup } from './gateway/orderRecords';
 import type { Count } from './records';
 
 /**
@@ -16,10 +17,8 @@ function translate(reply: Reply, mark: string): Reply {
   return { ret: code ?? 200, msg, data: found };
 }
 
-const translated =
-  <Name extends string>(service: Service<Name>, mark = 'order_no') =>
-  async <T>(fields: Fields<Name>) =>
-    translate(await service(fields), mark) as Reply<T>;
+const translated = <Name extends string>(service: Service<Name>, mark = 'order_no') =>
+  asService<Name>(async (fields) => translate(await service(fields), mark));
 
 /**
  * `coupon_number` goes along only with a coupon chosen, `address_id` only with goods that are sent, and what stands behind
@@ -61,23 +60,32 @@ export type Payment = Partial<WechatPayment & AlipayPayment>;
 export const getExpressPriceWithAddress = get(
   goodsRequest,
   '/app/order/getExpressPrice?goods_id={goodsId}&address_id={addressId}',
-)<Count>;
+).gives<Count>();
 /** `pay_channel` 1 WeChat, 2 Alipay; `sales_source` 22 Android, 27 iOS; `ac_type` 1 for a group purchase. */
-export const sendOrder = translated(post<Order>(newOrderRequest, '/placeAppOrderNew'))<Payment>;
+export const sendOrder = translated(post<Order>(newOrderRequest, '/placeAppOrderNew')).gives<Payment>({});
 /** Goods that cost nothing but their express fee. */
-export const freeOrderWithExpress = translated(post<Order>(newOrderRequest, '/freeOrderWithExpress'))<Payment>;
-export const sendZeroOrder = translated(post<Order>(newOrderRequest, '/zeroOrder'))<Payment>;
-export const freeOrder = translated(post<Order>(newOrderRequest, '/freeOrder'))<Payment>;
+export const freeOrderWithExpress = translated(post<Order>(newOrderRequest, '/freeOrderWithExpress')).gives<Payment>(
+  {},
+);
+export const sendZeroOrder = translated(post<Order>(newOrderRequest, '/zeroOrder')).gives<Payment>({});
+export const freeOrder = translated(post<Order>(newOrderRequest, '/freeOrder')).gives<Payment>({});
 /** `trade_state` "SUCCESS": paid. */
 export const searchOrder = translated(
   get(newOrderRequest, '/orderStatus?order_no={orderId}&pay_channel={payChannel}&sales_source={salesSource}'),
-)<{ trade_state: string; order_no: string }>;
-export const searchGroupOrder = translated(get(newOrderRequest, '/groupOnNew?order_no={order_no}'))<PlacedGroup>;
-export const orderDetail = translated(get(newOrderRequest, '/orderNew?order_no={orderNumber}'))<OrderDetail>;
+).gives<{ trade_state: string; order_no: string }>({});
+export const searchGroupOrder = translated(get(newOrderRequest, '/groupOnNew?order_no={order_no}')).gives<PlacedGroup>(
+  placedGroup,
+);
+export const orderDetail = translated(get(newOrderRequest, '/orderNew?order_no={orderNumber}')).gives<OrderDetail>(
+  orderDetailShape,
+);
 /** `newLink` leads to the goods' customer service. */
-export const getChatUrl = translated(get(goodsRequest, '/goodsService?goods_id={good_id}&type={type}'), 'newLink')<{
+export const getChatUrl = translated(
+  get(goodsRequest, '/goodsService?goods_id={good_id}&type={type}'),
+  'newLink',
+).gives<{
   newLink: string;
-}>;
+}>({});
 export const getGoodsDetailNew = get(goodsRequest, '/app/goods/detailNew?id={id}&user_id={user_id}');
 export const orderList = get(goodsRequest, '/orderList?userid={userid}');
 export const groupOrderList = get(goodsRequest, '/groupOn?user_id={userid}');

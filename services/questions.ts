@@ -1,3 +1,4 @@
+import type { Shape } from '../core/requests/shape';
 import type { Count, Id } from './records';
 
 /** One question with the user's answer. Codes are texts: '1', not 1. */
@@ -70,6 +71,8 @@ export interface QuestionGroup {
   sw_single_option?: Count | null;
 }
 
+export const questionGroup: Shape<QuestionGroup> = { testlib: [{}] };
+
 /** A knowledge point with its own groups, in sets ordered by knowledge point. */
 export interface KnowledgeNode {
   knowledge_name: string;
@@ -100,8 +103,10 @@ export interface TestSummary {
   chapter_id?: Id;
   paper_id?: Id;
   /** The knowledge points of a daily practice: all, mastered and not. */
-  short_board_info?: { totalCount: Count; passCount: Count; failCount: Count } | null;
+  short_board_info?: { totalCount: Count; passCount: Count; failCount: Count };
 }
+
+export const testSummary: Shape<TestSummary> = { short_board_info: {} };
 
 /** How a test went in one of its knowledge points. */
 export interface PointResult {
@@ -115,7 +120,7 @@ export interface PointResult {
 export interface QuestionSet<Entry = QuestionGroup> {
   testset: Entry[];
   /** One for each entry, in the same order. */
-  testtype?: { alias_id: string }[];
+  testtype: { alias_id: string }[];
   testid?: Id;
   chapter_id?: Id;
   testcount?: Count;
@@ -132,6 +137,8 @@ export interface QuestionSet<Entry = QuestionGroup> {
   knowledge_last_testtype?: string | null;
   knowledge_last_test?: string | null;
 }
+
+export const questionSet: Shape<QuestionSet> = { testset: [questionGroup], testtype: [{}], examinfo: testSummary };
 
 export type KnowledgeSet = QuestionSet<QuestionGroup | KnowledgeNode>;
 
@@ -154,12 +161,14 @@ export interface Chapter {
   exam_rate: Count;
   important_degree: Count;
   hassection?: boolean;
-  sections?: Section[];
+  sections: Section[];
   errorcount: Count;
   collectcount: Count;
   /** The practice record that can be cleared; null when there is none. */
   chaptertest_id: Id | null;
 }
+
+export const chapter: Shape<Chapter> = { sections: [{}] };
 
 /** An answer in a chapter, daily, homework, fill-weakness or stage test that is handed in. */
 export interface HandedAnswer {

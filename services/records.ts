@@ -1,3 +1,4 @@
+import type { Shape } from '../core/requests/shape';
 /** What the servers send as an id: a number, or its text. Compare with `sameId`. */
 export type Id = number | string;
 
@@ -31,7 +32,7 @@ export interface User {
   need_bind_wechat?: Id;
   show_feedback?: Flag;
   /** A list, or a record by major id. */
-  majors?: unknown[] | Record<string, unknown>;
+  majors?: unknown;
 }
 
 /** The stored sign-in, under "token". */
@@ -63,13 +64,15 @@ export interface Subject {
   has_testlib?: Id;
   is_vip?: Flag;
   has_handle?: Flag;
-  testlib_permission?: TestlibPermission[];
+  testlib_permission: TestlibPermission[];
   /** Copied from the major where the current subject is looked up. */
   has_learning_plan?: Flag;
   source_id?: Id;
   soft_id?: Id;
   create_time?: string;
 }
+
+export const subject: Shape<Subject> = { testlib_permission: [{}] };
 
 /** Practice defaults: type 1 chapter practice, 2 timed tests, 3 wrong questions; 1 on, 2 off. */
 export interface PracticeDefaults {
@@ -90,14 +93,22 @@ export interface Major {
   belong_name: string;
   subjects: Subject[];
   /** The courses that the user has bought, by the id of their subject. */
-  courses?: { id: Id; active: Flag }[] | null;
-  testlib_module_config?: PracticeDefaults[] | null;
+  courses: { id: Id; active: Flag }[];
+  testlib_module_config: PracticeDefaults[];
   public_course?: Flag;
-  softs?: Id[];
+  softs: Id[];
   has_learning_plan?: Flag;
   free_course?: Flag;
-  expire_info?: ExpiringCourse[];
+  expire_info: ExpiringCourse[];
 }
+
+export const major: Shape<Major> = {
+  subjects: [subject],
+  courses: [{}],
+  testlib_module_config: [{}],
+  softs: [],
+  expire_info: [{}],
+};
 
 export interface CurrentMajor {
   collectId: Id | null;
@@ -112,9 +123,11 @@ export interface CurrentMajor {
 export interface College {
   id: Id;
   college_name: string;
-  majors?: { id: Id; major_name: string; [field: string]: unknown }[];
+  majors: { id: Id; major_name: string; [field: string]: unknown }[];
   [field: string]: unknown;
 }
+
+export const college: Shape<College> = { majors: [{}] };
 
 /** The question types' names by alias id; several may share one `test_type`. */
 export interface TestTypeName {
@@ -136,9 +149,11 @@ export interface Teacher {
 
 /** A sign-in as the servers grant it. */
 export interface SignIn {
-  tokens: Tokens;
-  user: User;
+  tokens?: Tokens;
+  user?: User;
 }
+
+export const signIn: Shape<SignIn> = { tokens: {}, user: {} };
 
 /** A server's own verdict inside a reply that got through; what each code means differs by call. */
 export interface Outcome {

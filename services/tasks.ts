@@ -1,3 +1,4 @@
+import type { Shape } from '../core/requests/shape';
 import type { Count, Id } from './records';
 
 /** One of a day's study tasks. */
@@ -24,12 +25,14 @@ export interface StudyTask {
 }
 
 export interface TaskDay {
-  task_list?: StudyTask[] | null;
+  task_list: StudyTask[];
   done_count?: Count;
   total_count?: Count;
   /** How many students sign in that day. */
   total_user_count?: Count;
 }
+
+export const taskDay: Shape<TaskDay> = { task_list: [{}] };
 
 /** Days on which all tasks were done, in all and in a row; an empty list before the first. */
 interface ClockIns {
@@ -40,20 +43,24 @@ interface ClockIns {
 
 export interface TaskMonth {
   /** 2: the day's tasks are done; 3: the day is still to come. */
-  calendar?: { task_date: string; finish_status: Count }[] | null;
-  clock_in_data?: ClockIns | null;
+  calendar: { task_date: string; finish_status: Count }[];
+  clock_in_data?: ClockIns;
 }
+
+export const taskMonth: Shape<TaskMonth> = { calendar: [{}], clock_in_data: {} };
 
 /** The task that a student builds for himself, of which there is one a subject. */
 export interface SelfTaskInfo {
   /** 1 there is none, 2 there is one. */
   create_self_status: Count;
   task_name?: string;
-  clock_in_data?: ClockIns | null;
+  clock_in_data?: ClockIns;
   task_schedule?: { rate?: Count; done?: Count; total?: Count };
   /** Of the subject's question bank. */
-  pre_load_question_count?: { total_count: Count; done_count: Count; left_count: Count } | null;
+  pre_load_question_count?: { total_count: Count; done_count: Count; left_count: Count };
 }
+
+export const selfTaskInfo: Shape<SelfTaskInfo> = { clock_in_data: {}, task_schedule: {}, pre_load_question_count: {} };
 
 export interface TaskPlan {
   record_id: Id;
@@ -64,12 +71,36 @@ export interface TaskPlan {
   task_days?: Count;
   question_count?: Count | null;
   cycle?: string;
-  desc?: TaskStage[] | null;
+  desc: TaskStage[];
 }
 
 export interface TaskStage {
   id: Id;
   stageName: string;
   subheading?: string;
-  desc?: { id: Id; text: string }[] | null;
+  desc: { id: Id; text: string }[];
 }
+
+export const taskStage: Shape<TaskStage> = { desc: [{}] };
+
+export const taskPlan: Shape<TaskPlan> = { desc: [taskStage] };
+
+export interface SignedInStudent {
+  rank?: Count;
+  image_icon?: string;
+  user_nicename?: string;
+  user_phone?: string;
+  max_continuity_count?: Count;
+  clock_in_count?: Count;
+}
+
+/** Who has signed in on the most days: in a row, and, under the second names, in all. */
+export interface SignInRanking {
+  /** The user's own place. */
+  my_rank?: SignedInStudent;
+  rank: SignedInStudent[];
+  my_rank_table_2?: SignedInStudent;
+  rank_table_2: SignedInStudent[];
+}
+
+export const signInRanking: Shape<SignInRanking> = { my_rank: {}, rank: [{}], my_rank_table_2: {}, rank_table_2: [{}] };

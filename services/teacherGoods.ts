@@ -7,12 +7,15 @@ export interface BoughtGoods {
   name: string;
   expire_time: string;
   /** The codes of the systems for which it is sold; "2" is iOS. */
-  platform?: string | readonly Id[] | null;
+  platform?: unknown;
 }
 
-export const Getmygoods = post<'user_id'>(teachGoodsRequest, '/app/goods/getmygoods')<BoughtGoods[]>;
+export const Getmygoods = post<'user_id'>(teachGoodsRequest, '/app/goods/getmygoods').gives<BoughtGoods[]>([{}]);
 /** Whether the user may still appraise what he has bought. */
-export const GetisSendLearn = post<'user_id' | 'goods_id'>(teachGoodsRequest, '/app/goods/isexitappraise')<Outcome>;
+export const GetisSendLearn = post<'user_id' | 'goods_id'>(
+  teachGoodsRequest,
+  '/app/goods/isexitappraise',
+).gives<Outcome>({});
 export const GeteachGoods = get(
   teachGoodsRequest,
   '/app/goods/getlistbytid?teacher_id={teacher_id}&page={page}&platform={platform}',

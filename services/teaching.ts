@@ -1,13 +1,16 @@
 import { commentRequest } from '../core/requests';
+import type { Shape } from '../core/requests/shape';
 import { post } from './build';
 import type { Count, Id, Outcome, PracticeUser } from './records';
 
 // `user_id` is the user's id on this server, as `addUser` gives it. `kinds` is 1 for practice in order, 2 for an exam.
 
 export interface Examples {
-  teacher_example?: { id: Id; example_title: string; teacher_id: Id; create_time: string }[] | null;
-  good_speech_example?: { gs_id: Id; test_title: string; user_nicename?: string | null; end_time: string }[] | null;
+  teacher_example: { id: Id; example_title: string; teacher_id: Id; create_time: string }[];
+  good_speech_example: { gs_id: Id; test_title: string; user_nicename?: string | null; end_time: string }[];
 }
+
+export const examples: Shape<Examples> = { teacher_example: [{}], good_speech_example: [{}] };
 
 export interface QuestionLabel {
   label_name: string;
@@ -58,31 +61,35 @@ export interface Demonstration {
   teaching_plan_url?: string | null;
 }
 
-export const DpAppgetExample = post<'subject_id'>(commentRequest, '/?s=JZApp.DpApp.getExample')<Examples>;
+export const DpAppgetExample = post<'subject_id'>(commentRequest, '/?s=JZApp.DpApp.getExample').gives<Examples>(
+  examples,
+);
 export const jzAppDpAppGetExample = post<'subject_id' | 'search_str'>(
   commentRequest,
   '/?s=JZApp.DpApp.getExample',
-)<Examples>;
-export const getExample = post<'id'>(commentRequest, '/?s=JZApp.TeacherExample.GetExample')<{
+).gives<Examples>(examples);
+export const getExample = post<'id'>(commentRequest, '/?s=JZApp.TeacherExample.GetExample').gives<{
   example?: Lecture;
-}>;
+}>({ example: {} });
 /** `id` is the lecture's `gs_id`. */
-export const getSpeech = post<'id'>(commentRequest, '/?s=JZApp.GoodSpeech.GetSpeech')<{
+export const getSpeech = post<'id'>(commentRequest, '/?s=JZApp.GoodSpeech.GetSpeech').gives<{
   example?: Lecture;
-}>;
+}>({ example: {} });
 /** `status` 0: not yet practised; otherwise `task_id` is what the user handed in. */
 export interface ListedQuestion extends PracticeQuestion {
   status: Count;
   task_id?: Id;
-  labels?: QuestionLabel[] | null;
+  labels: QuestionLabel[];
 }
 
-export const orderToPractice = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getOrder')<
+export const listedQuestion: Shape<ListedQuestion> = { labels: [{}] };
+
+export const orderToPractice = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getOrder').gives<
   Opening & {
     questions: ListedQuestion[];
-    number_info: Allowance;
+    number_info?: Allowance;
   }
->;
+>({ questions: [listedQuestion], number_info: {} });
 export interface LectureTask {
   id: Id;
   test_title: string;
@@ -91,25 +98,25 @@ export interface LectureTask {
   remark_time?: string | null;
 }
 
-export const getTaskList = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.Task.GetTaskList')<{
-  tasks?: LectureTask[] | null;
-}>;
-export const getTaskDetail = post<'id'>(commentRequest, '/?s=JZApp.DpApp.getTaskDetail')<{
+export const getTaskList = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.Task.GetTaskList').gives<{
+  tasks: LectureTask[];
+}>({ tasks: [{}] });
+export const getTaskDetail = post<'id'>(commentRequest, '/?s=JZApp.DpApp.getTaskDetail').gives<{
   task?: PracticeTask;
-  good_speech_list?: (PracticeTask & { label?: QuestionLabel[] | null })[] | null;
-}>;
-export const getExamCount = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getExamCount')<
+  good_speech_list: (PracticeTask & { label: QuestionLabel[] })[];
+}>({ task: {}, good_speech_list: [{ label: [{}] }] });
+export const getExamCount = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getExamCount').gives<
   Allowance & Opening
->;
+>({});
 /** Code 1: a question was drawn. */
-export const getRandomExam = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getExam')<
+export const getRandomExam = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getExam').gives<
   Outcome & { task?: PracticeQuestion & { task_id: Id } }
->;
+>({ task: {} });
 /** `recordid` names a recording; its video's id goes along as `task_temp_id` when the task is handed in. */
 export const getTaskTemp = post<'question_id' | 'user_id' | 'kinds' | 'recordid'>(
   commentRequest,
   '/?s=JZApp.Task.getTaskTemp',
-)<{ id: Id }>;
+).gives<{ id: Id }>({});
 /** `isshare` 0 when the user lets others see the lecture, 1 when not. */
 export const AddTask = post<
   | 'question_id'
@@ -129,7 +136,7 @@ export const submitExam = post<'task_id' | 'teaching_plan_url' | 'video_url' | '
 export const addUser = post<'u_id' | 'user_desc' | 'subject_id' | 'nick' | 'tel' | 'source_id'>(
   commentRequest,
   '/?s=JZApp.User.AddUser',
-)<{ users: PracticeUser }>;
+).gives<{ users?: PracticeUser }>({ users: {} });
 export const getQuestions = post<string>(commentRequest, '/?s=JZApp.Question.GetQuestions');
 export const getSelectTest = post<string>(commentRequest, '/?s=JZApp.Question.GetSelectTest');
 export const getNosubmittedList = post<string>(commentRequest, '/?s=JZApp.Task.GetNosubmittedList');

@@ -1,4 +1,5 @@
 import { getCollegesRequest, tikuRequest } from '../core/requests';
+import type { Shape } from '../core/requests/shape';
 import { get, post } from './build';
 import type {
   Chapter,
@@ -9,17 +10,22 @@ import type {
   QuestionSet,
   TestSummary,
 } from './questions';
+import { chapter, questionGroup, questionSet, testSummary } from './questions';
 import type { College, Count, ErrorTag, Flag, Id, TestTypeName } from './records';
-import type { SelfTaskInfo, TaskDay, TaskMonth, TaskPlan } from './tasks';
+import { college } from './records';
+import type { SelfTaskInfo, SignInRanking, TaskDay, TaskMonth, TaskPlan } from './tasks';
+import { selfTaskInfo, signInRanking, taskDay, taskMonth, taskPlan } from './tasks';
 
 // Majors and question types
 
 /** Works before any sign-in. */
-export const GetCollegesWithMajors = post(getCollegesRequest, '/app/College/getCollegesWithMajors')<College[]>;
-export const GetAllTestType = post(tikuRequest, '/app/TestAlias/getTestAliasAndErrorTag')<{
-  alias?: TestTypeName[];
-  error_tag?: ErrorTag[];
-}>;
+export const GetCollegesWithMajors = post(getCollegesRequest, '/app/College/getCollegesWithMajors').gives<College[]>([
+  college,
+]);
+export const GetAllTestType = post(tikuRequest, '/app/TestAlias/getTestAliasAndErrorTag').gives<{
+  alias: TestTypeName[];
+  error_tag: ErrorTag[];
+}>({ alias: [{}], error_tag: [{}] });
 
 // Chapter practice
 
@@ -35,27 +41,29 @@ interface LastPractice {
 }
 
 /** An empty text where the subject has no chapters. */
-export const getChapterList = post<'subject_id' | 'user_id'>(tikuRequest, '/app/ChapterTest/getAllChapterInfo')<
-  Chapter[] | ''
->;
+export const getChapterList = post<'subject_id' | 'user_id'>(tikuRequest, '/app/ChapterTest/getAllChapterInfo').gives<
+  Chapter[]
+>([chapter]);
 export const chapterAlltest = post<'chapter_id' | 'user_id'>(
   tikuRequest,
   '/app/ChapterTest/chapterAllTest',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 export const viewSectionTest = post<'chapter_id' | 'section_id' | 'user_id'>(
   tikuRequest,
   '/app/ChapterTest/viewSectionTest',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 /** `section` is empty for a whole chapter. An empty `testset`: the chapter has no order by knowledge point. */
 export const getViewKnowledgeTest = post<'chapter_id' | 'user_id' | 'section'>(
   tikuRequest,
   '/app/Intelligent/viewKnowledgeTestNew',
-)<KnowledgeSet>;
+).gives<KnowledgeSet>(questionSet);
 export const getChapterTestRecord = post<'user_id' | 'subject_id'>(
   tikuRequest,
   '/app/ChapterTest/getChapterTestRecord',
-)<LastPractice>;
-export const getCountError = post<string>(tikuRequest, '/app/ChapterTest/countErrorNew')<Record<string, unknown>>;
+).gives<LastPractice>({});
+export const getCountError = post<string>(tikuRequest, '/app/ChapterTest/countErrorNew').gives<Record<string, unknown>>(
+  {},
+);
 export const getViewChapterTestCollect = post<string>(tikuRequest, '/app/ChapterTest/viewChapterTestCollect');
 
 // Questions that many users get wrong
@@ -63,15 +71,15 @@ export const getViewChapterTestCollect = post<string>(tikuRequest, '/app/Chapter
 export const subjectOftenErrorAllTestNew = post<'subject_id' | 'user_id'>(
   tikuRequest,
   '/app/OftenError/subjectAllTestNew',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 export const getOftenErrorViewKnowledgeTestNew = post<'subject_id' | 'user_id'>(
   tikuRequest,
   '/app/OftenError/viewKnowledgeTestNew',
-)<KnowledgeSet>;
+).gives<KnowledgeSet>(questionSet);
 export const getOftenErrorCurrentMode = post<'user_id' | 'subject_id'>(
   tikuRequest,
   '/app/OftenError/getOftenErrorCurrentMode',
-)<Pick<LastPractice, 'current_mode'>>;
+).gives<Pick<LastPractice, 'current_mode'>>({});
 
 // Whole-chapter tests
 
@@ -79,15 +87,15 @@ export const getOftenErrorCurrentMode = post<'user_id' | 'subject_id'>(
 export const chapterTest = post<'chapter_id' | 'user_id' | 'testid?'>(
   tikuRequest,
   '/app/ChapterTest/chapterTest',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 export const chapterTestList = post<'chapter_id' | 'user_id' | 'test_number'>(
   tikuRequest,
   '/app/ChapterTest/chapterTestList',
-)<{ testlist: TestSummary[] | '' }>;
+).gives<{ testlist: TestSummary[] }>({ testlist: [testSummary] });
 export const viewChapterTest = post<'chapter_id' | 'user_id' | 'testid'>(
   tikuRequest,
   '/app/ChapterTest/viewChapterTest',
-)<QuestionSet & TestSummary>;
+).gives<QuestionSet & TestSummary>({ ...questionSet, ...testSummary });
 
 // Paper tests
 
@@ -95,15 +103,19 @@ export interface PaperPart {
   /** The question type stands behind the "_". */
   name: string;
   /** The questions, the points of each, and how many sub-questions it has. */
-  value: { TEST_COUNT?: Count; TEST_VALUE?: Count; TEST_COUNT_CHILD?: Count };
+  value?: { TEST_COUNT?: Count; TEST_VALUE?: Count; TEST_COUNT_CHILD?: Count };
 }
+
+export const paperPart: Shape<PaperPart> = { value: {} };
 
 export interface PaperPlan {
   /** Minutes. */
   settime: Count;
   score: Count;
-  type_config?: PaperPart[];
+  type_config: PaperPart[];
 }
+
+export const paperPlan: Shape<PaperPlan> = { type_config: [paperPart] };
 
 export interface Paper {
   id: Id;
@@ -122,41 +134,46 @@ export interface Paper {
 export interface PaperGroup {
   id: Id;
   chapter_name: string;
-  papers?: Paper[];
+  papers: Paper[];
 }
 
-export const ExamTest = post<'subject_id' | 'user_id' | 'exam_id?'>(tikuRequest, '/app/ExamTest/examTest')<QuestionSet>;
-export const ExamCount = post<'subject_id' | 'user_id' | 'examcount'>(tikuRequest, '/app/ExamTest/examCount')<{
-  examlist: TestSummary[] | '';
-}>;
+export const paperGroup: Shape<PaperGroup> = { papers: [{}] };
+
+export const ExamTest = post<'subject_id' | 'user_id' | 'exam_id?'>(
+  tikuRequest,
+  '/app/ExamTest/examTest',
+).gives<QuestionSet>(questionSet);
+export const ExamCount = post<'subject_id' | 'user_id' | 'examcount'>(tikuRequest, '/app/ExamTest/examCount').gives<{
+  examlist: TestSummary[];
+}>({ examlist: [testSummary] });
 export const ViewExam = post<'subject_id' | 'examtest_id' | 'user_id'>(
   tikuRequest,
   '/app/ExamTest/viewExam',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 /** Only the questions answered wrong. */
 export const getViewErrorExam = post<'subject_id' | 'examtest_id' | 'user_id'>(
   tikuRequest,
   '/app/ExamTest/viewErrorExam',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 /** With an `examtest_id` that test is taken again. */
 export const examPaper = post<'user_id' | 'chapter_id' | 'paper_id' | 'examtest_id?'>(
   tikuRequest,
   '/app/PaperTest/examPaper',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 /** The latest comes first. */
 export const getPaperTestCount = post<'paper_id' | 'papercount' | 'user_id'>(
   tikuRequest,
   '/app/PaperTest/getPaperTestCount',
-)<{ papercount: TestSummary[] }>;
+).gives<{ papercount: TestSummary[] }>({ papercount: [testSummary] });
 export const getPaperTestPaperConfig = get(
   tikuRequest,
   '/app/PaperTest/getPaperConfig?subject_id={subject_id}&user_id={user_id}',
-)<PaperPlan>;
+).gives<PaperPlan>(paperPlan);
 /** `type` 1 forecast papers, 2 past papers, 3 selected papers. */
 export const getForecastOrPass = post<'subject_id' | 'user_id' | 'type'>(
   tikuRequest,
   '/app/ExamTest/getForecastOrPass',
-)<PaperGroup[]>;
+).gives<PaperGroup[]>([paperGroup]);
 
 // Mock-exam leagues; `paper_type` is the id of the league's paper
 
@@ -167,8 +184,10 @@ export interface Race {
   end_time?: string | null;
   paper_id: Id;
   /** What the user has handed in, by subject. */
-  papers?: { subject_id: Id; paper_type: Id }[] | null;
+  papers: { subject_id: Id; paper_type: Id }[];
 }
+
+export const race: Shape<Race> = { papers: [{}] };
 
 export interface RankedStudent {
   image_icon?: string | null;
@@ -181,40 +200,48 @@ export interface RankedStudent {
 
 /** The first hundred, and the user's own place, score and time. */
 export interface LeagueRanking {
-  race_time?: Pick<Race, 'start_time' | 'end_time'>[] | null;
+  race_time: Pick<Race, 'start_time' | 'end_time'>[];
   userorder?: Count;
   userscore?: Count;
   usetime?: Count;
-  user100?: RankedStudent[] | null;
+  user100: RankedStudent[];
 }
 
-export const wanExamPaper = post<'user_id' | 'subject_id' | 'paper_type'>(tikuRequest, '/app/ExamPaper/wanExamPaper')<{
-  examdata: QuestionSet;
-}>;
-export const viewWanExam = post<'subject_id' | 'paper_type' | 'user_id'>(tikuRequest, '/app/ExamPaper/viewWanExam')<{
-  examdata: QuestionSet;
-}>;
+export const leagueRanking: Shape<LeagueRanking> = { race_time: [race], user100: [{}] };
+
+export const wanExamPaper = post<'user_id' | 'subject_id' | 'paper_type'>(
+  tikuRequest,
+  '/app/ExamPaper/wanExamPaper',
+).gives<{
+  examdata?: QuestionSet;
+}>({ examdata: questionSet });
+export const viewWanExam = post<'subject_id' | 'paper_type' | 'user_id'>(
+  tikuRequest,
+  '/app/ExamPaper/viewWanExam',
+).gives<{
+  examdata?: QuestionSet;
+}>({ examdata: questionSet });
 export const getWanExamRanking = post<'subject_id' | 'paper_type' | 'user_id'>(
   tikuRequest,
   '/app/ExamPaper/getWanExamRanking',
-)<LeagueRanking>;
-export const getWanRace = post<'major_id' | 'user_id'>(tikuRequest, '/app/ExamPaper/getWanRace')<{
-  races?: Race[] | null;
-  rules?: string[] | null;
-}>;
+).gives<LeagueRanking>(leagueRanking);
+export const getWanRace = post<'major_id' | 'user_id'>(tikuRequest, '/app/ExamPaper/getWanRace').gives<{
+  races: Race[];
+  rules: string[];
+}>({ races: [race], rules: [] });
 
 // Synchronised tests
 
-export const getChapters = get(tikuRequest, '/app/SyncTest/getChapters?subject_id={subject_id}')<
+export const getChapters = get(tikuRequest, '/app/SyncTest/getChapters?subject_id={subject_id}').gives<
   { id: Id; chapter_name: string }[]
->;
-export const getTestAlias = get(tikuRequest, '/app/SyncTest/getTestAlias?subject_id={subject_id}')<
+>([{}]);
+export const getTestAlias = get(tikuRequest, '/app/SyncTest/getTestAlias?subject_id={subject_id}').gives<
   { alias_id: Id; alias_name: string }[]
->;
+>([{}]);
 /** First asks whether enough questions match (`status`, else `test_count` of them), then fetches the questions. */
-export const syncTest = post<string>(tikuRequest, '/app/SyncTest/syncTest')<
+export const syncTest = post<string>(tikuRequest, '/app/SyncTest/syncTest').gives<
   QuestionSet & { status?: boolean; test_count?: Count }
->;
+>({ ...questionSet });
 
 // Question of the day
 
@@ -229,14 +256,17 @@ export interface DayQuestion extends Question {
   test_tab: Count;
 }
 
-export const getChapterIdBySubject = post<'subject_id'>(tikuRequest, '/app/QuestionEveryDay/getChapterIdBySubject')<{
+export const getChapterIdBySubject = post<'subject_id'>(
+  tikuRequest,
+  '/app/QuestionEveryDay/getChapterIdBySubject',
+).gives<{
   id: Id;
-}>;
+}>({});
 /** The questions of a month by day, YYYY-MM-DD. */
 export const getQuestionList = post<'subject_id' | 'chapter_id' | 'user_id' | 'start_date' | 'end_date'>(
   tikuRequest,
   '/app/QuestionEveryDay/getQuestionList',
-)<Record<string, DayQuestion>>;
+).gives<Record<string, DayQuestion>>({ '*': {} });
 
 // Daily practice; the dates are days, YYYY-MM-DD
 
@@ -256,8 +286,10 @@ export interface PracticeToday {
   chapter_id?: Id;
   question_count?: Count;
   clock_in_user_count?: Count;
-  clock_in_data?: SignedInDays | [];
+  clock_in_data?: SignedInDays;
 }
+
+export const practiceToday: Shape<PracticeToday> = { clock_in_data: {} };
 
 /** `status` 1 not done, 2 done; `question_status` 1 a day without a set, 2 with one. */
 export interface PracticeDay {
@@ -273,35 +305,40 @@ export interface PracticeDay {
 /** What the student may show to friends. */
 export interface PracticeResult {
   date: string;
-  clock_in_data?: SignedInDays | [];
+  clock_in_data?: SignedInDays;
   test_data?: { done_count?: Count; use_time?: string; right_rate?: Count };
 }
+
+export const practiceResult: Shape<PracticeResult> = { clock_in_data: {}, test_data: {} };
 
 export const getEveryDayTodayIndex = get(
   tikuRequest,
   '/app/EveryDay/EveryDay/getTodayIndex?subject_id={subId}&user_id={userId}&date={date}',
-)<PracticeToday>;
+).gives<PracticeToday>(practiceToday);
 export const getEveryDayQuestionList = get(
   tikuRequest,
   '/app/EveryDay/EveryDay/getQuestionList?chapter_id={chapterId}&user_id={userId}&date={date}',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 export const getEveryDayReTest = get(
   tikuRequest,
   '/app/EveryDay/EveryDay/reTest?test_id={testId}&user_id={userId}',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 export const getEveryDayViewTest = get(
   tikuRequest,
   '/app/EveryDay/EveryDay/viewTest?test_id={testId}&user_id={userId}',
-)<QuestionSet & TestSummary>;
+).gives<QuestionSet & TestSummary>({ ...questionSet, ...testSummary });
 export const getEveryDayCalendar = get(
   tikuRequest,
   '/app/EveryDay/EveryDay/getCalendar?subject_id={subId}&user_id={userId}&start_date={startDate}&end_date={endDate}',
-)<{ list?: PracticeDay[] | ''; clock_in_data?: SignedInDays | [] }>;
-export const getEveryDayRank = get(tikuRequest, '/app/EveryDay/EveryDay/getRank?subject_id={subId}&user_id={userId}');
+).gives<{ list: PracticeDay[]; clock_in_data?: SignedInDays }>({ list: [{}], clock_in_data: {} });
+export const getEveryDayRank = get(
+  tikuRequest,
+  '/app/EveryDay/EveryDay/getRank?subject_id={subId}&user_id={userId}',
+).gives<SignInRanking>(signInRanking);
 export const getEveryDayShareData = get(
   tikuRequest,
   '/app/EveryDay/EveryDay/getShareData?subject_id={subId}&user_id={userId}&date={date}',
-)<PracticeResult>;
+).gives<PracticeResult>(practiceResult);
 
 /** A knowledge point of a lesson, which is known by `knowledge_id`, or of a daily practice, by `id`. */
 export interface WeakPoint {
@@ -325,55 +362,59 @@ export interface WeakPoints {
   totalCount?: Count;
 }
 
+export const weakPoints: Shape<WeakPoints> = { knowledge_info: [{}] };
+
 export const getEveryDayShortBoardKnowledge = get(
   tikuRequest,
   '/app/EveryDay/EveryDayShortBoard/knowledge?chaptertest_id={chaptertestId}&user_id={userId}',
-)<WeakPoints>;
+).gives<WeakPoints>(weakPoints);
 export const getEveryDayShortBoardTest = get(
   tikuRequest,
   '/app/EveryDay/EveryDayShortBoard/test?user_id={userId}&chaptertest_knowledge_id={chaptertestKnowledgeId}&test_count={testCount}',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 export const getEveryDayShortBoardViewTest = get(
   tikuRequest,
   '/app/EveryDay/EveryDayShortBoard/viewTest?testid={testId}&user_id={userId}&chaptertest_knowledge_id={chaptertestKnowledgeId}',
-)<QuestionSet & TestSummary>;
+).gives<QuestionSet & TestSummary>({ ...questionSet, ...testSummary });
 
 // Lessons: homework, stage tests, fill-weakness, knowledge points, pop-up questions
 
 export const homeWorkerTest = post<'user_id' | 'lesson_id' | 'testid'>(
   tikuRequest,
   '/app/HomeWorker/test',
-)<QuestionSet>;
-export const homeWorkerViewTest = post<'lesson_id' | 'user_id' | 'testid'>(tikuRequest, '/app/HomeWorker/viewTest')<
-  QuestionSet & TestSummary
->;
+).gives<QuestionSet>(questionSet);
+export const homeWorkerViewTest = post<'lesson_id' | 'user_id' | 'testid'>(
+  tikuRequest,
+  '/app/HomeWorker/viewTest',
+).gives<QuestionSet & TestSummary>({ ...questionSet, ...testSummary });
 export const homeWorkerTestList = post<'lesson_id' | 'user_id' | 'test_number'>(
   tikuRequest,
   '/app/HomeWorker/testList',
-)<{ testlist?: TestSummary[] }>;
+).gives<{ testlist: TestSummary[] }>({ testlist: [testSummary] });
 export const viewExamStagePaper = post<'user_id' | 'chapter_id' | 'paper_id' | 'examtest_id'>(
   tikuRequest,
   '/app/StageTest/examPaper',
-)<QuestionSet>;
-export const viewExamStageTest = post<'subject_id' | 'examtest_id' | 'user_id'>(tikuRequest, '/app/StageTest/viewExam')<
-  QuestionSet & { knowledge?: PointResult[] | null }
->;
+).gives<QuestionSet>(questionSet);
+export const viewExamStageTest = post<'subject_id' | 'examtest_id' | 'user_id'>(
+  tikuRequest,
+  '/app/StageTest/viewExam',
+).gives<QuestionSet & { knowledge: PointResult[] }>({ ...questionSet, knowledge: [{}] });
 export const knowledge = get(
   tikuRequest,
   '/app/ShortBoard/knowledge?lesson_id={lesson_id}&user_id={user_id}&lesson_name={lesson_name}',
-)<WeakPoints>;
+).gives<WeakPoints>(weakPoints);
 export const shortBoardChapterTest = get(
   tikuRequest,
   '/app/ShortBoard/test?lesson_knowledge_id={lesson_knowledge_id}&user_id={user_id}&test_count={test_count}',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 export const shortBoardViewChapterTest = get(
   tikuRequest,
   '/app/ShortBoard/viewTest?lesson_knowledge_id={lesson_knowledge_id}&user_id={user_id}&testid={testid}',
-)<QuestionSet & TestSummary>;
+).gives<QuestionSet & TestSummary>({ ...questionSet, ...testSummary });
 export const lessonKnowledgeChapterAllTest = get(
   tikuRequest,
   '/app/LessonKnowledge/chapterAllTest?chapter_id={chapterId}&knowledge_id={knowledgeId}&user_id={userId}',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 /** A question that comes up during a lesson. */
 export interface QuizQuestion {
   id: Id;
@@ -393,9 +434,9 @@ export interface QuizQuestion {
   test_answer: string;
 }
 
-export const getCourseTestModal = get(tikuRequest, '/app/QuestionPopup/getPopupQuestion?lesson_id={lessonId}')<
+export const getCourseTestModal = get(tikuRequest, '/app/QuestionPopup/getPopupQuestion?lesson_id={lessonId}').gives<
   QuizQuestion[]
->;
+>([{}]);
 
 // Knowledge points and notes
 
@@ -410,10 +451,12 @@ export interface KnowledgePoint {
   /** Rich text. */
   knowledge_desc?: string | null;
   /** A clip of a lesson; the times are HH:MM:SS. */
-  video_info?: { video_url?: string; start_time?: string; end_time?: string } | null;
+  video_info?: { video_url?: string; start_time?: string; end_time?: string };
   /** The user's note on it. */
   content?: string | null;
 }
+
+export const knowledgePoint: Shape<KnowledgePoint> = { video_info: {} };
 
 /** A note on a question or on a knowledge point. */
 export interface Note {
@@ -435,27 +478,29 @@ export interface NotePage {
   page_count: Count;
 }
 
+export const notePage: Shape<NotePage> = { question_note: [{}] };
+
 export const getKnowledgeDetail = get(
   tikuRequest,
   '/app/Intelligent/getKnowledgeDetail?question_id={questionId}&user_id={userId}',
-)<KnowledgePoint[]>;
+).gives<KnowledgePoint[]>([knowledgePoint]);
 /** Pages count from 1. */
 export const MyNoteGetQuestionList = get(
   tikuRequest,
   '/app/Intelligent/MyNote/getQuestionList?subject_id={subjectId}&user_id={userId}&page_num={pageNum}',
-)<NotePage>;
+).gives<NotePage>(notePage);
 export const MyNoteGetQuestionDetail = get(
   tikuRequest,
   '/app/Intelligent/MyNote/getQuestionDetail?note_id={noteId}&user_id={userId}&question_id={questionId}',
-)<{ detail_data: Question }>;
+).gives<{ detail_data?: Question }>({ detail_data: {} });
 export const MyNoteGetKnowledgeList = get(
   tikuRequest,
   '/app/Intelligent/MyNote/getKnowledgeList?subject_id={subjectId}&user_id={userId}&page_num={pageNum}',
-)<NotePage>;
+).gives<NotePage>(notePage);
 export const MyNoteGetKnowledgeDetail = get(
   tikuRequest,
   '/app/Intelligent/MyNote/getKnowledgeDetail?note_id={noteId}&user_id={userId}&knowledge_id={knowledgeId}',
-)<{ detail_data: KnowledgePoint }>;
+).gives<{ detail_data?: KnowledgePoint }>({ detail_data: knowledgePoint });
 
 // Wrong-question book
 
@@ -463,14 +508,18 @@ export const MyNoteGetKnowledgeDetail = get(
 export interface ErrorBookTab {
   type_id: Id;
   type_name: string;
-  tag?: { sub_type_id?: Id; sub_type_name?: string; count?: Count; id?: Id; tag_name?: string }[];
+  tag: { sub_type_id?: Id; sub_type_name?: string; count?: Count; id?: Id; tag_name?: string }[];
 }
+
+export const errorBookTab: Shape<ErrorBookTab> = { tag: [{}] };
 
 interface ErrorBookTabs {
   tag_title: ErrorBookTab[];
   /** `times` right answers remove a question, 100000 meaning never; `show_knowledge` 1 is shown. */
   user_setting?: { times?: Count; show_knowledge?: Count };
 }
+
+export const errorBookTabs: Shape<ErrorBookTabs> = { tag_title: [errorBookTab], user_setting: {} };
 
 /** Questions to look at again: those of a chapter or of some papers, and what they can be divided into. */
 export interface ReviewGroup {
@@ -481,31 +530,35 @@ export interface ReviewGroup {
   q_count?: Count;
   /** Stands in for `q_count`. */
   count?: Count;
-  knowledge_list?: { knowledge_id: Id; knowledge_name: string; q_count: Count }[];
-  section_list?: { section_id: Id; section_name: string; q_count: Count; paper_id?: Id }[];
-  paper_list?: { paper_id: Id; paper_name: string; q_count: Count }[];
+  knowledge_list: { knowledge_id: Id; knowledge_name: string; q_count: Count }[];
+  section_list: { section_id: Id; section_name: string; q_count: Count; paper_id?: Id }[];
+  paper_list: { paper_id: Id; paper_name: string; q_count: Count }[];
 }
 
+export const reviewGroup: Shape<ReviewGroup> = { knowledge_list: [{}], section_list: [{}], paper_list: [{}] };
+
 export interface ErrorBookPage {
-  commen?: ReviewGroup[];
-  paper?: ReviewGroup[];
+  commen: ReviewGroup[];
+  paper: ReviewGroup[];
   /** How many were missed lately, and in all. */
-  pop?: { new_add: Count; total_add: Count } | '' | null;
+  pop?: { new_add: Count; total_add: Count };
 }
+
+export const errorBookPage: Shape<ErrorBookPage> = { commen: [reviewGroup], paper: [reviewGroup], pop: {} };
 
 export const myErrorGetTagTitle = get(
   tikuRequest,
   '/app/Intelligent/MyError/getTagTitleV42?subject_id={subId}&user_id={userId}',
-)<ErrorBookTabs>;
+).gives<ErrorBookTabs>(errorBookTabs);
 
 const tagBySubType = get(
   tikuRequest,
   '/app/Intelligent/MyError/getTagV42?subject_id={subId}&user_id={userId}&type_id={typeId}&sub_type_id={subTypeId}',
-)<ErrorBookPage>;
+).gives<ErrorBookPage>(errorBookPage);
 const tagById = get(
   tikuRequest,
   '/app/Intelligent/MyError/getTagV42?subject_id={subId}&user_id={userId}&type_id={typeId}&tag_id={tagId}',
-)<ErrorBookPage>;
+).gives<ErrorBookPage>(errorBookPage);
 
 /** A tab is named by its sub-type or, where it has none, by its tag. */
 export const myErrorGetTag = (tab: { subId: Id; userId: Id; typeId: Id; subTypeId?: Id; tagId?: Id }) =>
@@ -514,26 +567,26 @@ export const myErrorGetTag = (tab: { subId: Id; userId: Id; typeId: Id; subTypeI
 export const myErrorGetErrorQuestionList = get(
   tikuRequest,
   '/app/Intelligent/MyError/getErrorQuestionListV41?subject_id={subId}&user_id={userId}&type_id={typeId}&sub_type_id={subTypeId}&chapter_id={chapterId}&knowledge_id={knowledgeId}&paper_id={paperId}&section_id={sectionId}&tag_id={tagId}',
-)<QuestionGroup[]>;
+).gives<QuestionGroup[]>([questionGroup]);
 export const myErrorGetKnowledgeDetail = get(
   tikuRequest,
   '/app/Intelligent/MyError/getKnowledgeDetail?subject_id={subId}&user_id={userId}&knowledge_id={knowledgeId}',
-)<KnowledgePoint>;
+).gives<KnowledgePoint>(knowledgePoint);
 export const myErrorGetSimilar = get(
   tikuRequest,
   '/app/Intelligent/MyError/getSimilar?user_id={userId}&question_id={questionId}',
-)<QuestionGroup[]>;
+).gives<QuestionGroup[]>([questionGroup]);
 
 // Collected questions
 
 export const getMyCollectList = get(
   tikuRequest,
   '/app/Intelligent/MyCollect/getCollectListV41?subject_id={subId}&user_id={userId}',
-)<{ commen?: ReviewGroup[]; paper?: ReviewGroup[] }>;
+).gives<{ commen: ReviewGroup[]; paper: ReviewGroup[] }>({ commen: [reviewGroup], paper: [reviewGroup] });
 export const getMyCollectQuestionList = get(
   tikuRequest,
   '/app/Intelligent/MyCollect/getQuestionListV41?subject_id={subId}&user_id={userId}&chapter_id={chapterId}&paper_id={paperId}&section_id={sectionId}',
-)<QuestionGroup[]>;
+).gives<QuestionGroup[]>([questionGroup]);
 
 // Reports
 
@@ -547,27 +600,31 @@ export interface StudySummary {
   };
   error_data?: { total?: Count; twice?: Count; above_twice?: Count };
 }
+
+export const studySummary: Shape<StudySummary> = { learn_data: {}, error_data: {} };
 /** What a period of chapter practice came to. */
 export interface PeriodSummary extends StudySummary {
   user_info?: { avater?: string; nick_name?: string; time?: string };
 }
 
+export const periodSummary: Shape<PeriodSummary> = { ...studySummary, user_info: {} };
+
 export const chapterReportPeriodReport = get(
   tikuRequest,
   '/app/Intelligent/ChapterReport/getPeriodReport?subject_id={subjectId}&user_id={userId}&end_time={endTime}',
-)<PeriodSummary>;
+).gives<PeriodSummary>(periodSummary);
 export const chapterReportGetReport = get(
   tikuRequest,
   '/app/Intelligent/ChapterReport/getReport?subject_id={subjectId}&user_id={userId}',
-)<{
-  knowledge_data: {
+).gives<{
+  knowledge_data?: {
     not_master_rate: Count;
     master_rate: Count;
     not_does_rate: Count;
     toatal_knowledge_count: Count;
   };
-  test_data: { detail: { key: string; count: Count }[]; [field: string]: unknown };
-}>;
+  test_data?: { detail: { key: string; count: Count }[]; [field: string]: unknown };
+}>({ knowledge_data: {}, test_data: { detail: [{}] } });
 
 /** Minutes of study and of lessons, and numbers of questions. */
 interface PeriodFigures {
@@ -578,21 +635,23 @@ interface PeriodFigures {
 }
 
 export interface StudyFigures {
-  details_data?: { listen_date: string; study_time: Count; listen_time: Count }[];
+  details_data: { listen_date: string; study_time: Count; listen_time: Count }[];
   /** Today, and the exam season. */
   stat_data?: PeriodFigures;
   all_data?: PeriodFigures;
   [field: string]: unknown;
 }
 
+export const studyFigures: Shape<StudyFigures> = { details_data: [{}], stat_data: {}, all_data: {} };
+
 export const courseIndexGetIndexStat = get(
   tikuRequest,
   '/app/CourseIndex/getIndexStat?subject_id={subjectId}&user_id={userId}',
-)<StudyFigures>;
+).gives<StudyFigures>(studyFigures);
 export const getCourseIndexStat = get(
   tikuRequest,
   '/app/CourseIndex/getIndexStat?subject_id={subId}&user_id={userId}',
-)<StudyFigures>;
+).gives<StudyFigures>(studyFigures);
 /** The figures of an exam season; times are in seconds. */
 export interface SeasonFigures {
   /** Null, also as a text, where there are scores in place of it. */
@@ -617,42 +676,42 @@ export interface Suggestion {
 export const getCourseIndexCapabilityForStudyReport = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getCapabilityForStudyReport?subject_id={subId}&user_id={userId}',
-)<{ personal?: SeasonFigures; suggestion?: Suggestion[] }>;
+).gives<{ personal?: SeasonFigures; suggestion: Suggestion[] }>({ personal: {}, suggestion: [{}] });
 
 // Study tasks
 
 export const getUserTaskTaskList = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getTaskList?subject_id={subId}&user_id={userId}&task_date={taskDate}',
-)<TaskDay>;
+).gives<TaskDay>(taskDay);
 export const getSelfTaskInfo = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getSelfTaskInfo?subject_id={subId}&user_id={userId}',
-)<SelfTaskInfo>;
+).gives<SelfTaskInfo>(selfTaskInfo);
 export const getUserTaskRank = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getRank?subject_id={subId}&user_id={userId}',
-);
+).gives<SignInRanking>(signInRanking);
 export const getUserTaskBaseChapterTestTask = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getBaseChapterTestTask?task_id={taskId}&user_id={userId}',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 export const getUserTaskBaseChapterKnowledgeTestTask = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getBaseChapterKnowledgeTestTask?task_id={taskId}&user_id={userId}',
-)<KnowledgeSet>;
+).gives<KnowledgeSet>(questionSet);
 export const getUserTaskOffenErrorAndConsolidateTask = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getOffenErrorAndConsolidateTask?task_id={taskId}&user_id={userId}',
-)<{ question_list: Question[] }>;
+).gives<{ question_list: Question[] }>({ question_list: [{}] });
 export const getUserTaskPaperTask = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getPaperTask?task_id={taskId}&user_id={userId}',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 export const getUserTaskCalendar = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getCalendar?subject_id={subId}&user_id={userId}&start_date={startDate}&end_date={endDate}',
-)<TaskMonth>;
+).gives<TaskMonth>(taskMonth);
 /** How much of something is done. */
 export interface TaskProgress {
   done: Count;
@@ -671,34 +730,47 @@ export interface TaskReport {
   yati_data?: TaskProgress;
   /** By day. */
   statistics?: {
-    done_count?: { task_date: string; done_count: Count }[];
-    rate?: { task_date: string; rate: Count }[];
+    done_count: { task_date: string; done_count: Count }[];
+    rate: { task_date: string; rate: Count }[];
   };
 }
+
+export const taskReport: Shape<TaskReport> = {
+  clock_in_data: {},
+  knowledge_data: {},
+  base_chapter_data: {},
+  exam_test_data: {},
+  zhenti_data: {},
+  yati_data: {},
+  statistics: { done_count: [{}], rate: [{}] },
+};
 export const getUserTaskReport = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getReport?subject_id={subId}&user_id={userId}',
-)<TaskReport>;
+).gives<TaskReport>(taskReport);
 export const getUserTaskDesc = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getTaskDesc?subject_id={subId}&user_id={userId}',
-)<TaskPlan>;
+).gives<TaskPlan>(taskPlan);
 export const getUserTaskErrorQuestionTask = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getErrorQuestionTask?task_id={taskId}&user_id={userId}',
-)<{ question_list: Question[] }>;
+).gives<{ question_list: Question[] }>({ question_list: [{}] });
 export const getUserTaskSimilarQuestionTask = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getSimilarQuestionTask?task_id={taskId}&user_id={userId}',
-)<{ question_list: Question[] }>;
+).gives<{ question_list: Question[] }>({ question_list: [{}] });
 export const getUserTaskKnowledgeReport = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getKnowledgeReport?task_id={taskId}&user_id={userId}',
-)<StudySummary & { knowledge_rate?: { knowledge_id: Id; knowledge_name: string; rate: Count }[] }>;
+).gives<StudySummary & { knowledge_rate: { knowledge_id: Id; knowledge_name: string; rate: Count }[] }>({
+  ...studySummary,
+  knowledge_rate: [{}],
+});
 export const getUserTaskPreGetTask = get(
   tikuRequest,
   '/app/Intelligent/UserTask/preGetTask?subject_id={subId}&user_id={userId}&task_date={taskDate}',
-)<{ not_done_task_count: Count }>;
+).gives<{ not_done_task_count: Count }>({});
 
 // Intelligent atlas
 
@@ -724,24 +796,35 @@ type Capability = Partial<
 >;
 
 export interface ErrorAnalysis {
-  suggestion?: AtlasSuggestion[];
+  suggestion: AtlasSuggestion[];
   /** Rates are in per cent. */
   level_distribution: { level_name: string; rate: Count }[];
   type_distribution: { type_name: string; q_count: Count }[];
-  tag_distribution: {
+  tag_distribution?: {
     user_tag: { tag_name: string; rate: Count }[];
     sys_tag: { label_name: string; rate: Count }[];
   };
 }
 
+export const errorAnalysis: Shape<ErrorAnalysis> = {
+  suggestion: [{}],
+  level_distribution: [{}],
+  type_distribution: [{}],
+  tag_distribution: { user_tag: [{}], sys_tag: [{}] },
+};
+
 export const getCapability = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getCapability?subject_id={subId}&user_id={userId}',
-)<{ suggestion?: AtlasSuggestion[]; personal?: Capability; average?: Capability }>;
+).gives<{ suggestion: AtlasSuggestion[]; personal?: Capability; average?: Capability }>({
+  suggestion: [{}],
+  personal: {},
+  average: {},
+});
 export const getErrorAnalysis = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getErrorAnalysis?subject_id={subId}&user_id={userId}',
-)<ErrorAnalysis>;
+).gives<ErrorAnalysis>(errorAnalysis);
 
 /** How many knowledge points of a chapter the student masters, doesn't master and hasn't studied. */
 export interface ChapterKnowledge {
@@ -756,7 +839,7 @@ export interface ChapterKnowledge {
 export const getWeakPoint = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getWeakPoint?subject_id={subId}&user_id={userId}',
-)<{ has_knowledge?: Count; chapter_knowledge?: ChapterKnowledge[] | null }>;
+).gives<{ has_knowledge?: Count; chapter_knowledge: ChapterKnowledge[] }>({ chapter_knowledge: [{}] });
 
 export interface Prediction {
   /** 1 when there is a prediction; else `notice_msg` says why not. */
@@ -772,16 +855,16 @@ export interface Prediction {
 export const getPredictScore = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getPredictScore?subject_id={subId}&user_id={userId}',
-)<Prediction>;
+).gives<Prediction>({});
 export const getKnowledgeQuestion = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getKnowledgeQuestion?subject_id={subId}&user_id={userId}&chapter_id={chapterId}',
-)<KnowledgeSet>;
+).gives<KnowledgeSet>(questionSet);
 
 // Exam countdown
 
 /** `subject_id` takes the id of the major. */
-export const getContent = post<'subject_id'>(tikuRequest, '/app/CountDown/getContent')<{
+export const getContent = post<'subject_id'>(tikuRequest, '/app/CountDown/getContent').gives<{
   content: string;
   days_left: Count;
-} | null>;
+}>({});

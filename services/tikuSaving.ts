@@ -24,7 +24,7 @@ export const submitOftenErrorTestSave = post<PracticeAnswer | 'strbak' | 'answer
 export const clearChapterTestInfo = post<'chaptertest_id' | 'user_id'>(
   tikuRequest,
   '/app/ChapterTest/clearChapterTestInfo',
-)<{ result?: Count | boolean }>;
+).gives<{ result?: Count | boolean }>({});
 export const getChapterReportSaveStartTime = post<'subject_id' | 'user_id' | 'start_time'>(
   tikuRequest,
   '/app/Intelligent/ChapterReport/saveStartTime',
@@ -38,20 +38,26 @@ export const ChapterTestSave = post<'save?' | 'chaptertestid' | 'user_id' | 'cha
   '/app/ChapterTest/chapterTestSave',
 );
 /** `result` 1: handed in. */
-export const ExamSave = post<'save?' | 'exam_id' | 'user_id' | 'examvalue'>(tikuRequest, '/app/ExamTest/examSave')<{
+export const ExamSave = post<'save?' | 'exam_id' | 'user_id' | 'examvalue'>(
+  tikuRequest,
+  '/app/ExamTest/examSave',
+).gives<{
   result?: Count;
-}>;
+}>({});
 /** A league's hand-in, whose `save` is null where nothing was answered. */
-export const wanExamSave = post<'save' | 'exam_id' | 'user_id' | 'examvalue'>(tikuRequest, '/app/ExamTest/examSave')<{
+export const wanExamSave = post<'save' | 'exam_id' | 'user_id' | 'examvalue'>(
+  tikuRequest,
+  '/app/ExamTest/examSave',
+).gives<{
   result?: Count;
-}>;
+}>({});
 /** A `result` of 0 or more: deleted. */
-export const delChapterTest = post<'chaptertest_id' | 'user_id'>(tikuRequest, '/app/ChapterTest/delChapterTest')<{
+export const delChapterTest = post<'chaptertest_id' | 'user_id'>(tikuRequest, '/app/ChapterTest/delChapterTest').gives<{
   result?: Count;
-}>;
-export const DelExamTest = post<'examtest_id' | 'user_id'>(tikuRequest, '/app/ExamTest/delExamTest')<{
+}>({});
+export const DelExamTest = post<'examtest_id' | 'user_id'>(tikuRequest, '/app/ExamTest/delExamTest').gives<{
   result?: Count;
-}>;
+}>({});
 export const syncTestDeleteSyncTestRecord = post<'test_id'>(tikuRequest, '/app/SyncTest/deleteSyncTestRecord');
 /** `section_id` joins the sections by ",". */
 export const specialTestClearRecord = post<'user_id' | 'chapter_id' | 'section_id'>(
@@ -66,7 +72,7 @@ export const saveExitPosition = post<string>(tikuRequest, '/app/SpecialTest/save
 export const testSave = post<'test_info_id' | 'user_id' | 'test_answer' | 'test_result' | 'test_tab'>(
   tikuRequest,
   '/app/QuestionEveryDay/testSave',
-)<Outcome>;
+).gives<Outcome>({});
 export const everyDayTestSave = post<'save?' | 'chaptertestid' | 'user_id' | 'chapter_id' | 'testvalue'>(
   tikuRequest,
   '/app/EveryDay/EveryDay/testSave',
@@ -122,7 +128,7 @@ export const MyNoteDelQuestionNote = post<'relation_id' | 'note_type' | 'user_id
 export const saveErrorTag = post<'user_id' | 'question_id' | 'tag_set'>(
   tikuRequest,
   '/app/Intelligent/saveErrorTag',
-)<Count>;
+).gives<Count>();
 /** `times` 100000 never removes a question; `show_knowledge` 1 shown, 2 hidden. */
 export const myErrorSaveUserSetting = post<'subject_id' | 'user_id' | 'times' | 'show_knowledge'>(
   tikuRequest,
@@ -172,15 +178,15 @@ export const userTaskSaveBaseChapterTask = post<TaskAnswer>(
 export const saveOffenErrorAndConsolidateTask = post<TaskAnswer>(
   tikuRequest,
   '/app/Intelligent/UserTask/saveOffenErrorAndConsolidateTask',
-)<TaskProgress>;
+).gives<TaskProgress>({});
 export const UserTaskSaveErrorQuestionTask = post<TaskAnswer>(
   tikuRequest,
   '/app/Intelligent/UserTask/saveErrorQuestionTask',
-)<TaskProgress>;
+).gives<TaskProgress>({});
 export const UserTaskSaveSimilarQuestionTask = post<TaskAnswer>(
   tikuRequest,
   '/app/Intelligent/UserTask/saveSimilarQuestionTask',
-)<TaskProgress>;
+).gives<TaskProgress>({});
 /** `type` "start" or "end". */
 export const userTaskSaveTime = post<'user_id' | 'subject_id' | 'time_value' | 'type'>(
   tikuRequest,

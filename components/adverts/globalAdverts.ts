@@ -5,8 +5,8 @@ import { clientId } from '../../models/app/clientId';
 import type { Id } from '../../models/app/records';
 import { newUserRights, powerId } from '../../models/app/rights';
 import { sameId } from '../../models/ids';
+import type { AdvJumpItem } from '../../services/adverts';
 import { getGlobalAdv, saveGlobalAdvStatus } from '../../services/gateway/adverts';
-import type { AdvJumpItem } from './jump';
 
 export interface GlobalAdvert extends AdvJumpItem {
   id: Id;

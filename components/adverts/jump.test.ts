@@ -5,7 +5,8 @@ import { dispatch, getState, registerModel } from '../../core/store';
 import { analytics } from '../../platform/analytics';
 import * as links from '../../platform/links';
 import { wechat } from '../../platform/wechat';
-import { type AdvJumpItem, advJump, clickAdvData } from './jump';
+import type { AdvJumpItem } from '../../services/adverts';
+import { advJump, clickAdvData } from './jump';
 
 registerRoutes(['AdvertisementModalView', 'webview', 'newGoodsDetail', 'ArticleDetail', 'PublicDetails', 'TeachList']);
 const subject = { id: 7, subject_name: '会计实务', has_handle: 1 };

@@ -3,8 +3,8 @@ import { navigate, push } from '../../core/navigation';
 import { pageTitle } from '../../core/pages';
 import { dispatch, getState } from '../../core/store';
 import { currentSubject } from '../../models/app/currentSubject';
-import type { Id } from '../../models/app/records';
 import { isGranted } from '../../models/app/rights';
+import type { AdvJumpItem, PictureAdvert } from '../../services/adverts';
 import {
   newRoutePushMiniProgram,
   openWeChatChat,
@@ -12,26 +12,6 @@ import {
   routePushConsult,
   routePushConsultWeChat,
 } from '../customerService';
-
-/** What a tap on an advert, a shortcut or a card does, as the servers say it. */
-export interface AdvJumpItem {
-  id?: Id;
-  /** 1, or left out: nothing. */
-  type?: Id | null;
-  /** Where the jump leads; its form depends on the type. */
-  value?: string | number | null;
-  /** Type 2: the consultation group. */
-  newValue?: Id | null;
-  title?: string | null;
-  /** Type 8. */
-  corporate_id?: string | null;
-  /** Type 4. */
-  softids?: string;
-}
-
-export interface PictureAdvert extends AdvJumpItem {
-  img: string;
-}
 
 /** An advert by its place on a page; the school sends an empty text, or an empty list, for one that it doesn't have. */
 export const pictureAdvert = (advert: unknown) =>

@@ -1,9 +1,10 @@
 import { rnSensorsAnalytics } from '../../core/analytics';
 import { getState } from '../../core/store';
 import { newUserRights } from '../../models/app/rights';
+import type { AdvJumpItem } from '../../services/adverts';
 import { routePushConsultWeChat } from '../customerService';
 import { openAnswers } from '../prompts';
-import { type AdvJumpItem, type JumpPlace, jump, jumpInApp } from './jump';
+import { type JumpPlace, jump, jumpInApp } from './jump';
 
 /** What analytics calls the place that an advert of each type leads to. */
 export const jumpPlaces: Record<number, string> = {

@@ -4,7 +4,6 @@ import { routerNavigateLogin } from '../../core/pages';
 import { dispatch, getState } from '../../core/store';
 import { isVisitor } from '../../models/app/rights';
 import { sameId } from '../../models/ids';
-import { isRecord } from '../../models/replies';
 import type { Poll, PollOption } from '../../services/content';
 import { Card } from '../Card';
 import { Label } from '../Label';
@@ -26,7 +25,7 @@ const tellNotCounted: OnFailure = (reply, error) =>
 
 /** A question to the readers: a tap on an option votes, once; then each shows its votes. */
 export function ArticlePoll({ item, onOpen }: BodyProps) {
-  const poll = isRecord(item.options) ? item.options : undefined;
+  const poll = item.options;
   const isCut = !!onOpen && !!poll && poll.items.length > most;
   const look = isCut ? cutLook : wholeLook;
   const { isSending, submit } = useSubmission();

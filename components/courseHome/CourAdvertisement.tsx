@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useFront } from '../../core/navigation';
 import { picture } from '../../core/settings';
-import type { AdvJumpItem } from '../adverts/jump';
+import type { AdvJumpItem } from '../../services/adverts';
 import { IconFont } from '../IconFont';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';

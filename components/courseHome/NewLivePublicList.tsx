@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { picture } from '../../core/settings';
+import type { PublicLesson } from '../../services/gateway/publicLessons';
 import { buttonLooks, LessonButton } from '../live/LessonButton';
-import { lessonAction, type PublicLesson } from '../live/publicLesson';
+import { lessonAction } from '../live/publicLesson';
 import { colors, size } from '../theme';
 import { TopicCard } from '../topics/TopicCard';
 import { TopicStrip } from '../topics/TopicStrip';

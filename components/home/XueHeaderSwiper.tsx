@@ -1,4 +1,4 @@
-import type { PictureAdvert } from '../adverts/jump';
+import type { PictureAdvert } from '../../services/adverts';
 import { Swipeimg } from '../Swipeimg';
 
 interface HeaderSwiperProps {

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { PictureAdvert } from '../adverts/jump';
+import type { PictureAdvert } from '../../services/adverts';
 import { Carousel } from '../Carousel';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getTimeStamp } from '../../core/dates';
-import type { Id } from '../../services/records';
+import type { SpecialCourseTopic } from '../../services/gateway/publicLessons';
 import { Gradient } from '../Gradient';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';
@@ -8,18 +8,10 @@ import { TopicCard } from '../topics/TopicCard';
 import { TopicStrip } from '../topics/TopicStrip';
 import { useNow } from '../useNow';
 
-export interface SpecialCourse {
-  id: Id;
-  special_title: string;
-  cover_img?: string | null;
-  /** Its latest one; a course without any isn't shown. */
-  last_lesson?: { start_time?: string | null; end_time?: string | null } | null;
-}
-
 interface SpecialSubjectCourseProps {
-  specialCourseList: readonly SpecialCourse[];
+  specialCourseList: readonly SpecialCourseTopic[];
   /** Without a course, all of them are asked for. */
-  goToSpecialCourseListPage: (course?: SpecialCourse) => void;
+  goToSpecialCourseListPage: (course?: SpecialCourseTopic) => void;
 }
 
 const upcoming = { label: '预约中', color: '#FF9B37', button: '预约', colors: ['#FFBF63', '#FFAD3A'] as const };

@@ -1,8 +1,9 @@
 import { getState } from '../../core/store';
 import { sameId } from '../../models/ids';
 import { entries } from '../../models/replies';
+import type { AdvJumpItem } from '../../services/adverts';
 import type { LearningGuide } from '../../services/gateway/courses';
-import { type AdvJumpItem, clickAdvData } from '../adverts/jump';
+import { clickAdvData } from '../adverts/jump';
 import { newRoutePushMiniProgram } from '../customerService';
 
 /** The mini program of the major's learning guide; those of major 2 serve the majors without one. */

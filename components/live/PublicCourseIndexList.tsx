@@ -3,6 +3,7 @@ import { getPublicCourseTime, getTimeStamp, splitTime } from '../../core/dates';
 import { navigate } from '../../core/navigation';
 import { dispatch } from '../../core/store';
 import { sameId } from '../../models/ids';
+import type { PublicLesson } from '../../services/gateway/publicLessons';
 import { Avatar } from '../Avatar';
 import { BlockHeader } from '../BlockHeader';
 import { IconFont } from '../IconFont';
@@ -12,7 +13,7 @@ import { colors, font, size } from '../theme';
 import { useNow } from '../useNow';
 import { buttonLooks, LessonButton } from './LessonButton';
 import { publicBlockAsCaller } from './publicCallers';
-import { type LessonAction, type PublicLesson, reservations } from './publicLesson';
+import { type LessonAction, reservations } from './publicLesson';
 import { usePublicLesson } from './usePublicLesson';
 
 interface PublicListProps {

@@ -1,10 +1,10 @@
 import { showToast } from '../../core/messages';
 import { push } from '../../core/navigation';
 import { dispatch } from '../../core/store';
+import type { PublicLesson } from '../../services/gateway/publicLessons';
 import type { Id } from '../../services/records';
 import { type LiveLesson, roomAddress } from './liveLaunch';
 import type { PublicCaller } from './publicCallers';
-import type { PublicLesson } from './publicLesson';
 
 /** How the player names a video; the recording of a live lesson is known by its room. */
 const kindOf = (classRoomId: Id | null | undefined) =>

@@ -2,9 +2,9 @@ import { rnSensorsAnalytics } from '../../core/analytics';
 import type { RouteParams } from '../../core/navigation';
 import { getState } from '../../core/store';
 import { sameId } from '../../models/ids';
+import type { ForecastLesson, PublicLesson } from '../../services/gateway/publicLessons';
 import type { Id } from '../../services/records';
 import type { LivePart } from './liveTime';
-import type { PublicLesson } from './publicLesson';
 
 /** What opens public lessons, and what the live cloud, the live room and the player learn from it besides the lesson. */
 export type PublicCaller<Lesson extends PublicLesson = PublicLesson> = (lesson: Lesson) => {
@@ -45,13 +45,6 @@ export const lessonPageAsCaller: PublicCaller = (lesson) => {
     count: countWatch(lesson),
   };
 };
-
-/** A lesson of the live forecast belongs to a course. */
-export interface ForecastLesson extends PublicLesson {
-  id: Id;
-  classroom_id?: Id;
-  shift_id?: Id;
-}
 
 export const forecastAsCaller: PublicCaller<ForecastLesson> = ({
   id,

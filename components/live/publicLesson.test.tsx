@@ -5,10 +5,13 @@ import { registerRoutes, reset } from '../../core/navigation';
 import { dispatch, getState } from '../../core/store';
 import { laterReply, route, startAnew } from '../../models/testStore';
 import { getPublicLiveCloudUserAccess } from '../../services/course';
-import { publicCourseSubscribe, publicCourseUnsubscribe } from '../../services/gateway/courses';
-import { TestPage } from '../testPage';
 import {
   type ForecastLesson,
+  publicCourseSubscribe,
+  publicCourseUnsubscribe,
+} from '../../services/gateway/publicLessons';
+import { TestPage } from '../testPage';
+import {
   forecastAsCaller,
   lessonPageAsCaller,
   type PublicCaller,

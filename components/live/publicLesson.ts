@@ -1,30 +1,6 @@
 import { sameId } from '../../models/ids';
-import type { Count, Flag, Id } from '../../services/records';
+import type { PublicLesson } from '../../services/gateway/publicLessons';
 import { type LiveState, liveLessonState, liveStates } from './liveTime';
-
-/** A public lesson, or one of a special course. */
-export interface PublicLesson {
-  lesson_id: Id;
-  course_name: string;
-  teacher_name?: string;
-  /** The teacher's picture. */
-  face_url?: string | null;
-  /** "100": in the live cloud. */
-  ishuantuo: Id;
-  /** Local dates and times. */
-  start_time: string;
-  end_time: string;
-  /** 1 reserved, 2 not. */
-  subscribe_status?: Id | null;
-  subscribe_count?: Count | null;
-  /** The live room, and whether it belongs to the new live service. */
-  course_id?: Id | null;
-  is_new_live?: Flag;
-  /** Of a recorded lesson. */
-  video_url?: string | null;
-  handout_url?: string | null;
-  entrance_image?: string | null;
-}
 
 /** What a student can do with a public lesson: reserve it, take that back, or play it in one of three ways. */
 export type LessonAction = 'reserve' | 'cancel' | 'live' | 'replay' | 'play';

@@ -3,14 +3,15 @@ import { rnSensorsAnalytics } from '../../core/analytics';
 import { currencyDate } from '../../core/dates';
 import { showToast } from '../../core/messages';
 import { getState } from '../../core/store';
-import { publicCourseSubscribe, publicCourseUnsubscribe } from '../../services/gateway/courses';
+import type { PublicLesson } from '../../services/gateway/publicLessons';
+import { publicCourseSubscribe, publicCourseUnsubscribe } from '../../services/gateway/publicLessons';
 import { useSubmission } from '../useSubmission';
 import { useWaitingSign } from '../useWaitingSign';
 import { useLiveLaunch } from './liveLaunch';
 import { PublicCourseIndexShare } from './PublicCourseIndexShare';
 import { playRecordedPublic, publicLive } from './playPublic';
 import type { PublicCaller } from './publicCallers';
-import type { LessonAction, PublicLesson } from './publicLesson';
+import type { LessonAction } from './publicLesson';
 
 interface Rules<Lesson extends PublicLesson> {
   /** The school has reserved a lesson, or has taken that back. */

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { navigate } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
 import { dispatch, useSelector } from '../../core/store';
-import type { AdvJumpItem } from '../adverts/jump';
+import type { AdvJumpItem } from '../../services/adverts';
 import { IconFont } from '../IconFont';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';

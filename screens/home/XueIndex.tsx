@@ -6,7 +6,7 @@ import { PdfDownloadTypeView } from '../../components/documents/PdfDownloadTypeV
 import { SopModalView } from '../../components/home/SopModalView';
 import { XueHeaderSwiper } from '../../components/home/XueHeaderSwiper';
 import { XueShortcutsInlet } from '../../components/home/XueShortcutsInlet';
-import { type SpecialCourse, XueSpecialSubjectCourse } from '../../components/home/XueSpecialSubjectCourse';
+import { XueSpecialSubjectCourse } from '../../components/home/XueSpecialSubjectCourse';
 import { PressArea } from '../../components/PressArea';
 import { ModalDropdown } from '../../components/tabHeader/ModalDropdown';
 import { colors, size } from '../../components/theme';
@@ -15,6 +15,7 @@ import { navigate } from '../../core/navigation';
 import { routerNavigateLogin } from '../../core/pages';
 import { dispatch, getState, useSelector } from '../../core/store';
 import { isSignedIn } from '../../models/app/rights';
+import type { SpecialCourseTopic } from '../../services/gateway/publicLessons';
 import { AdvertisementStrategy } from './essentials/AdvertisementStrategy';
 import { ArticleFeed } from './feed/ArticleFeed';
 import { jumps } from './jumps';
@@ -22,7 +23,7 @@ import { useHomePopup } from './popup/useHomePopup';
 import { useHomeData } from './useHomeData';
 import { usePatience } from './usePatience';
 
-function openSpecialCourse(course?: SpecialCourse) {
+function openSpecialCourse(course?: SpecialCourseTopic) {
   if (!isSignedIn(getState().app)) return void routerNavigateLogin();
   if (!course) return void dispatch(navigate('SpecialCourseList'));
   dispatch(navigate('SpecialCourseDetails', { specialId: course.id, title: course.special_title }));

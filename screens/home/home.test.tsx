@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { PictureAdvert } from '../../components/adverts/jump';
 import { getActiveRoute, RouteContext, registerRoutes } from '../../core/navigation';
 import { local } from '../../core/storage';
 import { appStore, dispatch, getState } from '../../core/store';
 import { laterReply, route, settled, startAnew } from '../../models/testStore';
 import { analytics } from '../../platform/analytics';
+import type { PictureAdvert } from '../../services/adverts';
 import { GetNewAdvShow } from '../../services/adverts';
 import { getDownloadListNew } from '../../services/gateway/articles';
-import { getSpecialCourseIndex } from '../../services/gateway/courses';
+import { getSpecialCourseIndex } from '../../services/gateway/publicLessons';
 import { getIndexPop } from '../../services/user';
 import { features, openFeature, tilesOf } from './essentials/features';
 import { jumps } from './jumps';

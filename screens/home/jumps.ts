@@ -1,5 +1,5 @@
-import type { PictureAdvert } from '../../components/adverts/jump';
 import { type AdvertPlace, jumpFrom } from '../../components/adverts/jumpFrom';
+import type { PictureAdvert } from '../../services/adverts';
 
 const jumpOn = (place: Pick<AdvertPlace, 'adType' | 'chatPage' | 'consult'>) =>
   jumpFrom({ page: '首页', servicePage: '我的课程', labels: { 5: '资讯文章' }, withUserType: true, ...place });

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { type PictureAdvert, pictureAdvert, pictureAdverts } from '../../components/adverts/jump';
-import type { SpecialCourse } from '../../components/home/XueSpecialSubjectCourse';
+import { pictureAdvert, pictureAdverts } from '../../components/adverts/jump';
 import { nothing, useLoaded } from '../../components/loading/useLoaded';
 import { useTabBasics } from '../../components/useTabBasics';
 import { useTabPress } from '../../components/useTabPress';
 import { dispatch, useSelector } from '../../core/store';
 import { entries, isRecord } from '../../models/replies';
+import type { PictureAdvert } from '../../services/adverts';
 import { getDownloadListNew } from '../../services/gateway/articles';
-import { getSpecialCourseIndex } from '../../services/gateway/courses';
+import { getSpecialCourseIndex } from '../../services/gateway/publicLessons';
 
 /** Loads what the tab shows, for the user and the major; a press on the tab loads anew what may have changed. */
 export function useHomeData() {
@@ -22,10 +22,7 @@ export function useHomeData() {
     async () => (isChosen ? dispatch({ type: 'app/getExtensionInfo', payload: { pkid: 1 } }) : nothing()),
     visit,
   );
-  const courses = useLoaded(
-    async () => (isChosen ? getSpecialCourseIndex<SpecialCourse[]>({ userId, majorId }) : nothing()),
-    visit,
-  );
+  const courses = useLoaded(async () => (isChosen ? getSpecialCourseIndex({ userId, majorId }) : nothing()), visit);
   const documents = useLoaded(
     async () => (isChosen ? getDownloadListNew({ majorId }) : nothing()),
     [majorId, isChosen],

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../components/Avatar';
 import { Label } from '../../components/Label';
-import type { RankedStudent } from '../../components/question/ranking/RankingList';
 import { colors, font, size } from '../../components/theme';
+import type { SignedInStudent } from '../../services/tasks';
 
 export const Days = ({ before, count }: { before: string; count?: number | string }) => (
   <Label style={styles.text}>
@@ -11,7 +11,7 @@ export const Days = ({ before, count }: { before: string; count?: number | strin
 );
 
 /** On how many days the student has signed in, in all and in a row. */
-export const ClockInCount = ({ student }: { student: RankedStudent }) => (
+export const ClockInCount = ({ student }: { student: SignedInStudent }) => (
   <View style={styles.row}>
     <Avatar address={student.image_icon} width={38} />
     <Days before="您已累计打卡" count={student.clock_in_count} />

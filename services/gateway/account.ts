@@ -1,6 +1,8 @@
 import { answerRequest } from '../../core/requests';
+import type { Shape } from '../../core/requests/shape';
 import { get, post } from '../build';
 import type { Count, Flag, Id, Outcome, SignIn } from '../records';
+import { signIn } from '../records';
 
 /** Whether an SMS code went out: "success" or "fail". */
 interface SentCode {
@@ -14,51 +16,64 @@ interface SentCodeByOldPath {
   result?: { statusMsg?: string };
 }
 
+export const sentCodeByOldPath: Shape<SentCodeByOldPath> = { result: {} };
+
 // Slider picture check
 
 /** A PNG picture as Base64 text. */
-export const getGraphicValidation = get(answerRequest, '/app/tncode/api1')<string>;
+export const getGraphicValidation = get(answerRequest, '/app/tncode/api1').gives<string>();
 /** A true reply: `offset` hits the gap. */
-export const submitGraphicValidation = post<'offset'>(answerRequest, '/app/tncode/api2')<unknown>;
+export const submitGraphicValidation = post<'offset'>(answerRequest, '/app/tncode/api2');
 
 // Phone numbers and passwords
 
-export const GetValidate = post<'user_phone' | 'type'>(answerRequest, '/app/CheckTool/getValidate')<SentCodeByOldPath>;
+export const GetValidate = post<'user_phone' | 'type'>(
+  answerRequest,
+  '/app/CheckTool/getValidate',
+).gives<SentCodeByOldPath>(sentCodeByOldPath);
 /** `type` "retrievePassword". */
-export const GetBackValidate = post<'phone' | 'type'>(answerRequest, '/app/CheckTool/getShortMsgCode')<SentCode>;
+export const GetBackValidate = post<'phone' | 'type'>(answerRequest, '/app/CheckTool/getShortMsgCode').gives<SentCode>(
+  {},
+);
 /** `type` "bindPhone" or "register". */
-export const bindPhoneValidate = post<'phone' | 'type'>(answerRequest, '/app/CheckTool/getShortMsgCode')<SentCode>;
+export const bindPhoneValidate = post<'phone' | 'type'>(
+  answerRequest,
+  '/app/CheckTool/getShortMsgCode',
+).gives<SentCode>({});
 export const appleBindPhoneValidate = post<'user_phone'>(
   answerRequest,
   '/app/appleBindPhoneValidate',
-)<SentCodeByOldPath>;
+).gives<SentCodeByOldPath>(sentCodeByOldPath);
 /** `client_user` is the Apple user id. */
 export const appleBindPhoneAction = post<'user_phone' | 'client_user' | 'phone_code' | 'user_pass' | 'anonymous_id'>(
   answerRequest,
   '/app/appleBindPhone',
-)<{ info?: SignIn }>;
+).gives<{ info?: SignIn }>({ info: signIn });
 /** `check_status` 0: refused. */
 export const bindPhoneAction = post<'user_phone' | 'union_id' | 'phone_code' | 'user_pass' | 'anonymous_id'>(
   answerRequest,
   '/app/bindPhone',
-)<{ check_status?: Count; info?: SignIn; msg?: string }>;
+).gives<{ check_status?: Count; info?: SignIn; msg?: string }>({ info: signIn });
 /** `current_id` is the user's id; code 1: saved. */
 export const editUserPhone = post<'current_id' | 'user_phone' | 'phone_code'>(
   answerRequest,
   '/app/UserLogin/editUserPhone',
-)<Outcome>;
+).gives<Outcome>({});
 /** `check_status` 0: wrong code; `editstatus` 1: changed. */
-export const RestPsw = post<'user_phone' | 'phone_code' | 'user_pass'>(answerRequest, '/app/UserLogin/restPsw')<{
+export const RestPsw = post<'user_phone' | 'phone_code' | 'user_pass'>(answerRequest, '/app/UserLogin/restPsw').gives<{
   check_status?: Count;
   editstatus?: Count;
   msg?: string;
-}>;
+}>({});
 
 // Cancelling the account
 
-export const cancleSendCode = post<'phone' | 'id'>(answerRequest, '/app/cancle/sendCode')<SentCode>;
+export const cancleSendCode = post<'phone' | 'id'>(answerRequest, '/app/cancle/sendCode').gives<SentCode>({});
 /** A true reply: cancelled. */
-export const cancleDoCancle = post<'id' | 'code' | 'reason' | 'phone'>(answerRequest, '/app/cancle/doCancle')<Flag>;
+export const cancleDoCancle = post<'id' | 'code' | 'reason' | 'phone'>(
+  answerRequest,
+  '/app/cancle/doCancle',
+).gives<Flag>();
 
 // Agreements and notes to sign
 
@@ -71,13 +86,13 @@ export interface ToSign {
   [field: string]: unknown;
 }
 
-export const getUserProtocols = get(answerRequest, '/app/getUserProtocols')<ToSign[]>;
-export const getSignProtocols = get(answerRequest, '/app/getSignProtocols?major_id={majorId}')<ToSign[]>;
-export const getSignProtocolsAndNotes = get(answerRequest, '/app/getSignProtocolsAndNotes?major_id={majorId}')<{
-  notes?: ToSign[];
-  protocols?: ToSign[];
-}>;
-export const getUserProtocolsAndNotes = get(answerRequest, '/app/getUserProtocolsAndNotes')<ToSign[]>;
+export const getUserProtocols = get(answerRequest, '/app/getUserProtocols').gives<ToSign[]>([{}]);
+export const getSignProtocols = get(answerRequest, '/app/getSignProtocols?major_id={majorId}').gives<ToSign[]>([{}]);
+export const getSignProtocolsAndNotes = get(answerRequest, '/app/getSignProtocolsAndNotes?major_id={majorId}').gives<{
+  notes: ToSign[];
+  protocols: ToSign[];
+}>({ notes: [{}], protocols: [{}] });
+export const getUserProtocolsAndNotes = get(answerRequest, '/app/getUserProtocolsAndNotes').gives<ToSign[]>([{}]);
 export const signProtocol = post<'id' | 'user_name' | 'id_card' | 'user_tel?' | 'sign_name?'>(
   answerRequest,
   '/app/signProtocol',
@@ -90,11 +105,13 @@ export const agreeNote = post<'id'>(answerRequest, '/app/agreeNote');
 export const regAndLogin = post<'user_phone' | 'user_pass' | 'phone_code' | 'client' | 'anonymous_id'>(
   answerRequest,
   '/auth/regAndLoginNew',
-)<Outcome & { check_status?: Count; info?: { tokens?: SignIn } }>;
+).gives<Outcome & { check_status?: Count; info?: { tokens?: SignIn } }>({ info: { tokens: signIn } });
 /** Makes a regular account of a visitor's; code 0: done. */
 export const upgradeRegularUsers = post<'user_phone' | 'user_pass' | 'phone_code' | 'anonymous_id'>(
   answerRequest,
   '/auth/updateVisitor',
-)<Outcome & { info?: SignIn }>;
-export const getAppGetCodee = post<'user_phone'>(answerRequest, '/code/codeLogin/phoneCode')<SentCode>;
-export const codeLogin = post<'user_phone' | 'code' | 'udid'>(answerRequest, '/code/codeLogin/login')<SignIn>;
+).gives<Outcome & { info?: SignIn }>({ info: signIn });
+export const getAppGetCodee = post<'user_phone'>(answerRequest, '/code/codeLogin/phoneCode').gives<SentCode>({});
+export const codeLogin = post<'user_phone' | 'code' | 'udid'>(answerRequest, '/code/codeLogin/login').gives<SignIn>(
+  signIn,
+);

@@ -1,3 +1,4 @@
+import type { Shape } from '../../core/requests/shape';
 import type { Address, Count, Id } from '../records';
 import type { ServiceContact } from './goodsDetail';
 
@@ -16,11 +17,16 @@ export interface LogisticsParcel {
     mailNo?: string | null;
     logisticsCompanyName?: string;
     address?: string;
-    logisticsTraceDetailList?: LogisticsStep[] | null;
+    logisticsTraceDetailList: LogisticsStep[];
   };
   /** Only with the first parcel. */
-  service?: ServiceContact | null;
+  service?: ServiceContact;
 }
+
+export const logisticsParcel: Shape<LogisticsParcel> = {
+  logisticsTrace: { logisticsTraceDetailList: [{}] },
+  service: {},
+};
 
 export interface LogisticsCompany {
   company_code: string;
@@ -53,26 +59,39 @@ export interface InvoiceRecord {
 
 export interface MaterialGroup {
   subject_name: string;
-  freight?: { id: Id; freight_name: string }[];
+  freight: { id: Id; freight_name: string }[];
 }
+
+export const materialGroup: Shape<MaterialGroup> = { freight: [{}] };
 
 /** Groups of materials under their ids. */
 export type MaterialGroups = Record<string, MaterialGroup>;
+
+export const materialGroups: Shape<MaterialGroups> = { '*': materialGroup };
 
 export interface Mailing {
   create_time: string;
   /** Of its parcel; missing while it has none. */
   order_no?: string | null;
-  freights?: MaterialGroups | null;
+  freights?: MaterialGroups;
 }
+
+export const mailing: Shape<Mailing> = { freights: materialGroups };
 
 export interface MailingInfo {
   /** What can be asked for. */
-  pendingMaterials?: MaterialGroups | null;
-  subOrders?: Mailing[] | null;
-  defaultAddress?: Address | '' | null;
-  service?: ServiceContact | null;
+  pendingMaterials?: MaterialGroups;
+  subOrders: Mailing[];
+  defaultAddress?: Address;
+  service?: ServiceContact;
 }
+
+export const mailingInfo: Shape<MailingInfo> = {
+  pendingMaterials: materialGroups,
+  subOrders: [mailing],
+  defaultAddress: {},
+  service: {},
+};
 
 export interface OrderSubject {
   id: Id;

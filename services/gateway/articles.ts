@@ -1,6 +1,8 @@
 import { answerRequest } from '../../core/requests';
+import type { Shape } from '../../core/requests/shape';
 import { get, post } from '../build';
 import type { Article } from '../content';
+import { article } from '../content';
 import type { Count, Flag, Id } from '../records';
 
 export interface ArticleCategory {
@@ -35,23 +37,25 @@ export interface ArticleDetail extends Article {
   publish_time: string;
   major_id: number | string;
   info_video?: string;
-  links?: ArticleLink[] | null;
+  links: ArticleLink[];
   /** A page of them. */
-  comments?: ReaderComment[] | null;
+  comments: ReaderComment[];
   /** How many there are. */
   count?: Count | null;
 }
+
+export const articleDetail: Shape<ArticleDetail> = { ...article, links: [{}], comments: [{}] };
 
 /** `cid` 0 is every category; `customer_id` is the user's id, or empty. */
 export const getInfoByCategory = post<'cid' | 'page' | 'major_id' | 'customer_id'>(
   answerRequest,
   '/content/Api/GetInfoByCategory',
-)<{ info?: Article[]; category_list?: ArticleCategory[] }>;
+).gives<{ info: Article[]; category_list: ArticleCategory[] }>({ info: [article], category_list: [{}] });
 /** `page` counts the comments' pages from 1. */
 export const getNewInfoDetailApi = post<'page' | 'info_id' | 'customer_id'>(
   answerRequest,
   '/content/Api/GetNewInfoDetail',
-)<{ detail?: ArticleDetail | null }>;
+).gives<{ detail?: ArticleDetail }>({ detail: articleDetail });
 /** With `source` "download" the comment is on a category of documents, whose id is `info_id`. */
 export const saveInfoComment = post<'info_id' | 'customer_id' | 'content' | 'nick_name' | 'image_icon' | 'source?'>(
   answerRequest,
@@ -73,6 +77,8 @@ export interface DocumentType {
   category: DocumentCategory[];
 }
 
+export const documentType: Shape<DocumentType> = { category: [{}] };
+
 export interface DocumentFile {
   id: Id;
   category_id: Id;
@@ -89,8 +95,10 @@ export interface DocumentFile {
 export interface CategoryFiles {
   category_id: Id;
   category_name: string;
-  file_list?: DocumentFile[] | null;
+  file_list: DocumentFile[];
 }
+
+export const categoryFiles: Shape<CategoryFiles> = { file_list: [{}] };
 
 interface CategoryGoods {
   id: Id;
@@ -104,27 +112,40 @@ export interface CategoryDetail {
   cover_img?: string;
   detail_img?: string | null;
   /** The documents in print. */
-  paper_goods_info?: (CategoryGoods & { price: Id }) | null;
+  paper_goods_info?: CategoryGoods & { price: Id };
   /** Whom they suit, and how to use them. */
   file_suit?: string;
   file_usage?: string;
   data_Introduction?: string | null;
   /** The course that goes with them, and the question bank. */
-  goods_info?: CategoryGoods | null;
-  tk_goods_info?: CategoryGoods | null;
-  comments?: ReaderComment[] | null;
-  file_list?: DocumentFile[] | null;
+  goods_info?: CategoryGoods;
+  tk_goods_info?: CategoryGoods;
+  comments: ReaderComment[];
+  file_list: DocumentFile[];
 }
 
-export const getDownloadList = get(answerRequest, '/content/Api/getDownloadList?major_id={majorId}')<CategoryFiles[]>;
-export const getDownloadListNew = get(answerRequest, '/content/Api/getDownloadListNew?major_id={majorId}')<
+export const categoryDetail: Shape<CategoryDetail> = {
+  paper_goods_info: {},
+  goods_info: {},
+  tk_goods_info: {},
+  comments: [{}],
+  file_list: [{}],
+};
+
+export const getDownloadList = get(answerRequest, '/content/Api/getDownloadList?major_id={majorId}').gives<
+  CategoryFiles[]
+>([categoryFiles]);
+export const getDownloadListNew = get(answerRequest, '/content/Api/getDownloadListNew?major_id={majorId}').gives<
   DocumentType[]
->;
+>([documentType]);
 export const getDownloadDetail = get(
   answerRequest,
   '/content/Api/getDownloadDetail?category_id={categoryId}&client_id={clientId}',
-)<CategoryDetail>;
+).gives<CategoryDetail>(categoryDetail);
 export const addDownloadCount = post<'id'>(answerRequest, '/content/Api/addDownloadCount');
-export const checkDownloadAuth = post<'union_id' | 'category_id'>(answerRequest, '/content/Api/checkDownloadAuth')<{
+export const checkDownloadAuth = post<'union_id' | 'category_id'>(
+  answerRequest,
+  '/content/Api/checkDownloadAuth',
+).gives<{
   permission?: Flag;
-}>;
+}>({});

@@ -1,3 +1,4 @@
+import type { Shape } from '../../core/requests/shape';
 import type { Count, Flag, Id } from '../records';
 
 /** What a coupon is worth; for a discount, `rate` is a fraction. */
@@ -24,11 +25,13 @@ export interface CouponClass extends CouponValue {
   rel_goods?: Flag;
   rel_skus?: string | null;
   /** The student's own coupons of this kind. */
-  coupons?: { expire_time?: string | null }[];
+  coupons: { expire_time?: string | null }[];
 }
 
+export const couponClass: Shape<CouponClass> = { coupons: [{}] };
+
 export interface CouponOffer {
-  coupon_classes?: CouponClass[] | null;
+  coupon_classes: CouponClass[];
   /** "2": a picture over the page offers the first kind, `popup_time` seconds after the goods have loaded. */
   show_style?: string | number | null;
   popup_time?: Count | null;
@@ -38,6 +41,8 @@ export interface CouponOffer {
   /** Of the button that brings the picture back. */
   fixed_img?: string | null;
 }
+
+export const couponOffer: Shape<CouponOffer> = { coupon_classes: [couponClass] };
 
 /** A coupon of the student. */
 export interface UserCoupon extends CouponValue {

@@ -1,3 +1,4 @@
+import type { Shape } from '../../core/requests/shape';
 import type { Count, Flag, Id } from '../records';
 
 /** What can be bought of goods: a subject of one of their types. */
@@ -19,7 +20,7 @@ export interface Sku {
   /** How many friends a team needs, and has. */
   share_target_count?: Count;
   share_user_count?: Count;
-  share_active_info?: { image_icon?: string | null }[] | null;
+  share_active_info: { image_icon?: string | null }[];
   /** What the friends of a team get. */
   guide?: string;
   has_order?: Count;
@@ -27,6 +28,8 @@ export interface Sku {
   /** 2: to be bought; 1: bought; any other: bought in part. */
   sku_status?: Count;
 }
+
+export const sku: Shape<Sku> = { share_active_info: [{}] };
 
 /** A type of goods. */
 export interface SkuGroup {
@@ -36,6 +39,8 @@ export interface SkuGroup {
   sku: Sku[];
 }
 
+export const skuGroup: Shape<SkuGroup> = { sku: [sku] };
+
 export interface Appraisal {
   image_icon?: string;
   user_nicename?: string;
@@ -43,16 +48,20 @@ export interface Appraisal {
   istop?: Count;
   score?: Count;
   content?: string;
-  image_url?: string[] | null;
+  image_url: string[];
 }
+
+export const appraisal: Shape<Appraisal> = { image_url: [] };
 
 export interface Lecturer {
   id?: Id | null;
   teacher_name: string;
-  label?: { lable_name: string }[] | null;
+  label: { lable_name: string }[];
   content?: string;
   style_face_url?: string;
 }
+
+export const lecturer: Shape<Lecturer> = { label: [{}] };
 
 export interface TrialLesson {
   lesson_id: Id;
@@ -66,14 +75,16 @@ export interface TrialLesson {
 export interface TrialStage {
   stage_name: string;
   stage_desc?: string;
-  stage_subject_set?: {
+  stage_subject_set: {
     stage_subject_id: Id;
     stage_subject_name: string;
     /** The number of lessons. */
     use_time?: Count;
-    lesson_set?: TrialLesson[] | null;
+    lesson_set: TrialLesson[];
   }[];
 }
+
+export const trialStage: Shape<TrialStage> = { stage_subject_set: [{ lesson_set: [{}] }] };
 
 export interface GoodsService {
   title: string;
@@ -90,10 +101,12 @@ export interface Groupon {
   /** Seconds: left, and taken. */
   difference_time?: Count;
   use_time?: Count;
-  infos?: { user_avater?: string | null }[] | null;
+  infos: { user_avater?: string | null }[];
   group_id?: Id;
   goods_id?: Id;
 }
+
+export const groupon: Shape<Groupon> = { infos: [{}] };
 
 /** How to reach customer service, see `contactService`. */
 export interface ServiceContact {
@@ -133,34 +146,52 @@ export interface GoodsDetail {
   id: Id;
   name?: string;
   desc?: string;
-  category?: { image?: string; category_name?: string } | null;
-  images?: GoodsImage[] | null;
+  category?: { image?: string; category_name?: string };
+  images: GoodsImage[];
   sku_group: SkuGroup[];
   /** The cheapest, with which the goods are advertised. */
-  min_sku?: Sku | null;
+  min_sku?: Sku;
   sku_count?: Count;
   /** 1 free, 2 partly paid by the buyer, 4 or 0 none, any other at one price. */
   express_type?: Count;
   need_express?: Flag;
   buy_count?: Count;
-  feture?: GoodsService[] | null;
-  gift?: GoodsService[] | null;
-  rights?: GoodsService[] | null;
-  appraise?: Appraisal[] | null;
-  teacher?: Lecturer[] | null;
-  audition?: TrialStage[] | null;
+  feture: GoodsService[];
+  gift: GoodsService[];
+  rights: GoodsService[];
+  appraise: Appraisal[];
+  teacher: Lecturer[];
+  audition: TrialStage[];
   /** HTML. */
   detail?: string | null;
   test_plan?: string | null;
   /** The user's open group. */
-  activity?: Groupon | '' | null;
+  activity?: Groupon;
   has_coupon?: Flag;
-  coupon?: OwnCoupon | null;
-  adv?: GoodsAdvert | '' | null;
+  coupon?: OwnCoupon;
+  adv?: GoodsAdvert;
   major_id?: Id;
-  share?: { share_title?: string; share_desc?: string; share_image?: string } | null;
-  cs?: ServiceContact | null;
+  share?: { share_title?: string; share_desc?: string; share_image?: string };
+  cs?: ServiceContact;
 }
+
+export const goodsDetail: Shape<GoodsDetail> = {
+  category: {},
+  images: [{}],
+  sku_group: [skuGroup],
+  min_sku: sku,
+  feture: [{}],
+  gift: [{}],
+  rights: [{}],
+  appraise: [appraisal],
+  teacher: [lecturer],
+  audition: [trialStage],
+  activity: groupon,
+  coupon: {},
+  adv: {},
+  share: {},
+  cs: {},
+};
 
 /** Somebody has just bought the goods. */
 export interface PurchaseRecord {

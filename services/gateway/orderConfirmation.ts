@@ -1,3 +1,4 @@
+import type { Shape } from '../../core/requests/shape';
 import type { Address, Count, Flag } from '../records';
 import type { UserCoupon } from './coupons';
 
@@ -21,8 +22,10 @@ export interface OrderConfirmation {
   express_price?: Count | null;
   /** 4 for a group, 5 free for who has gathered a team. */
   market_type?: Count | null;
-  coupons?: OrderCoupon[] | null;
+  coupons: OrderCoupon[];
   /** The recommended one. */
-  cur_coupon?: OrderCoupon | '' | null;
-  default_address?: Address | '' | null;
+  cur_coupon?: OrderCoupon;
+  default_address?: Address;
 }
+
+export const orderConfirmation: Shape<OrderConfirmation> = { coupons: [{}], cur_coupon: {}, default_address: {} };

@@ -1,5 +1,7 @@
+import type { Shape } from '../../core/requests/shape';
 import type { Count, Flag, Id } from '../records';
 import type { Groupon, ServiceContact } from './goodsDetail';
+import { groupon } from './goodsDetail';
 
 /** What the list of orders and an order's own page both hold. */
 interface Order {
@@ -35,17 +37,19 @@ export interface ListedOrder extends Order {
   goods_id?: Id | null;
   show_rebuild?: Count;
   /** `status` "0" under review, "1" refused, any other granted. */
-  rebuild_apply?: { status?: Count; msg?: string } | null;
+  rebuild_apply?: { status?: Count; msg?: string };
   invoicing?: Flag;
-  invoice?: object | null;
+  invoice?: object;
   show_suspend?: Count;
   /** 0, or left out: not now, for the reason in `suspend_msg`. */
   allow_suspend?: Count | null;
   suspend_msg?: string | null;
   /** The text "3": the student goes on. */
   suspend_status?: Count | null;
-  suspend_apply?: object | null;
+  suspend_apply?: object;
 }
+
+export const listedOrder: Shape<ListedOrder> = { rebuild_apply: {}, invoice: {}, suspend_apply: {} };
 
 export interface OrderContact extends ServiceContact {
   id?: Id;
@@ -54,20 +58,24 @@ export interface OrderContact extends ServiceContact {
 /** What an order has opened. */
 export interface OpenedSeries {
   major_id: Id;
-  subject?: { id: Id }[];
+  subject: { id: Id }[];
   soft_id?: Id;
   expire_time?: string;
-  course?: { course_name?: string } | null;
-  free_course?: { course_name?: string } | null;
+  course?: { course_name?: string };
+  free_course?: { course_name?: string };
   has_testlib?: Flag;
-  major?: { major_name?: string } | null;
+  major?: { major_name?: string };
 }
+
+export const openedSeries: Shape<OpenedSeries> = { subject: [{}], course: {}, free_course: {}, major: {} };
 
 export interface OrderGroup extends Groupon {
   share_title?: string;
   share_desc?: string;
   share_image?: string;
 }
+
+export const orderGroup: Shape<OrderGroup> = { ...groupon };
 
 /** The group of an order that has just been placed. */
 export interface PlacedGroup extends Groupon {
@@ -79,10 +87,12 @@ export interface PlacedGroup extends Groupon {
   share_image_url?: string;
 }
 
+export const placedGroup: Shape<PlacedGroup> = { ...groupon };
+
 export interface OrderDetail extends Order {
   /** 1: a group buy. */
   ac_type?: Count;
-  groupon?: OrderGroup | null;
+  groupon?: OrderGroup;
   create_time?: string | number;
   end_time?: string | number;
   /** 1 WeChat, 2 Alipay. */
@@ -91,10 +101,19 @@ export interface OrderDetail extends Order {
   express_price?: Count;
   discount_price?: Count;
   total_price?: Count;
-  cs?: OrderContact | null;
-  butler?: OrderContact | null;
-  instructor?: (OrderContact & { class_id?: Count | null }) | null;
+  cs?: OrderContact;
+  butler?: OrderContact;
+  instructor?: OrderContact & { class_id?: Count | null };
   /** The order's major. */
-  rs?: { major_id?: Id } | null;
-  series_info?: OpenedSeries | null;
+  rs?: { major_id?: Id };
+  series_info?: OpenedSeries;
 }
+
+export const orderDetailShape: Shape<OrderDetail> = {
+  groupon: orderGroup,
+  cs: {},
+  butler: {},
+  instructor: {},
+  rs: {},
+  series_info: openedSeries,
+};

@@ -1,4 +1,5 @@
 import { answerRequest } from '../../core/requests';
+import type { Shape } from '../../core/requests/shape';
 import { get, post } from '../build';
 import type { Count, Id } from '../records';
 
@@ -21,16 +22,18 @@ export interface LessonPopup {
   id: Id;
   is_first?: Count;
   /** `paper_type` 1 questionnaire, 2 evaluation. */
-  paper_info: { popup_name: string; popup_content: string; paper_type: Count };
-  testset?: { test_name: string; test_type: number; testlib?: PopupQuestion[] | null }[];
+  paper_info?: { popup_name: string; popup_content: string; paper_type: Count };
+  testset: { test_name: string; test_type: number; testlib: PopupQuestion[] }[];
 }
+
+export const lessonPopup: Shape<LessonPopup> = { paper_info: {}, testset: [{ testlib: [{}] }] };
 
 export const getCourseModal = get(
   answerRequest,
   '/popup/app/getQuestion?lesson_id={lessonId}&user_id={userId}',
-)<LessonPopup>;
+).gives<LessonPopup>(lessonPopup);
 /** `save` lists `id` and `ans` of each question answered; a reply of 1: taken. */
-export const SubmitCourseModal = post<'papertest_id' | 'save'>(answerRequest, '/popup/app/saveResult')<Count>;
+export const SubmitCourseModal = post<'papertest_id' | 'save'>(answerRequest, '/popup/app/saveResult').gives<Count>();
 export const LearningPlanGetPaper = get(
   answerRequest,
   '/popup/learning_plan/getPaper?user_id={userId}&major_id={majorId}',

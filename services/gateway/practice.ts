@@ -1,6 +1,8 @@
 import { answerRequest } from '../../core/requests';
+import type { Shape } from '../../core/requests/shape';
 import { get, post } from '../build';
 import type { QuestionSet } from '../questions';
+import { questionSet } from '../questions';
 import type { Count, Id } from '../records';
 
 /** A special practice of a subject. */
@@ -29,15 +31,15 @@ export interface ConfusionPoint {
 export const getSpecialChapterInfo = post<'user_id' | 'subject_id'>(
   answerRequest,
   '/testlibv4/app/ChapterTest/getSpecialChapterInfo',
-)<{ sections?: SpecialSection[] | null }>;
+).gives<{ sections: SpecialSection[] }>({ sections: [{}] });
 export const getConfusionPointList = post<'user_id' | 'section_id' | 'chapter_id'>(
   answerRequest,
   '/testlibv4/app/ChapterTest/getConfusionPointList',
-)<ConfusionPoint[]>;
+).gives<ConfusionPoint[]>([{}]);
 export const viewConfusionPointTest = post<'chapter_id' | 'section_id' | 'point_id' | 'user_id'>(
   answerRequest,
   '/testlibv4/app/ChapterTest/viewConfusionPointTest',
-)<QuestionSet>;
+).gives<QuestionSet>(questionSet);
 
 /** A synchronised test, with its accuracy in per cent, or a mock test with its score. */
 export interface TestReportRecord {
@@ -49,15 +51,22 @@ export interface TestReportRecord {
 }
 export interface ReportCard {
   /** `total_time` in minutes. */
-  whole_stat?: { total_count?: Count; done_question_count?: Count; total_time?: Count } | null;
-  right_rate?: Count[];
-  exam_score?: Count[];
-  detail_stat_with_exam?: TestReportRecord[];
+  whole_stat?: { total_count?: Count; done_question_count?: Count; total_time?: Count };
+  right_rate: Count[];
+  exam_score: Count[];
+  detail_stat_with_exam: TestReportRecord[];
 }
+
+export const reportCard: Shape<ReportCard> = {
+  whole_stat: {},
+  right_rate: [],
+  exam_score: [],
+  detail_stat_with_exam: [{}],
+};
 export const getReportCardWithExam = get(
   answerRequest,
   '/testlibv4/app/SyncTest/getReportCardWithExam?subject_id={subject_id}&user_id={user_id}',
-)<ReportCard>;
+).gives<ReportCard>(reportCard);
 
 /** Study time in seconds, with a `lesson_id` for lessons of regular courses. */
 export const newReportUsageTime = post<

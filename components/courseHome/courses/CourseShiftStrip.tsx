@@ -23,12 +23,12 @@ function useStages({ id, shift_info, stage_info }: Course, shift: Id | undefined
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
   const place = { user_id: userId, course_id: id, major_id: majorId, subject_id: subjectId };
   const stages = useLoaded(
-    async () => (shift === undefined ? { ret: 200 } : getCourseStage<CourseStage[]>({ ...place, shift_id: shift })),
+    async () => (shift === undefined ? { ret: 200 } : getCourseStage({ ...place, shift_id: shift })),
     [...Object.values(place), shift],
     { onReturn: true },
   );
-  const isFirst = shift === undefined || sameId(shift, shift_info?.[0]?.id);
-  return isFirst ? { ...stages, data: stages.data ?? stage_info ?? [] } : stages;
+  const isFirst = shift === undefined || sameId(shift, shift_info[0]?.id);
+  return isFirst ? { ...stages, data: stages.data ?? stage_info } : stages;
 }
 
 interface ShiftStripProps {
@@ -39,7 +39,7 @@ interface ShiftStripProps {
 /** The shifts of a course, and the stages of the chosen one. */
 export function CourseShiftStrip({ course, newCourseEnterClass }: ShiftStripProps) {
   const [chosen, setChosen] = useState<Id>();
-  const shifts = course.shift_info ?? [];
+  const shifts = course.shift_info;
   const chosenShift = shifts.find(({ id }) => sameId(id, chosen));
   const shift = chosenShift ?? shifts[0];
   const stages = useStages(course, chosenShift?.id);

@@ -4,27 +4,10 @@ import { twoDigits } from '../../../core/dates';
 import { hidePhone } from '../../../core/hidePhone';
 import { picture } from '../../../core/settings';
 import type { Count } from '../../../models/app/records';
+import type { SignedInStudent, SignInRanking } from '../../../services/tasks';
 import { Label } from '../../Label';
 import { PressArea, reach } from '../../PressArea';
 import { colors, font, size } from '../../theme';
-
-export interface RankedStudent {
-  rank?: Count;
-  image_icon?: string;
-  user_nicename?: string;
-  user_phone?: string;
-  max_continuity_count?: Count;
-  clock_in_count?: Count;
-}
-
-/** Who has signed in on the most days: in a row, and, under the second names, in all. */
-export interface Ranking {
-  /** The user's own place; an empty record without one. */
-  my_rank?: RankedStudent | null;
-  rank?: RankedStudent[] | null;
-  my_rank_table_2?: RankedStudent | null;
-  rank_table_2?: RankedStudent[] | null;
-}
 
 const tables = [
   { title: '连续打卡', own: 'my_rank', all: 'rank', days: 'max_continuity_count' },
@@ -34,7 +17,7 @@ const tables = [
 const medals = [1, 2, 3].map((place) => picture(`/rn/app/taskList/ranking${place}.png`));
 
 interface RankingListProps {
-  ranking: Ranking | null | undefined;
+  ranking: SignInRanking | null | undefined;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -93,7 +76,7 @@ export function RankingList({ ranking, style }: RankingListProps) {
 }
 
 interface RowProps {
-  student: RankedStudent;
+  student: SignedInStudent;
   name: string;
   days: Count | undefined;
   children: ReactNode;

@@ -10,7 +10,6 @@ import { filterArticle } from '../../../components/richText/filters';
 import { colors, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
-import { isRecord } from '../../../models/replies';
 import { getNewInfoDetailApi } from '../../../services/gateway/articles';
 
 /** The page that the adverts are written for. */
@@ -31,13 +30,13 @@ export function AdvertisementModalView() {
     () => getNewInfoDetailApi({ page: 0, info_id: infoId, customer_id: userId ?? '' }),
     [infoId, userId],
   );
-  const shown = isRecord(article.data?.detail) ? article.data.detail.info_id : undefined;
+  const shown = article.data?.detail?.info_id;
   const { data } = usePageAdverts(advertPage, { infoId: shown }, !!shown);
   const links = [data?.left_link, data?.right_link].flatMap((link) => pictureAdvert(link) ?? []);
 
   return (
     <View style={styles.page}>
-      <WhenLoaded isEmpty={({ detail }) => !isRecord(detail)} loaded={article}>
+      <WhenLoaded isEmpty={({ detail }) => !detail} loaded={article}>
         {({ detail }) => (
           <ScrollView showsVerticalScrollIndicator={false}>
             {filterArticle(detail?.content, undefined, undefined, true)}

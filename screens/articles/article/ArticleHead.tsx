@@ -5,7 +5,6 @@ import { ArticlePictures } from '../../../components/articles/bodies';
 import { Published } from '../../../components/articles/Published';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
-import { entries } from '../../../models/replies';
 import { InlineVideo } from '../../../player/InlineVideo';
 import type { ArticleDetail } from '../../../services/gateway/articles';
 import { ArticleLinks } from './ArticleLinks';
@@ -23,7 +22,7 @@ interface ArticleHeadProps {
 /** The whole article. */
 export function ArticleHead({ article, isFull, onFullScreen, advert }: ArticleHeadProps) {
   const type = Number(article.info_type);
-  const links = entries(article.links);
+  const { links } = article;
   return (
     <View style={!isFull && styles.head}>
       {!isFull && (

@@ -7,7 +7,6 @@ import { usePages } from '../../../components/loading/usePages';
 import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests/succeeded';
 import { newestChange } from '../../../models/app/articleMarks';
-import { entries, isRecord } from '../../../models/replies';
 import type { Article } from '../../../services/content';
 import { type ArticleDetail, getNewInfoDetailApi } from '../../../services/gateway/articles';
 import type { Id } from '../../../services/records';
@@ -26,7 +25,7 @@ export function useArticle(infoId: Id, userId: Id | undefined) {
       const before = newestChange.get();
       const reply = await getNewInfoDetailApi({ page, info_id: infoId, customer_id: userId ?? '' });
       const detail = succeeded(reply) && reply.data?.detail;
-      if (isRecord(detail)) {
+      if (detail) {
         // What the reader did while this was on its way may not be in it.
         const isOlder = newestChange.get() !== before;
         setArticle((held) => (held && isOlder ? { ...detail, ...marks(held) } : detail));
@@ -37,9 +36,9 @@ export function useArticle(infoId: Id, userId: Id | undefined) {
     },
     [infoId, userId],
     {
-      entries: (data) => (isRecord(data?.detail) ? (entries(data.detail.comments) ?? []) : null),
+      entries: (data) => data?.detail?.comments,
       id: commentKey,
-      isLast: (data) => !entries(data?.detail?.comments),
+      isLast: (data) => !data?.detail?.comments.length,
       onFailure: tellFailure('数据获取失败, '),
     },
   );

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type PictureAdvert, pictureAdvert } from '../../../components/adverts/jump';
+import { pictureAdvert } from '../../../components/adverts/jump';
 import { jumpFrom } from '../../../components/adverts/jumpFrom';
 import { usePageAdverts } from '../../../components/adverts/usePageAdverts';
 import { onceFree } from '../../../components/dialogs/windowOrder';
+import type { PictureAdvert } from '../../../services/adverts';
 import type { Count, Id } from '../../../services/records';
 
 /** The page that the adverts are written for. */

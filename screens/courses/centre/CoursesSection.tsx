@@ -46,7 +46,7 @@ export function CoursesSection({ courses }: { courses: ReturnType<typeof useCent
         {() => (
           <WhenLoaded
             empty={<NoCourses />}
-            isEmpty={({ course_info }) => !course_info?.length}
+            isEmpty={({ course_info }) => course_info.length === 0}
             loaded={structure}
             loading={null}
           >
@@ -54,7 +54,7 @@ export function CoursesSection({ courses }: { courses: ReturnType<typeof useCent
               <NewCourseListView
                 key={visit}
                 newCourseEnterClass={enterStage}
-                newCourseInfo={course_info ?? []}
+                newCourseInfo={course_info}
                 onCourseIntroduction={openIntroduction}
               />
             )}

@@ -11,7 +11,7 @@ import {
   getPublicLiveCloudUserAccess,
   newAdjustSaveRecord,
 } from '../../../services/course';
-import { getPublicCourseList } from '../../../services/gateway/courses';
+import { getPublicCourseList } from '../../../services/gateway/publicLessons';
 import { SVipIndex } from './SVipIndex';
 import { useCentreData } from './useCentreData';
 

@@ -1,21 +1,13 @@
 import { useState } from 'react';
 import { useExpiryReminder } from '../../../components/adverts/useExpiryReminder';
-import type { Course, ViewRecord } from '../../../components/courseHome/records';
-import type { PublicLesson } from '../../../components/live/publicLesson';
 import { type Loaded, nothing, useLoaded } from '../../../components/loading/useLoaded';
 import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';
 import { dispatch, useSelector } from '../../../core/store';
 import { entries } from '../../../models/replies';
 import { getCourseStructure, getCourseYear } from '../../../services/course';
-import { getPublicCourseList } from '../../../services/gateway/courses';
+import { getPublicCourseList } from '../../../services/gateway/publicLessons';
 import type { Count } from '../../../services/records';
-
-/** The courses of a year, and the lesson that the student had last. */
-interface Structure {
-  course_info?: Course[] | null;
-  view_record?: ViewRecord | null;
-}
 
 /** What was loaded last for the same key; it stands in while something else is loaded. */
 function useFormer<T>({ state, data }: Loaded<T>, key: string) {
@@ -39,7 +31,7 @@ function useCourses(presses: number) {
   const isChosen = choice?.visit === visit && yearList.includes(choice.year);
   const year = isChosen ? choice.year : yearList.length > 0 ? years.data?.current_year : undefined;
   const structure = useLoaded(
-    async () => (year ? getCourseStructure<Structure>({ ...place, year_name: year }) : nothing()),
+    async () => (year ? getCourseStructure({ ...place, year_name: year }) : nothing()),
     [...keys, year],
     { onReturn: true },
   );
@@ -69,7 +61,7 @@ export function useCentreData() {
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
   const [presses, setPresses] = useState(0);
   const courses = useCourses(presses);
-  const [closedRecord, closeRecord] = useState<Structure>();
+  const [closedRecord, closeRecord] = useState<unknown>();
 
   const visit = [majorId, userId, presses];
   useTabBasics(visit);
@@ -79,7 +71,7 @@ export function useCentreData() {
   useLoaded(() => dispatch({ type: 'tiku/getUserTaskPreGetTaskModelData' }), figures, { onReturn: true });
   const publicLessons = useLoaded(
     () =>
-      getPublicCourseList<{ publicCourses?: { course_list?: PublicLesson[] | null }[] }>({
+      getPublicCourseList({
         majorId,
         id: userId,
         limit: 5,
@@ -100,7 +92,7 @@ export function useCentreData() {
     courses,
     publicLessons: (publicLessons.data?.publicCourses ?? []).flatMap(({ course_list }) => entries(course_list) ?? []),
     /** Comes back with whatever is loaded next. */
-    record: data && data !== closedRecord && data.course_info?.length ? data.view_record : null,
+    record: data && data !== closedRecord && data.course_info.length > 0 ? data.view_record : null,
     closeRecord: () => closeRecord(data),
   };
 }

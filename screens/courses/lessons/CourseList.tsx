@@ -3,11 +3,11 @@ import { type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
+import type { LessonChapter, LessonEntry, StageLessons } from '../../../services/course';
 import type { Id } from '../../../services/records';
 import { ChapterHeader, chapterHeight } from './ChapterHeader';
 import { EntryRow } from './EntryRow';
 import { NewCourseListPredict, previewHeight } from './NewCourseListPredict';
-import type { Chapter, Entry, StageLessons } from './records';
 
 const gap = size(12);
 
@@ -30,7 +30,7 @@ export function CourseList({ list, open, onOpen }: Props) {
     if (!isPlaced.current) scrollTo(nativeEvent.layout.y - gap);
     isPlaced.current = true;
   };
-  const rows = (entries: Entry[] | null | undefined) =>
+  const rows = (entries: LessonEntry[] | null | undefined) =>
     entries?.map((entry, place) => {
       const isLast = 'id' in entry && sameId(entry.id, list.last_lesson_id);
       return (
@@ -39,7 +39,7 @@ export function CourseList({ list, open, onOpen }: Props) {
     });
 
   // The chapter that was open above it has closed, so that the one just opened may have moved out of sight.
-  const showOpened = useEffectEvent((chapters: Chapter[]) => {
+  const showOpened = useEffectEvent((chapters: LessonChapter[]) => {
     const place = chapters.findIndex(({ id }) => sameId(id, open));
     const above = list.prediction ? previewHeight + gap : 0;
     if (place >= 0) scrollTo(above + place * (chapterHeight + gap));
@@ -75,6 +75,6 @@ export function CourseList({ list, open, onOpen }: Props) {
 }
 
 /** A card and a test may have the same advert's and paper's id as a lesson. */
-const keyOf = (entry: Entry, place: number) => ('id' in entry ? `lesson ${entry.id}` : `other ${place}`);
+const keyOf = (entry: LessonEntry, place: number) => ('id' in entry ? `lesson ${entry.id}` : `other ${place}`);
 
 const styles = StyleSheet.create({ content: { paddingTop: gap, gap, alignItems: 'center' } });

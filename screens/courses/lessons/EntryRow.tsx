@@ -2,15 +2,15 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { JumpCard } from '../../../components/buttons';
 import { size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
+import type { LessonEntry, MarketingCard } from '../../../services/course';
 import { isCard, isLesson } from './chapters';
 import { StageTest } from './exercises/StageTest';
 import { useLessonActions } from './LessonActions';
 import { LessonCard } from './LessonCard';
-import type { Entry, MarketingCard } from './records';
 import { openCard } from './tools/openCard';
 
 interface Props {
-  entry: Entry;
+  entry: LessonEntry;
   /** The lesson that the student had last. */
   isLast: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;

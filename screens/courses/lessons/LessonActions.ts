@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { Lesson } from './records';
+import type { Lesson } from '../../../services/course';
 
 /** What the list of lessons does for all that is drawn in it. */
 export interface LessonActions {

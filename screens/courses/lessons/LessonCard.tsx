@@ -7,10 +7,10 @@ import { currencyDate } from '../../../core/dates';
 import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
+import type { Lesson } from '../../../services/course';
 import { LessonFoot } from './LessonFoot';
 import { OfficeFoot } from './OfficeFoot';
 import { PlayButton } from './play/PlayButton';
-import type { Lesson } from './records';
 import { PreviewButton } from './tools/PreviewButton';
 
 /** Major 17 learns office programs: a lesson there has three parts in place of one video. */

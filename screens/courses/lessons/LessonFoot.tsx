@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { sameId } from '../../../models/ids';
+import type { Lesson } from '../../../services/course';
 import { weakPointsColor } from './exercises/counts';
 import { HomeworkEntry } from './exercises/HomeworkEntry';
 import { openWeakPoints } from './exercises/openExercises';
 import { FootEntry } from './FootEntry';
 import { useLessonActions } from './LessonActions';
-import type { Lesson } from './records';
 import { openHandout } from './tools/openHandout';
 
 /** The homework, the weak points and the handout of a lesson, as far as it has them. */

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { DefContents } from '../../../components/defaultPages';
 import type { Loaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import type { StageLessons } from '../../../services/course';
 import type { Id } from '../../../services/records';
 import { CourseList } from './CourseList';
 import { firstOpen } from './chapters';
-import type { StageLessons } from './records';
 import { CourseFoot } from './tools/CourseFoot';
 import type { StageAdvert } from './tools/useStageAdvert';
 

@@ -6,14 +6,14 @@ import { colors } from '../../../components/theme';
 import { navigate, useBackButton, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { clientId } from '../../../models/app/clientId';
-import { courseAppraiseGetList, newGetCourseLesson } from '../../../services/course';
+import type { Lesson } from '../../../services/course';
+import { courseAppraiseGetList, type Evaluations, newGetCourseLesson } from '../../../services/course';
 import { findLesson } from './chapters';
-import { type Evaluations, EvaluationsPane } from './evaluations/EvaluationsPane';
+import { EvaluationsPane } from './evaluations/EvaluationsPane';
 import { LessonActionsContext } from './LessonActions';
 import { LessonsPane } from './LessonsPane';
 import { ListTabs, type PaneName } from './ListTabs';
 import { usePlay } from './play/usePlay';
-import type { Lesson, StageLessons } from './records';
 import { HeaderTools } from './tools/HeaderTools';
 import { useStageAdvert } from './tools/useStageAdvert';
 import { useSignInGate } from './useSignInGate';
@@ -33,7 +33,7 @@ function Stage() {
   const [pane, setPane] = useState<PaneName>('课程');
   const stage = { course_id: courseIndexId, stage_id: stageid, subject_id: subjectId, major_id: majorId };
   const lessons = useLoaded(
-    () => newGetCourseLesson<StageLessons>({ ...stage, id: userId, client_id: clientId() }),
+    () => newGetCourseLesson({ ...stage, id: userId, client_id: clientId() }),
     [userId, subjectId, courseIndexId, stageid],
     { onReturn: true },
   );

@@ -3,8 +3,8 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { splitTime } from '../../../core/dates';
+import type { Lesson } from '../../../services/course';
 import { useLessonActions } from './LessonActions';
-import type { Lesson } from './records';
 
 export const previewHeight = size(80);
 

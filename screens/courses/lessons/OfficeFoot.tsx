@@ -3,9 +3,9 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
+import type { Lesson } from '../../../services/course';
 import { useLessonActions } from './LessonActions';
 import { type OfficePart, openOfficePart } from './play/openOfficePart';
-import type { Lesson } from './records';
 
 const parts = ['字处理', '电子表格', '演示文档'];
 

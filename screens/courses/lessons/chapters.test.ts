@@ -1,9 +1,9 @@
+import type { Lesson, LessonChapter, LessonEntry, StageLessons } from '../../../services/course';
 import { findLesson, firstOpen } from './chapters';
-import type { Chapter, Entry, Lesson, StageLessons } from './records';
 
 const lesson = (id: number, more?: object) => ({ type: 1, id, ...more }) as Lesson;
-const test71 = { id: 5, paper_name: '阶段测试' } as unknown as Entry;
-const chapters: Chapter[] = [
+const test71 = { id: 5, paper_name: '阶段测试' } as unknown as LessonEntry;
+const chapters: LessonChapter[] = [
   { id: 1, stage_name: '存货', lesson: [lesson(5), lesson(6)] },
   { id: '2', stage_name: '固定资产', lesson: [test71, lesson(5, { lesson_name: '折旧' })] },
   { id: 3, stage_name: '无形资产' },

@@ -1,10 +1,11 @@
 import { sameId } from '../../../models/ids';
+import type { Lesson, LessonEntry, MarketingCard, StageLessons } from '../../../services/course';
 import type { Id } from '../../../services/records';
-import type { Entry, Lesson, MarketingCard, StageLessons } from './records';
 
-export const isLesson = (entry: Entry): entry is Lesson => 'type' in entry && sameId(entry.type, 1);
+export const isLesson = (entry: LessonEntry): entry is Lesson => 'type' in entry && sameId(entry.type, 1);
 
-export const isCard = (entry: Entry): entry is MarketingCard => 'card_type' in entry && sameId(entry.card_type, 2);
+export const isCard = (entry: LessonEntry): entry is MarketingCard =>
+  'card_type' in entry && sameId(entry.card_type, 2);
 
 /** The chapter that is open at first: where the student stopped. A new student finds all of them closed. */
 export function firstOpen(list: StageLessons): Id | null {

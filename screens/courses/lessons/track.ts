@@ -1,9 +1,9 @@
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { getState } from '../../../core/store';
+import type { Lesson } from '../../../services/course';
 import type { Id } from '../../../services/records';
 import { homeWorkerAddRecord } from '../../../services/tikuSaving';
 import type { LessonListParams } from './params';
-import type { Lesson } from './records';
 
 type Properties = Parameters<typeof rnSensorsAnalytics>[1];
 

@@ -5,8 +5,8 @@ import { useFront, useVisit } from '../../../core/navigation';
 import { routerNavigateLogin } from '../../../core/pages';
 import { getState } from '../../../core/store';
 import { isSignedIn } from '../../../models/app/rights';
+import type { Lesson, StageLessons } from '../../../services/course';
 import type { LessonActions } from './LessonActions';
-import type { Lesson, StageLessons } from './records';
 
 /** The lesson that a visitor wanted to play. */
 interface Waiting {

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { PictureAdvert } from '../../../components/adverts/jump';
 import { BlockHeader } from '../../../components/BlockHeader';
 import { PictureButton } from '../../../components/PictureButton';
 import { PressArea } from '../../../components/PressArea';
 import { colors, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
+import type { PictureAdvert } from '../../../services/adverts';
 import { openFeature, tilesOf } from './features';
 
 interface EssentialsProps {

@@ -1,4 +1,3 @@
-import type { PictureAdvert } from '../../../components/adverts/jump';
 import { findRight, isHeld } from '../../../components/question/home/featureRights';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { routerNavigate, routerNavigateLogin } from '../../../core/pages';
@@ -6,6 +5,7 @@ import { picture } from '../../../core/settings';
 import { getState } from '../../../core/store';
 import { currentSubject } from '../../../models/app/currentSubject';
 import { isSignedIn } from '../../../models/app/rights';
+import type { PictureAdvert } from '../../../services/adverts';
 
 function openAtlas() {
   const rights = currentSubject(getState().app)?.testlib_permission ?? [];

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useArticleChanges } from '../../../components/articles/useArticleChanges';
+import { nothing } from '../../../components/loading/useLoaded';
 import { usePages } from '../../../components/loading/usePages';
 import { useSelector } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import { type ArticleCategory, getInfoByCategory } from '../../../services/gateway/articles';
 
 /** Articles of every category; the first chip stands for them. */
@@ -23,14 +23,12 @@ export function useFeed(presses: number) {
 
   const list = usePages(
     async (page) =>
-      isChosen
-        ? getInfoByCategory({ cid, page, major_id: majorId, customer_id: userId ?? '' })
-        : { ret: 200, data: {} },
+      isChosen ? getInfoByCategory({ cid, page, major_id: majorId, customer_id: userId ?? '' }) : nothing(),
     [visit, taps],
     {
-      entries: (data) => data && (data.info || []),
+      entries: (data) => data?.info ?? [],
       id: ({ info_id }) => info_id,
-      isLast: (data) => !entries(data?.info),
+      isLast: (data) => !data?.info.length,
     },
   );
   const renew = useEffectEvent(() => list.reload(1));
@@ -42,7 +40,7 @@ export function useFeed(presses: number) {
   /** The newest categories stay while articles load. */
   const [known, setKnown] = useState({ majorId, data: list.data });
   if (list.data && list.data !== known.data) setKnown({ majorId, data: list.data });
-  const categories = (known.majorId === majorId && entries(known.data?.category_list)) || [];
+  const categories = (known.majorId === majorId && known.data?.category_list) || [];
 
   return {
     list,

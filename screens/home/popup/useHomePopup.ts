@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import type { PictureAdvert } from '../../../components/adverts/jump';
 import { useSelector } from '../../../core/store';
+import type { PictureAdvert } from '../../../services/adverts';
 import { isDue, noteClosing } from './closings';
 
 /** The tab's own pop-up and whether it is open: if it is due, which isn't decided while it waits. */

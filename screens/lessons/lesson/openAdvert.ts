@@ -1,8 +1,9 @@
-import { type AdvJumpItem, type JumpPlace, jump, jumpInApp } from '../../../components/adverts/jump';
+import { type JumpPlace, jump, jumpInApp } from '../../../components/adverts/jump';
 import { consultAddress, openWeChatChat } from '../../../components/customerService';
 import { enterAnswers } from '../../../components/prompts';
 import { push } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
+import type { AdvJumpItem } from '../../../services/adverts';
 
 const place: JumpPlace = {
   linkTitle: '咨询',

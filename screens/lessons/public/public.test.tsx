@@ -12,7 +12,7 @@ import {
   courseIndexGetLiveForcast,
   getPublicCourseDetail,
   getPublicCourseList,
-} from '../../../services/gateway/courses';
+} from '../../../services/gateway/publicLessons';
 import { PublicDetails } from './days/PublicDetails';
 import { PublicReservation } from './lesson/PublicReservation';
 

@@ -1,6 +1,7 @@
-import { type AdvJumpItem, pictureAdvert } from '../../../components/adverts/jump';
+import { pictureAdvert } from '../../../components/adverts/jump';
 import { usePageAdverts } from '../../../components/adverts/usePageAdverts';
 import { filterDicisEmpty } from '../../../core/checks';
+import type { AdvJumpItem } from '../../../services/adverts';
 import type { Id } from '../../../services/records';
 
 /** The pages that adverts are written for. */

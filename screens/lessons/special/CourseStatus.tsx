@@ -3,11 +3,11 @@ import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
-import type { ListedCourse } from './records';
+import type { ListedSpecialCourse } from '../../../services/gateway/publicLessons';
 
 const orange = '#FF8A42';
 
-interface CourseStatusProps extends Partial<Pick<ListedCourse, 'is_finish'>> {
+interface CourseStatusProps extends Partial<Pick<ListedSpecialCourse, 'is_finish'>> {
   /** A dot before a course that is over, as the others have their icon. */
   hasDot?: boolean;
 }

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
-import type { LessonAction, PublicLesson } from '../../../components/live/publicLesson';
+import type { LessonAction } from '../../../components/live/publicLesson';
 import { MarkedTab } from '../../../components/MarkedTab';
 import { colors, size } from '../../../components/theme';
-import type { SpecialCourse } from './records';
+import type { PublicLesson, SpecialCourse } from '../../../services/gateway/publicLessons';
 import { SpecialCourseIntroduce, SpecialCourseList, SpecialCourseTeacherList } from './SpecialCourseParts';
 
 interface CourseTabsProps {

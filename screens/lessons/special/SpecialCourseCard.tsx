@@ -3,11 +3,11 @@ import { Label } from '../../../components/Label';
 import { reservations } from '../../../components/live/publicLesson';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import type { ListedSpecialCourse } from '../../../services/gateway/publicLessons';
 import { CourseStatus } from './CourseStatus';
-import type { ListedCourse } from './records';
 
 /** A special course in the list of them. */
-export const SpecialCourseCard = ({ course, onOpen }: { course: ListedCourse; onOpen: () => void }) => (
+export const SpecialCourseCard = ({ course, onOpen }: { course: ListedSpecialCourse; onOpen: () => void }) => (
   <PressArea onPress={onOpen} style={styles.card}>
     <View style={styles.cover}>
       {!!course.cover_img && (

@@ -12,10 +12,9 @@ import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { getState } from '../../../core/store';
-import { getSpecialCourseDetail } from '../../../services/gateway/courses';
+import { getSpecialCourseDetail } from '../../../services/gateway/publicLessons';
 import { CourseStatus } from './CourseStatus';
 import { CourseTabs } from './CourseTabs';
-import type { SpecialCourse } from './records';
 import { withReservation } from './reservation';
 import { sharedCourse } from './sharedCourse';
 
@@ -24,7 +23,7 @@ export function SpecialCourseDetails() {
   const { specialId, title } = useParams<'SpecialCourseDetails'>();
   const course = useLoaded(() => {
     const { user, currentMajor } = getState().app;
-    return getSpecialCourseDetail<SpecialCourse>({ userId: user.id, majorId: currentMajor.majorId, specialId });
+    return getSpecialCourseDetail({ userId: user.id, majorId: currentMajor.majorId, specialId });
   }, [specialId]);
   /** What the student has reserved or taken back here, by the lesson's id. */
   const [changed, setChanged] = useState<Record<string, boolean>>({});

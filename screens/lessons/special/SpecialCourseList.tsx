@@ -6,13 +6,16 @@ import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
 import { navigate } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
-import { getSpecialCourseList } from '../../../services/gateway/courses';
-import type { ListedCourse } from './records';
+import { getSpecialCourseList } from '../../../services/gateway/publicLessons';
 import { SpecialCourseCard } from './SpecialCourseCard';
 
 function askForCourses(pageNum: number) {
   const { user, currentMajor } = getState().app;
-  return getSpecialCourseList<{ list?: ListedCourse[] }>({ userId: user.id, majorId: currentMajor.majorId, pageNum });
+  return getSpecialCourseList({
+    userId: user.id,
+    majorId: currentMajor.majorId,
+    pageNum,
+  });
 }
 
 /** All special courses of the major. */

@@ -1,18 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { type ButtonLook, buttonLooks, LessonButton } from '../../../components/live/LessonButton';
-import {
-  type LessonAction,
-  lessonAction,
-  type PublicLesson,
-  reservations,
-} from '../../../components/live/publicLesson';
+import { type LessonAction, lessonAction, reservations } from '../../../components/live/publicLesson';
 import { colors, font, size } from '../../../components/theme';
 import { useNow } from '../../../components/useNow';
 import { currencyDate } from '../../../core/dates';
 import { picture } from '../../../core/settings';
 import { os } from '../../../platform/os';
-import type { CourseTeacher } from './records';
+import type { CourseTeacher, PublicLesson } from '../../../services/gateway/publicLessons';
 
 export const SpecialCourseIntroduce = ({ specialContent }: { specialContent: string }) => (
   <Label style={styles.text}>{specialContent}</Label>

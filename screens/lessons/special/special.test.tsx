@@ -11,7 +11,7 @@ import {
   getSpecialCourseList,
   publicCourseSubscribe,
   publicCourseUnsubscribe,
-} from '../../../services/gateway/courses';
+} from '../../../services/gateway/publicLessons';
 import { SpecialCourseDetails } from './SpecialCourseDetails';
 import { SpecialCourseList } from './SpecialCourseList';
 

@@ -3,7 +3,6 @@ import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
-import { entries } from '../../../models/replies';
 import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
 import { MarketingBlock } from '../buying/MarketingBlock';
 import { AppraisalCard } from './AppraisalCard';
@@ -13,8 +12,7 @@ import { ServiceRows } from './ServiceRows';
 
 /** All about the goods that stands above their tabs. */
 export function GoodsHeader({ goods, onAppraisals }: { goods: GoodsDetail; onAppraisals: () => void }) {
-  const { name, desc, category, images, appraise, teacher } = goods;
-  const appraisals = entries(appraise);
+  const { name, desc, category, images, appraise: appraisals, teacher } = goods;
   return (
     <View style={styles.header}>
       <View style={styles.block}>
@@ -38,7 +36,7 @@ export function GoodsHeader({ goods, onAppraisals }: { goods: GoodsDetail; onApp
         <MarketingBlock goods={goods} />
       </View>
       <ServiceRows goods={goods} />
-      {appraisals && (
+      {appraisals.length > 0 && (
         <View style={styles.block}>
           <View style={styles.appraisals}>
             <Label accessibilityRole="header" style={styles.title}>
@@ -55,7 +53,7 @@ export function GoodsHeader({ goods, onAppraisals }: { goods: GoodsDetail; onApp
           ))}
         </View>
       )}
-      <Lecturers lecturers={teacher ?? []} />
+      <Lecturers lecturers={teacher} />
     </View>
   );
 }

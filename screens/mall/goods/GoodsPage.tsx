@@ -108,9 +108,7 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
 
   return (
     <View style={styles.page}>
-      {goods.activity ? (
-        <GroupGoods groupon={goods.activity} isFullScreen onEnd={reload} onOpenShareModal={invite} />
-      ) : null}
+      {goods.activity && <GroupGoods groupon={goods.activity} isFullScreen onEnd={reload} onOpenShareModal={invite} />}
       <View style={styles.page}>
         <FlatList
           // However short a tab is, its bar can stand at the top.

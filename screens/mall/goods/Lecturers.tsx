@@ -22,7 +22,7 @@ export const Lecturers = ({ lecturers }: { lecturers: readonly Lecturer[] }) => 
           <View style={styles.texts}>
             <Label style={styles.name}>{lecturer.teacher_name}</Label>
             <Label numberOfLines={1} style={styles.labels}>
-              {lecturer.label?.map(({ lable_name }) => lable_name).join(' ')}
+              {lecturer.label.map(({ lable_name }) => lable_name).join(' ')}
             </Label>
             <Label numberOfLines={2} style={styles.content}>
               {lecturer.content}

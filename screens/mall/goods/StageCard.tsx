@@ -16,13 +16,13 @@ export const StageCard = ({ stage, onTry }: { stage: TrialStage; onTry: (lesson:
       </Label>
     </Gradient>
     <Label style={styles.about}>{stage.stage_desc}</Label>
-    {stage.stage_subject_set?.map((subject) => (
+    {stage.stage_subject_set.map((subject) => (
       <View key={subject.stage_subject_id}>
         <View style={styles.subject}>
           <Label style={styles.subjectName}>{subject.stage_subject_name}</Label>
           <Label style={styles.faint}>共{subject.use_time ?? 0}课时</Label>
         </View>
-        {subject.lesson_set?.map((lesson) => (
+        {subject.lesson_set.map((lesson) => (
           <View key={lesson.lesson_id} style={styles.lesson}>
             <Image source={{ uri: picture('/rn/app/mall/play.png') }} style={styles.play} />
             <View style={styles.texts}>

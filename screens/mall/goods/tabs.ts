@@ -1,4 +1,3 @@
-import { entries } from '../../../models/replies';
 import type { Appraisal, GoodsDetail, GoodsService, TrialStage } from '../../../services/gateway/goodsDetail';
 
 export type GoodsTab = 'introduction' | 'plan' | 'lessons' | 'appraisals';
@@ -14,7 +13,7 @@ const names: Record<GoodsTab, string> = {
 export function tabsOf({ test_plan, audition }: GoodsDetail) {
   const tabs: GoodsTab[] = ['introduction'];
   if (test_plan) tabs.push('plan');
-  if (entries(audition)) tabs.push('lessons');
+  if (audition.length > 0) tabs.push('lessons');
   tabs.push('appraisals');
   return tabs.map((tab) => ({ tab, name: names[tab] }));
 }
@@ -31,9 +30,9 @@ const html = (text: string | null | undefined): GoodsRow[] => (text ? [{ kind: '
 const contents: Record<GoodsTab, (goods: GoodsDetail) => GoodsRow[]> = {
   introduction: ({ detail }) => html(detail),
   plan: ({ test_plan }) => html(test_plan),
-  lessons: ({ audition }) => (audition ?? []).map((stage) => ({ kind: 'stage', stage })),
+  lessons: ({ audition }) => audition.map((stage) => ({ kind: 'stage', stage })),
   appraisals: ({ appraise }) =>
-    entries(appraise)?.map((appraisal) => ({ kind: 'appraisal', appraisal })) ?? [{ kind: 'noAppraisals' }],
+    appraise.length > 0 ? appraise.map((appraisal) => ({ kind: 'appraisal', appraisal })) : [{ kind: 'noAppraisals' }],
 };
 
 export const rowsOf = (goods: GoodsDetail, tab: GoodsTab): GoodsRow[] => [
@@ -50,7 +49,7 @@ export interface Services {
 /** What comes with the goods, by kind. */
 export const servicesOf = ({ feture, gift, rights }: GoodsDetail): Services[] =>
   [
-    { name: '特色服务', services: feture ?? [] },
-    { name: '配套赠送', services: gift ?? [] },
-    { name: '享受权益', services: rights ?? [] },
+    { name: '特色服务', services: feture },
+    { name: '配套赠送', services: gift },
+    { name: '享受权益', services: rights },
   ].filter(({ services }) => services.length > 0);

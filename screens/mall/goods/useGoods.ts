@@ -3,7 +3,6 @@ import { showToast } from '../../../core/messages';
 import { useFrontCheck, useParams } from '../../../core/navigation';
 import { endsSignIn, succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import { os } from '../../../platform/os';
 import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
 import { getNewPayGoodsDetailNew } from '../../../services/gateway/shop';
@@ -18,7 +17,7 @@ export function useGoods() {
     const reply = await getNewPayGoodsDetailNew({ id: goodsId, userId, clientId: os === 'ios' ? 2 : 1 });
     // Without a word of the school on the goods, what is shown stays.
     if (!reply?.ret || endsSignIn(reply)) return undefined;
-    const goods = succeeded(reply) && entries(reply.data?.sku_group) ? reply.data : null;
+    const goods = succeeded(reply) && reply.data?.sku_group.length ? reply.data : null;
     if (!goods && isInFront()) showToast({ msg: '暂无该商品!' });
     return { ret: 200, data: goods as GoodsDetail | null };
   }

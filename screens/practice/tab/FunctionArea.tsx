@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import type { PictureAdvert } from '../../../components/adverts/jump';
 import { DefContents, NotLogIn } from '../../../components/defaultPages';
 import {
   BasicsFunctionView,
@@ -15,6 +14,7 @@ import { routerNavigateLogin } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';
 import type { Subject } from '../../../models/app/records';
 import { isSignedIn, systemAuth } from '../../../models/app/rights';
+import type { PictureAdvert } from '../../../services/adverts';
 import { jumpFromTab } from './advertJump';
 import { isInterviewMajor } from './practiceUser';
 import {

@@ -6,7 +6,7 @@ import { Label } from '../../../components/Label';
 import { type OnFailure, useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
-import { type Ranking, RankingList } from '../../../components/question/ranking/RankingList';
+import { RankingList } from '../../../components/question/ranking/RankingList';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { tellReason } from '../../../core/messages';
@@ -14,6 +14,7 @@ import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
+import type { SignInRanking } from '../../../services/tasks';
 import { getEveryDayRank, getEveryDayTodayIndex, type PracticeToday } from '../../../services/tikuReading';
 import { openDaySet, practiceSubject, today } from './daySet';
 import { useSignIn } from './useSignIn';
@@ -26,7 +27,7 @@ export function DailyPracticeIndex() {
   const userId = useSelector((state) => state.app.user.id);
   const subId = useSelector((state) => practiceSubject(state.app.currentMajor));
   const rules = { onReturn: true, onFailure: tellRefusal };
-  const ranking = useLoaded(() => getEveryDayRank<Ranking>({ subId, userId }), [subId, userId], rules);
+  const ranking = useLoaded(() => getEveryDayRank({ subId, userId }), [subId, userId], rules);
   const practice = useLoaded(() => getEveryDayTodayIndex({ subId, userId, date: today() }), [subId, userId], rules);
   const signIn = useSignIn(() => {
     ranking.reload();
@@ -98,7 +99,7 @@ const Days = ({ count = 0, name }: { count?: number | string; name: string }) =>
 
 interface TodayProps {
   today: PracticeToday;
-  ranking?: Ranking;
+  ranking?: SignInRanking;
   onPress: () => void;
 }
 

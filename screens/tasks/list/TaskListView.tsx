@@ -6,7 +6,7 @@ import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { TikuPowerModal } from '../../../components/question/home/TikuPowerModal';
 import { upgrade } from '../../../components/question/home/UpgradeGalleryModal';
-import { type Ranking, RankingList } from '../../../components/question/ranking/RankingList';
+import { RankingList } from '../../../components/question/ranking/RankingList';
 import { colors, font, size } from '../../../components/theme';
 import { filterDateTime } from '../../../core/dates';
 import { navigate } from '../../../core/navigation';
@@ -35,7 +35,7 @@ export function TaskListView() {
   const day = useLoaded(() => getUserTaskTaskList({ ...student, taskDate: filterDateTime(new Date(), 0) }), [subId], {
     onReturn: true,
   });
-  const ranking = useLoaded(() => getUserTaskRank<Ranking>(student), [subId], { onReturn: true });
+  const ranking = useLoaded(() => getUserTaskRank(student), [subId], { onReturn: true });
   const [isBuilding, setBuilding] = useState(false);
   const [isUpgrading, setUpgrading] = useState(false);
   const [hasRules, setHasRules] = useState(false);

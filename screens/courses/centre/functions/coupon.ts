@@ -1,8 +1,9 @@
-import { type PictureAdvert, pictureAdvert } from '../../../../components/adverts/jump';
+import { pictureAdvert } from '../../../../components/adverts/jump';
 import { succeeded } from '../../../../core/requests/succeeded';
 import type { Reply } from '../../../../core/requests/types';
 import { local } from '../../../../core/storage';
 import { dispatch, getState } from '../../../../core/store';
+import type { PictureAdvert } from '../../../../services/adverts';
 import { getJoinPromotion } from '../../../../services/gateway/shop';
 import type { Id } from '../../../../services/records';
 

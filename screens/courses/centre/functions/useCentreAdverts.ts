@@ -1,8 +1,8 @@
-import type { AdvJumpItem, PictureAdvert } from '../../../../components/adverts/jump';
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { shuffled } from '../../../../core/collections';
 import { dispatch, useSelector } from '../../../../core/store';
 import { entries, isRecord } from '../../../../models/replies';
+import type { AdvJumpItem, PictureAdvert } from '../../../../services/adverts';
 
 interface CentreAdverts {
   kswiper?: AdvJumpItem[] | null;

@@ -3,17 +3,7 @@ import { Avatar } from '../../../../components/Avatar';
 import { Label } from '../../../../components/Label';
 import { colors, font, size } from '../../../../components/theme';
 import { picture } from '../../../../core/settings';
-import type { Count } from '../../../../services/records';
-
-export interface Evaluation {
-  image_icon?: string;
-  user_nicename: string;
-  /** Stars. */
-  score: Count;
-  create_time: string;
-  content: string;
-  image_url?: string[] | null;
-}
+import type { Evaluation } from '../../../../services/course';
 
 export const EvaluationCard = ({ evaluation }: { evaluation: Evaluation }) => {
   const { image_icon, user_nicename, score, create_time, content, image_url } = evaluation;

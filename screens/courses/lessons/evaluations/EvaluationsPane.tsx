@@ -8,15 +8,10 @@ import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
 import { colors, font, size } from '../../../../components/theme';
 import { useParams } from '../../../../core/navigation';
 import { routerNavigate } from '../../../../core/pages';
-import type { Count } from '../../../../services/records';
+import type { Evaluations } from '../../../../services/course';
 import { FootBar } from '../FootBar';
 import { useLessonActions } from '../LessonActions';
-import { type Evaluation, EvaluationCard } from './EvaluationCard';
-
-export interface Evaluations {
-  appraise_list?: Evaluation[];
-  appraise_count?: Count;
-}
+import { EvaluationCard } from './EvaluationCard';
 
 /** What students say about the course. */
 export function EvaluationsPane({ evaluations }: { evaluations: Loaded<Evaluations> }) {

@@ -3,9 +3,9 @@ import { handleCustomerService } from '../../../../components/customerService';
 import { HomeworkModel } from '../../../../components/dialogs/HomeworkModel';
 import { getCurrentTimeState } from '../../../../core/dates';
 import { useParams } from '../../../../core/navigation';
+import type { Lesson } from '../../../../services/course';
 import { FootEntry } from '../FootEntry';
 import { useLessonActions } from '../LessonActions';
-import type { Lesson } from '../records';
 import { homeworkColor } from './counts';
 import { openHomework } from './openExercises';
 

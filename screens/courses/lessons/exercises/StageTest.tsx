@@ -3,8 +3,8 @@ import { Label } from '../../../../components/Label';
 import { PressArea, reach } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
 import { useParams } from '../../../../core/navigation';
+import type { StageTest as Test } from '../../../../services/course';
 import { useLessonActions } from '../LessonActions';
-import type { StageTest as Test } from '../records';
 import { isPassed, isTaken, openStageTest } from './openExercises';
 
 const orange = '#FF8833';

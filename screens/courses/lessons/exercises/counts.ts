@@ -1,5 +1,5 @@
 import { colors } from '../../../../components/theme';
-import type { Lesson } from '../records';
+import type { Lesson } from '../../../../services/course';
 
 const byResult = ({ right_count, total_count }: Lesson) =>
   Number(right_count) === Number(total_count) ? colors.brand : '#FF8833';

@@ -3,9 +3,9 @@ import { navigate, registerRoutes, reset } from '../../../../core/navigation';
 import { dispatch, getState } from '../../../../core/store';
 import { answerQueue } from '../../../../models/answerQueue';
 import { route, startAnew } from '../../../../models/testStore';
+import type { Lesson, StageTest } from '../../../../services/course';
 import { homeWorkerAddRecord, homeWorkerTestSave, viewExamStageSave } from '../../../../services/tikuSaving';
 import type { LessonListParams } from '../params';
-import type { Lesson, StageTest } from '../records';
 import { isPassed, openHomework, openStageTest, openWeakPoints } from './openExercises';
 
 jest.mock('../../../../services/tikuSaving');

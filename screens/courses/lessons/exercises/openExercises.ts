@@ -2,9 +2,9 @@ import { showToast } from '../../../../core/messages';
 import { routerNavigate } from '../../../../core/pages';
 import { answerQueue } from '../../../../models/answerQueue';
 import { sameId } from '../../../../models/ids';
+import type { Lesson, StageTest } from '../../../../services/course';
 import type { Id } from '../../../../services/records';
 import type { LessonListParams } from '../params';
-import type { Lesson, StageTest } from '../records';
 import { countBegun, trackInStage } from '../track';
 
 // All of it opens over the list, to which its reports lead back.

@@ -6,8 +6,8 @@ import { PressArea } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
 import { useNow } from '../../../../components/useNow';
 import { getCurrentTimeState } from '../../../../core/dates';
+import type { Lesson } from '../../../../services/course';
 import { useLessonActions } from '../LessonActions';
-import type { Lesson } from '../records';
 
 /** By where the time stands in that of the lesson. */
 const looks = {

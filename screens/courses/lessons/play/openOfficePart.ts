@@ -1,7 +1,7 @@
 import { lessonListAsCaller } from '../../../../components/live/callers';
 import { playRecorded } from '../../../../components/live/playRecorded';
+import type { Lesson } from '../../../../services/course';
 import type { LessonListParams } from '../params';
-import type { Lesson } from '../records';
 
 /** The parts of an office lesson: texts, spreadsheets, slides. */
 export type OfficePart = 0 | 1 | 2;

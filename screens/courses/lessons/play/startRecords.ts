@@ -1,8 +1,8 @@
 import type { LivePart } from '../../../../components/live/liveTime';
 import { getState } from '../../../../core/store';
+import type { Lesson } from '../../../../services/course';
 import { newAdjustSaveRecord } from '../../../../services/course';
 import type { LessonListParams } from '../params';
-import type { Lesson } from '../records';
 import { type BegunPart, countBegun, trackInStage } from '../track';
 
 // Nobody waits for any of these.

@@ -3,10 +3,10 @@ import { TestPage } from '../../../../components/testPage';
 import { getActiveRoute, push, registerRoutes, reset } from '../../../../core/navigation';
 import { dispatch, getState } from '../../../../core/store';
 import { laterReply, route, startAnew } from '../../../../models/testStore';
+import type { Lesson } from '../../../../services/course';
 import { getPublicLiveCloudUserAccess, newAdjustSaveRecord } from '../../../../services/course';
 import { homeWorkerAddRecord } from '../../../../services/tikuSaving';
 import type { LessonListParams } from '../params';
-import type { Lesson } from '../records';
 import { openOfficePart } from './openOfficePart';
 import { usePlay } from './usePlay';
 

@@ -7,8 +7,8 @@ import { colors, font, size } from '../../../../components/theme';
 import { useParams } from '../../../../core/navigation';
 import { picture } from '../../../../core/settings';
 import { InlineVideo } from '../../../../player/InlineVideo';
+import type { Lesson } from '../../../../services/course';
 import { useLessonActions } from '../LessonActions';
-import type { Lesson } from '../records';
 import { trackInStage } from '../track';
 
 /** Opens a lesson's preview video. */

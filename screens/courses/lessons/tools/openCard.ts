@@ -1,8 +1,8 @@
 import { advJump, jumpInApp } from '../../../../components/adverts/jump';
 import { jumpPlaces } from '../../../../components/adverts/jumpFrom';
 import { openAnswers } from '../../../../components/prompts';
+import type { MarketingCard } from '../../../../services/course';
 import type { LessonListParams } from '../params';
-import type { MarketingCard } from '../records';
 import { trackInStage } from '../track';
 
 /** What analytics calls the place that a card of each type leads to. */

@@ -2,9 +2,9 @@ import { showToast } from '../../../../core/messages';
 import { push } from '../../../../core/navigation';
 import { dispatch } from '../../../../core/store';
 import type { DownloadLesson } from '../../../../models/downloads/records';
+import type { Lesson, StageLessons } from '../../../../services/course';
 import { isLesson } from '../chapters';
 import type { LessonListParams } from '../params';
-import type { Lesson, StageLessons } from '../records';
 
 /** A lesson as the download centre reads it. */
 const toDownload = ({ handout_url, ...lesson }: Lesson): DownloadLesson => ({

@@ -1,7 +1,7 @@
 import { showToast } from '../../../../core/messages';
 import { routerNavigate } from '../../../../core/pages';
+import type { Lesson } from '../../../../services/course';
 import type { LessonListParams } from '../params';
-import type { Lesson } from '../records';
 import { trackInStage } from '../track';
 
 export function openHandout(lesson: Lesson, listparams: LessonListParams) {

@@ -1,10 +1,10 @@
-import { type AdvJumpItem, jump } from '../../../../components/adverts/jump';
+import { jump } from '../../../../components/adverts/jump';
 import { openWeChatChat } from '../../../../components/customerService';
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { useParams } from '../../../../core/navigation';
 import { useSelector } from '../../../../core/store';
 import { clientId } from '../../../../models/app/clientId';
-import { getNewAdvTogether } from '../../../../services/adverts';
+import { type AdvJumpItem, getNewAdvTogether } from '../../../../services/adverts';
 
 /** The advert of the course that a stage belongs to: the text of its button, and its jump. */
 export interface StageAdvert {

@@ -1,11 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Label } from '../../../../components/Label';
 import { buttonLooks, LessonButton } from '../../../../components/live/LessonButton';
-import { type PublicLesson, reservations } from '../../../../components/live/publicLesson';
+import { reservations } from '../../../../components/live/publicLesson';
 import { colors, font, size } from '../../../../components/theme';
 import { currencyDate } from '../../../../core/dates';
 import { picture } from '../../../../core/settings';
 import { sameId } from '../../../../models/ids';
+import type { PublicLesson } from '../../../../services/gateway/publicLessons';
 import { type DayAction, isToCome } from './days';
 
 const looks = { ...buttonLooks, wait: { ...buttonLooks.cancel, text: '未开始' } };

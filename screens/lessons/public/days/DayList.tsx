@@ -1,17 +1,17 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Label } from '../../../../components/Label';
-import type { PublicLesson } from '../../../../components/live/publicLesson';
 import { colors, font, size } from '../../../../components/theme';
 import { useNow } from '../../../../components/useNow';
 import { currencyDate } from '../../../../core/dates';
+import type { LessonDay, PublicLesson } from '../../../../services/gateway/publicLessons';
 import { DayLesson } from './DayLesson';
-import type { Day, DayAction } from './days';
+import type { DayAction } from './days';
 
 interface DayListProps<Lesson extends PublicLesson> {
-  days: readonly Day<Lesson>[];
+  days: readonly LessonDay<Lesson>[];
   actionOf: (lesson: Lesson, now: number) => DayAction;
   /** Whether a day stands out. */
-  isMarked?: (day: Day, now: number) => boolean;
+  isMarked?: (day: LessonDay, now: number) => boolean;
   /** All of them are over. */
   isPast?: boolean;
   onPress: (action: DayAction, lesson: Lesson) => void;

@@ -1,5 +1,5 @@
 import { DefContents, Loading } from '../../../../components/defaultPages';
-import { type ForecastLesson, forecastAsCaller } from '../../../../components/live/publicCallers';
+import { forecastAsCaller } from '../../../../components/live/publicCallers';
 import { usePublicLesson } from '../../../../components/live/usePublicLesson';
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
@@ -10,18 +10,15 @@ import { showToast } from '../../../../core/messages';
 import { getState, useSelector } from '../../../../core/store';
 import { isSignedIn } from '../../../../models/app/rights';
 import { entries } from '../../../../models/replies';
-import { courseIndexGetLiveForcast } from '../../../../services/gateway/courses';
+import { courseIndexGetLiveForcast, type ForecastLesson } from '../../../../services/gateway/publicLessons';
 import { DayList } from './DayList';
-import { type Day, type DayAction, forecastActionOf, hasLiveLesson, withLessonIds } from './days';
+import { type DayAction, forecastActionOf, hasLiveLesson, withLessonIds } from './days';
 
 /** The live lessons to come of the current subject; a tap starts one. */
 export function LiveForecast() {
   const userId = useSelector((state) => state.app.user.id);
   const { majorId, subjectId: subId } = useSelector((state) => state.app.currentMajor);
-  const lessons = useLoaded(
-    () => courseIndexGetLiveForcast<{ live_forcast?: Day<ForecastLesson>[] | null }>({ userId, subId, majorId }),
-    [userId, subId, majorId],
-  );
+  const lessons = useLoaded(() => courseIndexGetLiveForcast({ userId, subId, majorId }), [userId, subId, majorId]);
   const { act } = usePublicLesson(forecastAsCaller);
 
   function press(action: DayAction, lesson: ForecastLesson) {

@@ -10,13 +10,13 @@ import { colors, font, size } from '../../../../components/theme';
 import { push } from '../../../../core/navigation';
 import { dispatch, useSelector } from '../../../../core/store';
 import { entries } from '../../../../models/replies';
-import { getPublicCourseList } from '../../../../services/gateway/courses';
+import { getPublicCourseList, type LessonDay } from '../../../../services/gateway/publicLessons';
 import { DayList } from './DayList';
-import { actionOf, type Day, hasLessonsToCome } from './days';
+import { actionOf, hasLessonsToCome } from './days';
 
 interface PublicLessonDays {
-  live_data?: Day[] | null;
-  playback_data?: Day[] | null;
+  live_data?: LessonDay[] | null;
+  playback_data?: LessonDay[] | null;
 }
 
 const tabs = {
@@ -30,11 +30,9 @@ const names = Object.keys(tabs) as TabName[];
 export function PublicLessons() {
   const userId = useSelector((state) => state.app.user.id);
   const { majorId } = useSelector((state) => state.app.currentMajor);
-  const lessons = useLoaded(
-    () => getPublicCourseList<PublicLessonDays>({ id: userId, majorId, limit: null }),
-    [userId, majorId],
-    { onReturn: true },
-  );
+  const lessons = useLoaded(() => getPublicCourseList({ id: userId, majorId, limit: null }), [userId, majorId], {
+    onReturn: true,
+  });
   const [chosen, choose] = useState<TabName>();
   // Whoever comes back from a lesson begins with those to come.
   useOnReturn(true, () => choose(undefined));

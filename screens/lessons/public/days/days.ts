@@ -1,19 +1,9 @@
-import type { ForecastLesson } from '../../../../components/live/publicCallers';
-import { type LessonAction, lessonAction, type PublicLesson } from '../../../../components/live/publicLesson';
+import { type LessonAction, lessonAction } from '../../../../components/live/publicLesson';
 import { sameId } from '../../../../models/ids';
-import type { Id } from '../../../../services/records';
-
-/** The lessons of a day. */
-export interface Day<Lesson extends PublicLesson = PublicLesson> {
-  /** As a date. */
-  date?: string | null;
-  /** 1: one of them is reserved. */
-  subscribe_status?: Id | null;
-  course_list?: Lesson[] | null;
-}
+import type { ForecastLesson, LessonDay, PublicLesson } from '../../../../services/gateway/publicLessons';
 
 /** Lessons of the live forecast may come with their id alone. */
-export const withLessonIds = (days: Day<ForecastLesson>[]) =>
+export const withLessonIds = (days: LessonDay<ForecastLesson>[]) =>
   days.map((day) => ({
     ...day,
     course_list: day.course_list?.map((lesson) => ({ ...lesson, lesson_id: lesson.lesson_id ?? lesson.id })),
@@ -31,9 +21,9 @@ export const forecastActionOf = (lesson: PublicLesson, now: number) =>
 export const isToCome = (action: DayAction) => ['reserve', 'cancel', 'wait'].includes(action);
 
 /** Whether a day stands out: there is something to come in it. */
-export const hasLessonsToCome = ({ subscribe_status, course_list }: Day, now: number) =>
+export const hasLessonsToCome = ({ subscribe_status, course_list }: LessonDay, now: number) =>
   sameId(subscribe_status, 1) || (course_list ?? []).some((lesson) => isToCome(actionOf(lesson, now)));
 
 /** The same in the live forecast: a lesson is live. */
-export const hasLiveLesson = ({ course_list }: Day, now: number) =>
+export const hasLiveLesson = ({ course_list }: LessonDay, now: number) =>
   (course_list ?? []).some((lesson) => actionOf(lesson, now) === 'live');

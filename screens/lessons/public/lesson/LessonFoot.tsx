@@ -10,8 +10,8 @@ import { PressArea } from '../../../../components/PressArea';
 import { openAnswers } from '../../../../components/prompts';
 import { colors, font, size } from '../../../../components/theme';
 import { useNow } from '../../../../components/useNow';
+import type { WholeLesson } from '../../../../services/gateway/publicLessons';
 import { useLessonAdverts } from '../../rooms/useLessonAdverts';
-import type { WholeLesson } from './records';
 
 const looks = {
   reserve: { text: '预约直播' },

@@ -12,7 +12,7 @@ import { colors, font, size } from '../../../../components/theme';
 import { push } from '../../../../core/navigation';
 import { dispatch } from '../../../../core/store';
 import { entries, isRecord } from '../../../../models/replies';
-import type { WholeLesson } from './records';
+import type { WholeLesson } from '../../../../services/gateway/publicLessons';
 
 const Teacher = ({ teacher }: { teacher: NonNullable<WholeLesson['teacherInfo']> }) => (
   <PressArea onPress={() => dispatch(push('TeachDetail', { teacherId: teacher.id }))} style={styles.teacher}>

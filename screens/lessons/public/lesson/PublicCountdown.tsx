@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
-import type { PublicLesson } from '../../../../components/live/publicLesson';
 import { PressArea } from '../../../../components/PressArea';
 import { font, size } from '../../../../components/theme';
 import { second, useNow } from '../../../../components/useNow';
 import { getTimeStamp, splitLearnTime, twoDigits } from '../../../../core/dates';
+import type { PublicLesson } from '../../../../services/gateway/publicLessons';
 
 const dayInSeconds = 24 * 3600;
 

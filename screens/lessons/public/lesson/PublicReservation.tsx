@@ -17,11 +17,11 @@ import { picture } from '../../../../core/settings';
 import { getState, useSelector } from '../../../../core/store';
 import { clientId } from '../../../../models/app/clientId';
 import { isSignedIn } from '../../../../models/app/rights';
-import { getPublicCourseDetail, postSaveRecord } from '../../../../services/gateway/courses';
+import type { WholeLesson } from '../../../../services/gateway/publicLessons';
+import { getPublicCourseDetail, postSaveRecord } from '../../../../services/gateway/publicLessons';
 import { LessonFoot } from './LessonFoot';
 import { LessonTabs } from './LessonTabs';
 import { PublicCountdown } from './PublicCountdown';
-import type { WholeLesson } from './records';
 
 const sharePicture = picture('/rn/app/course/publicLessonShare.png');
 
@@ -42,10 +42,7 @@ const saveWatch = ({ lesson_id }: WholeLesson) =>
 export function PublicReservation() {
   const { lessonId } = useParams<'PublicReservation'>();
   const userId = useSelector((state) => state.app.user.id);
-  const loaded = useLoaded(
-    () => getPublicCourseDetail<{ lesson?: WholeLesson }>({ lessonId, userId, clientId: clientId() }),
-    [lessonId, userId],
-  );
+  const loaded = useLoaded(() => getPublicCourseDetail({ lessonId, userId, clientId: clientId() }), [lessonId, userId]);
   /** What the student has changed of the lesson as it was loaded. */
   const [changed, setChanged] = useState<{ of: unknown; subscribe_status: 1 | 2 }>();
   const held = loaded.data?.lesson;
