@@ -1,13 +1,8 @@
-import type { SliderProps } from '@react-native-community/slider';
-import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
+import { loadedLater } from './loading/loadedLater';
 
-/** Its library is large: it is loaded with the first slider. */
-const Loaded = lazy(() => import('@react-native-community/slider'));
-
-/** The phone's own slider. */
-export const Slider = (props: SliderProps) => (
-  <Suspense fallback={<View style={props.style} />}>
-    <Loaded {...props} />
-  </Suspense>
+/** The phone's own slider. Its library is large: it is loaded with the first one. */
+export const Slider = loadedLater(
+  async () => (await import('@react-native-community/slider')).default,
+  ({ style }) => <View style={style} />,
 );

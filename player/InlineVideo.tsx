@@ -1,9 +1,13 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { loadedLater } from '../components/loading/loadedLater';
 import { FullScreen } from './FullScreen';
 import type { VideoProps } from './videoProps';
 
-const VideoBox = lazy(() => import('./VideoBox'));
+const VideoBox = loadedLater(
+  async () => (await import('./VideoBox')).VideoBox,
+  ({ style }) => <View style={[styles.place, style]} />,
+);
 
 /**
  * A video under the client's own controls. In full screen it is as large as the window: a page that offers that hides
@@ -23,7 +27,7 @@ export function InlineVideo(props: VideoProps) {
   const attempt = latest.video === video ? latest : first;
   const retry = (time: number) => setLatest({ video, count: attempt.count + 1, startTime: time || attempt.startTime });
   return (
-    <Suspense fallback={<View style={[styles.place, props.style]} />}>
+    <>
       {isFull && <FullScreen onLeave={toggleFS} />}
       {/* A player plays one address, and only once where that fails. */}
       <VideoBox
@@ -34,7 +38,7 @@ export function InlineVideo(props: VideoProps) {
         startTime={attempt.startTime}
         toggleFS={toggleFS}
       />
-    </Suspense>
+    </>
   );
 }
 

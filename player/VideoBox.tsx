@@ -25,7 +25,7 @@ interface VideoBoxProps extends Omit<VideoProps, 'onFullScreen'> {
 }
 
 /** The library that plays is large: this file is loaded with the first video. */
-export default function VideoBox(props: VideoBoxProps) {
+export function VideoBox(props: VideoBoxProps) {
   const { title, isCovered, hasTools, inlineOnly, isFull, toggleFS, style, onback, onRetry, ref } = props;
   const theme = { ...playerTheme, ...props.theme };
   const view = useRef<VideoView>(null);

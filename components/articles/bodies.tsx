@@ -1,7 +1,8 @@
-import { lazy, type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Article } from '../../services/content';
 import { Label } from '../Label';
+import { loadedLater } from '../loading/loadedLater';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 
@@ -29,7 +30,7 @@ export const Opening = ({ onOpen, style, children }: OpeningProps) =>
     <View style={style}>{children}</View>
   );
 
-const PictureViewer = lazy(async () => ({ default: (await import('../PictureViewer')).PictureViewer }));
+const PictureViewer = loadedLater(async () => (await import('../PictureViewer')).PictureViewer);
 
 /** A text with pictures, each of which opens over the whole screen. */
 export function ArticlePictures({ item, onOpen }: BodyProps) {
@@ -52,9 +53,7 @@ export function ArticlePictures({ item, onOpen }: BodyProps) {
         )}
       </Opening>
       {viewed !== undefined && (
-        <Suspense>
-          <PictureViewer onClose={() => setViewed(undefined)} pictures={pictures} start={viewed} />
-        </Suspense>
+        <PictureViewer onClose={() => setViewed(undefined)} pictures={pictures} start={viewed} />
       )}
     </>
   );

@@ -1,12 +1,13 @@
-import { lazy, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sheet } from '../dialogs/Sheet';
 import { Label } from '../Label';
+import { loadedLater } from '../loading/loadedLater';
 import { PressArea } from '../PressArea';
 import { colors, font } from '../theme';
 import { chosenValue, columnsOf, type Entry, placesOf } from './columns';
 
-const Wheels = lazy(() => import('./Wheels'));
+const Wheels = loadedLater(async () => (await import('./Wheels')).Wheels);
 
 export interface PickerHandle {
   /** Opens the picker with these columns; one label a column is preselected. */
@@ -66,24 +67,22 @@ export function PickerDate({ onRef, confirmDate }: PickerDateProps) {
         <BarButton color={colors.brand} onPress={confirm} text="确认" />
       </View>
       <View style={styles.wheels}>
-        <Suspense>
-          <Wheels
-            columns={columns}
-            onPass={(column, place) => {
-              if (turned.current.has(column)) turned.current.set(column, place);
-            }}
-            onStop={(column, place) => {
-              if (turned.current.has(column)) choose(column, place);
-            }}
-            onTap={(column, place) => {
-              turned.current.delete(column);
-              choose(column, place);
-            }}
-            onTurn={(column) => {
-              if (!turned.current.has(column)) turned.current.set(column, undefined);
-            }}
-          />
-        </Suspense>
+        <Wheels
+          columns={columns}
+          onPass={(column, place) => {
+            if (turned.current.has(column)) turned.current.set(column, place);
+          }}
+          onStop={(column, place) => {
+            if (turned.current.has(column)) choose(column, place);
+          }}
+          onTap={(column, place) => {
+            turned.current.delete(column);
+            choose(column, place);
+          }}
+          onTurn={(column) => {
+            if (!turned.current.has(column)) turned.current.set(column, undefined);
+          }}
+        />
       </View>
     </Sheet>
   );

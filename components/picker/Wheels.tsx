@@ -23,7 +23,7 @@ interface WheelsProps {
 const turning = (onTurn: () => void) => ({ onTouchStart: onTurn, onWheel: onTurn, onKeyDown: onTurn });
 
 /** A wheel for each column, side by side. */
-const Wheels = ({ columns, onTurn, onPass, onStop, onTap }: WheelsProps) => (
+export const Wheels = ({ columns, onTurn, onPass, onStop, onTap }: WheelsProps) => (
   <View style={styles.row}>
     <View style={styles.band} />
     {columns.map((shown, column) => (
@@ -39,8 +39,6 @@ const Wheels = ({ columns, onTurn, onPass, onStop, onTap }: WheelsProps) => (
     ))}
   </View>
 );
-
-export default Wheels;
 
 interface WheelProps extends Column {
   onTurn: () => void;

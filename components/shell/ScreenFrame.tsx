@@ -1,24 +1,30 @@
-import { Component, type ComponentType, lazy, type ReactNode, Suspense, useEffect } from 'react';
+import { Component, type ComponentType, type ReactNode, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Route, RouteContext, type RouteName } from '../../core/navigation';
 import { network } from '../../platform/network';
 import { loadSharedScript } from '../../platform/sharedScript';
 import { FailedPage } from '../loading/FailedPage';
+import { loadedLater } from '../loading/loadedLater';
 import { colors, font } from '../theme';
 import type { RouteRecord } from './routeRecord';
 import { StackHeader } from './StackHeader';
 
-const screens = new Map<RouteName, ComponentType>();
+interface WaitingProps {
+  /** The header, where the screen draws its own. */
+  spare?: ReactNode;
+}
+
+const screens = new Map<RouteName, ComponentType<WaitingProps>>();
 
 /** The screen of a route, loaded when it is first drawn and kept from then on. */
 function screenOf(name: RouteName, load: NonNullable<RouteRecord['load']>) {
   const known = screens.get(name);
   if (known) return known;
-  const screen = lazy(async () => {
+  const screen = loadedLater<WaitingProps>(async () => {
     await loadSharedScript();
-    return { default: await load() };
-  });
+    return load();
+  }, Waiting);
   screens.set(name, screen);
   return screen;
 }
@@ -38,9 +44,9 @@ export function ScreenFrame({ route, record = {}, isTab }: { route: Route; recor
   const spare = ownHeader && !isTab && <StackHeader title={title} />;
   const draw = () => {
     const Screen = record.load ? screenOf(route.routeName, record.load) : record.screen;
-    return Screen && <Screen />;
+    return Screen && <Screen spare={spare} />;
   };
-  const screen = <Guard draw={draw} name={route.routeName} spare={spare} />;
+  const screen = <Guard draw={draw} spare={spare} />;
   return (
     <RouteContext value={route}>
       <View style={[styles.frame, { paddingBottom: isTab || record.foot ? 0 : bottom, backgroundColor }]}>
@@ -58,7 +64,7 @@ export function ScreenFrame({ route, record = {}, isTab }: { route: Route; recor
   );
 }
 
-const Waiting = ({ spare }: { spare: ReactNode }) => (
+const Waiting = ({ spare }: WaitingProps) => (
   <>
     {spare}
     <View style={styles.centre}>
@@ -74,7 +80,7 @@ function FailedScreen({ onRetry }: { onRetry: () => void }) {
 }
 
 /** Shows a page that can be left, and tried again, in place of a screen that failed. */
-class Guard extends Component<{ name: RouteName; spare: ReactNode; draw(): ReactNode }, { failed: boolean }> {
+class Guard extends Component<{ spare: ReactNode; draw(): ReactNode }, { failed: boolean }> {
   override state = { failed: false };
 
   static getDerivedStateFromError() {
@@ -83,16 +89,13 @@ class Guard extends Component<{ name: RouteName; spare: ReactNode; draw(): React
 
   override componentDidCatch(error: unknown) {
     console.error(error);
-    // Whoever opens it anew, or tries again, loads it again.
-    screens.delete(this.props.name);
   }
 
   retry = () => this.setState({ failed: false });
 
   override render() {
     const { spare, draw } = this.props;
-    // Drawn here, so that a screen that is tried again is asked for again.
-    if (!this.state.failed) return <Suspense fallback={<Waiting spare={spare} />}>{draw()}</Suspense>;
+    if (!this.state.failed) return draw();
     return (
       <>
         {spare}

@@ -1,13 +1,12 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { loadedLater } from '../../../components/loading/loadedLater';
 import { withCharacters } from '../../../components/richText/entities';
 import { filterInformationArticle } from '../../../components/richText/filters';
 import { size } from '../../../components/theme';
 import { picturesIn } from '../../../core/richText';
 
-const PictureViewer = lazy(async () => ({
-  default: (await import('../../../components/PictureViewer')).PictureViewer,
-}));
+const PictureViewer = loadedLater(async () => (await import('../../../components/PictureViewer')).PictureViewer);
 
 /** A longer text; a tap on one of its pictures opens them all, from the first. */
 export function RichBody({ html }: { html: string | undefined }) {
@@ -15,11 +14,7 @@ export function RichBody({ html }: { html: string | undefined }) {
   return (
     <View style={styles.body}>
       {filterInformationArticle(html, (shown) => setPictures(picturesIn(shown).map(withCharacters)))}
-      {pictures.length > 0 && (
-        <Suspense>
-          <PictureViewer onClose={() => setPictures([])} pictures={pictures} />
-        </Suspense>
-      )}
+      {pictures.length > 0 && <PictureViewer onClose={() => setPictures([])} pictures={pictures} />}
     </View>
   );
 }
