@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { navigate, type Route, type TabName } from '../../core/navigation';
+import { navigate, type Route, type TabName, tabNames } from '../../core/navigation';
 import { dispatch } from '../../core/store';
+import { loadSharedScript } from '../../platform/sharedScript';
 import { Label } from '../Label';
 import { colors } from '../theme';
 import type { RouteTable, TabRecord } from './routeRecord';
@@ -10,11 +11,20 @@ import { ScreenFrame } from './ScreenFrame';
 
 export type TabTable = Record<TabName, TabRecord>;
 
+/** How long the first tab has the phone and its network to itself, in ms. */
+const rest = 1500;
+
 /** A tab's screen may have taken over what a press on its tab does. */
 function pressTab({ routeName, params }: Route) {
   const press = params?.navigatePress;
   if (typeof press === 'function') press();
   else dispatch(navigate(routeName as TabName));
+}
+
+/** Loads the other tabs while the student looks at the first. */
+async function readAhead(routes: RouteTable) {
+  await loadSharedScript();
+  await Promise.all(tabNames.map((name) => routes[name]?.load?.()));
 }
 
 /** The tab bar with its screens: each is drawn when first shown, and kept. */
@@ -24,6 +34,10 @@ export function Tabs({ home, routes, tabs }: { home: Route; routes: RouteTable; 
   const front = list[home.index ?? 0];
   const [shown, setShown] = useState<string[]>([]);
   if (front && !shown.includes(front.key)) setShown([...shown, front.key]);
+  useEffect(() => {
+    const timer = setTimeout(() => readAhead(routes).catch(console.log), rest);
+    return () => clearTimeout(timer);
+  }, [routes]);
   return (
     <View style={styles.all}>
       <View style={styles.all}>

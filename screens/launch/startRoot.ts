@@ -3,6 +3,7 @@ import { appConfig } from '../../core/settings';
 import { dispatch } from '../../core/store';
 import { analytics } from '../../platform/analytics';
 import { os } from '../../platform/os';
+import { loadSharedScript } from '../../platform/sharedScript';
 import { statusBarHeight } from '../../platform/statusBar';
 import { updates } from '../../platform/updates';
 
@@ -29,9 +30,21 @@ async function keepBarHeight() {
   dispatch({ type: 'app/updateState', payload: { barHeight: await statusBarHeight() } });
 }
 
+/** Reads the home tab's script while the school is asked who has come. */
+async function readAhead() {
+  try {
+    await loadSharedScript();
+    await import('../home/XueIndex');
+  } catch (error) {
+    console.log(error);
+  }
+}
+
 /** What the client does once, when it is first shown. */
 export function startRoot() {
   updates.ready();
   void loadTeachers();
   if (os === 'ios') void keepBarHeight();
+  // Not before the launch picture stands.
+  requestAnimationFrame(() => setTimeout(readAhead, 0));
 }
