@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../components/Card';
 import { Label } from '../../../components/Label';
@@ -14,19 +15,20 @@ interface OrderCardProps {
   isFirst: boolean;
   /** The further buttons are shown. */
   isUnfolded: boolean;
-  onMore: () => void;
-  onOpen: () => void;
-  onPress: (button: OrderButton) => void;
+  onMore: (order: ListedOrder) => void;
+  onOpen: (order: ListedOrder) => void;
+  onPress: (order: ListedOrder, button: OrderButton) => void;
 }
 
-/** An order of the list. */
-export function OrderCard({ order, isFirst, isUnfolded, onMore, onOpen, onPress }: OrderCardProps) {
+/** An order of the list, which asks for each of its rows anew whenever it is scrolled: a row is drawn once. */
+export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
+  const { order, isFirst, isUnfolded, onMore, onOpen, onPress } = props;
   const { order_no, snap_name, snap_title, snap_items, source, is_free } = order;
   const state = orderState(order);
   const sku = sameId(source || 1, 1) && skuLine(snap_items);
   const { onCard, more } = buttonsOf(order);
   return (
-    <PressArea activeOpacity={1} onPress={onOpen}>
+    <PressArea activeOpacity={1} onPress={() => onOpen(order)}>
       <Card color={colors.card} radius={8} style={[styles.card, isFirst && { minHeight: heightFor(more.length) }]}>
         <View style={styles.head}>
           <Label numberOfLines={1} style={styles.number}>
@@ -46,7 +48,7 @@ export function OrderCard({ order, isFirst, isUnfolded, onMore, onOpen, onPress 
         <View style={styles.buttons}>
           {more.length > 0 && (
             <View>
-              <PressArea aria-expanded={isUnfolded} onPress={onMore} style={styles.more}>
+              <PressArea aria-expanded={isUnfolded} onPress={() => onMore(order)} style={styles.more}>
                 <Label style={styles.moreText}>更多</Label>
               </PressArea>
               {isUnfolded && (
@@ -54,7 +56,7 @@ export function OrderCard({ order, isFirst, isUnfolded, onMore, onOpen, onPress 
                   {more.map((button, place) => (
                     <PressArea
                       key={button.action}
-                      onPress={() => onPress(button)}
+                      onPress={() => onPress(order, button)}
                       style={[styles.entry, place > 0 && styles.line]}
                     >
                       <Label style={styles.buttonText}>{nameOf(button, order)}</Label>
@@ -67,7 +69,7 @@ export function OrderCard({ order, isFirst, isUnfolded, onMore, onOpen, onPress 
           )}
           <View style={styles.onCard}>
             {onCard.map((button) => (
-              <PressArea key={button.action} onPress={() => onPress(button)} style={styles.touch}>
+              <PressArea key={button.action} onPress={() => onPress(order, button)} style={styles.touch}>
                 <View style={styles.pill}>
                   <Label style={[styles.buttonText, button.color && { color: button.color(order) }]}>
                     {nameOf(button, order)}
@@ -80,7 +82,7 @@ export function OrderCard({ order, isFirst, isUnfolded, onMore, onOpen, onPress 
       </Card>
     </PressArea>
   );
-}
+});
 
 const entryHeight = Math.max(40, size(40));
 const popupBottom = Math.max(40, size(42));

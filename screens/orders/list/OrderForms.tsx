@@ -26,6 +26,11 @@ export function OrderForms() {
   const [refund, setRefund] = useState<ListedOrder>();
   const [rebuild, setRebuild] = useState<ListedOrder>();
 
+  const toggle = ({ order_no }: ListedOrder) => setUnfolded((before) => (before ? undefined : order_no));
+  function open(order: ListedOrder) {
+    setUnfolded(undefined);
+    openOrder(order);
+  }
   function press(order: ListedOrder, { action, isPaused }: OrderButton) {
     setUnfolded(undefined);
     if (isPaused && isSuspended(order)) showToast({ msg: '休学中，无法使用该功能！' });
@@ -46,12 +51,9 @@ export function OrderForms() {
               <OrderCard
                 isFirst={index === 0}
                 isUnfolded={unfolded === order.order_no}
-                onMore={() => setUnfolded(unfolded ? undefined : order.order_no)}
-                onOpen={() => {
-                  setUnfolded(undefined);
-                  openOrder(order);
-                }}
-                onPress={(button) => press(order, button)}
+                onMore={toggle}
+                onOpen={open}
+                onPress={press}
                 order={order}
               />
             )}
