@@ -3,15 +3,17 @@ import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { Avatar } from '../../../components/Avatar';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
+import { useFront } from '../../../core/navigation';
 import type { PurchaseRecord } from '../../../services/gateway/goodsDetail';
 
 const useNativeDriver = Platform.OS !== 'web';
 
-/** Who has just bought the goods: one bubble after the other, without end. */
+/** Who has just bought the goods: one bubble after the other, for as long as the page is in front. */
 export function Barrage({ purchases }: { purchases: readonly PurchaseRecord[] }) {
+  const isInFront = useFront();
   const [turn, setTurn] = useState(0);
   const purchase = purchases[turn % purchases.length];
-  return purchase ? <Bubble key={turn} onGone={() => setTurn(turn + 1)} purchase={purchase} /> : null;
+  return isInFront && purchase ? <Bubble key={turn} onGone={() => setTurn(turn + 1)} purchase={purchase} /> : null;
 }
 
 function Bubble({ purchase, onGone }: { purchase: PurchaseRecord; onGone: () => void }) {
