@@ -3,11 +3,19 @@ import type { GestureResponderEvent } from 'react-native';
 /** How soon and how near the second tap of a double tap follows, in ms and points. */
 const [soon, near] = [300, 20];
 
+/** When something on a page last moved by itself. */
+let movedAt = 0;
+
+/** Something has moved away from under the finger, or to it. */
+export const noteMove = () => {
+  movedAt = Date.now();
+};
+
 let last = { time: 0, x: 0, y: 0, area: '' };
 
 /**
- * Whether a tap is the second of a double tap whose first went to another touch area: it was not meant for what now lies
- * under the finger, be it on another page, in a window, or where something has been closed.
+ * Whether a tap was not meant for what now lies under the finger. That has just moved there, or the tap is the second of a
+ * double tap whose first went to another touch area, be it on another page, in a window, or where something was closed.
  */
 export function isStray(event: GestureResponderEvent | undefined, area: string) {
   const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
@@ -16,6 +24,7 @@ export function isStray(event: GestureResponderEvent | undefined, area: string) 
   // What a keyboard or a screen reader presses has no place.
   const hasPlace = x !== 0 || y !== 0;
   const isSecond = hasPlace && time - last.time < soon && Math.hypot(x - last.x, y - last.y) < near;
+  if (hasPlace && Date.now() - movedAt < soon) return true;
   const isElsewhere = isSecond && area !== last.area;
   last = { time, x, y, area: isElsewhere ? last.area : area };
   return isElsewhere;

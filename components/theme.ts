@@ -12,6 +12,8 @@ export const colors = {
   textFaintest: '#AAAAAA',
   page: '#F9F9FB',
   card: '#FFFFFF',
+  /** Stands in for what is still loading. */
+  waiting: '#F1F2F5',
   line: '#EEEEEE',
   wrong: '#FF6666',
   /** Scores, and what runs out. */
@@ -48,6 +50,7 @@ export const night: Colors = {
   textFaintest: '#777777',
   page: '#121212',
   card: '#1F282F',
+  waiting: '#1F282F',
   line: '#2A333B',
 
   panel: '#212121',

@@ -1,3 +1,4 @@
+import { restoreRooms } from '../../components/loading/rooms';
 import { showToast } from '../../core/messages';
 import { appConfig } from '../../core/settings';
 import { dispatch } from '../../core/store';
@@ -44,6 +45,7 @@ async function readAhead() {
 export function startRoot() {
   updates.ready();
   void loadTeachers();
+  void restoreRooms();
   if (os === 'ios') void keepBarHeight();
   // Not before the launch picture stands.
   requestAnimationFrame(() => setTimeout(readAhead, 0));
