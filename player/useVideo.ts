@@ -1,6 +1,6 @@
 import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, type VideoView } from 'expo-video';
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useFront } from '../core/navigation';
 import { onAppState } from '../platform/appState';
 import { failedEarly } from './earlyFailure';
@@ -36,6 +36,13 @@ export function useVideo(
   const player = useVideoPlayer(url, (made) => {
     made.timeUpdateEventInterval = 0.5;
   });
+  // In the browser its timer would outlive it. Told before it is let go of, as a phone's player takes nothing after that.
+  useLayoutEffect(
+    () => () => {
+      player.timeUpdateEventInterval = 0;
+    },
+    [player],
+  );
   const [jumps] = useState(() => followJumps(player));
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
   const { status } = useEvent(player, 'statusChange', { status: player.status });

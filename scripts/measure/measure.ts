@@ -1,6 +1,8 @@
 import { join } from 'node:path';
 import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
-import { startPhone } from '../../tests/support/phone.ts';
+import { openRoute } from '../../tests/support/openRoute.ts';
+import { type Phone, startPhone } from '../../tests/support/phone.ts';
+import { stageOf } from '../../tests/support/stageOf.ts';
 import { serveClient } from '../../tests/support/webClient.ts';
 
 type StorageState = Awaited<ReturnType<BrowserContext['storageState']>>;
@@ -30,6 +32,7 @@ const launchPicture = () =>
 const blankText = () => document.querySelector('#root')?.textContent === 'blank';
 
 const homeTabs = () => !!document.querySelector('[role=tablist]');
+const homeContent = () => !!document.querySelector('#root')?.textContent?.includes('初级会计三天入门');
 
 async function measureStart() {
   const phone = await startPhone();
@@ -38,11 +41,12 @@ async function measureStart() {
   await phone.openAs('13800000003', 3);
   await phone.see('学习中心');
   const signedIn = await phone.page.context().storageState();
-  const runs: { shown: number; script: number }[][] = [[], [], []];
+  const runs: { shown: number; script: number }[][] = [[], [], [], []];
   for (let run = 0; run < 15; run += 1) {
     runs[0]?.push(await opening(browser, blank.address, blankText));
     runs[1]?.push(await opening(browser, phone.address, launchPicture));
     runs[2]?.push(await opening(browser, phone.address, homeTabs, signedIn));
+    runs[3]?.push(await opening(browser, phone.address, homeContent, signedIn));
   }
   await browser.close();
   blank.stop();
@@ -53,7 +57,100 @@ async function measureStart() {
     `${(value / blank).toFixed(2)} × blank (${Math.round(value)} ${unit})`;
   print('opening to the first screen', compare([shown[0] ?? 1, shown[1] ?? 0], 'ms'));
   print('opening to the home tabs, signed in', compare([shown[0] ?? 1, shown[2] ?? 0], 'ms'));
+  print("opening to the home tab's content, signed in", compare([shown[0] ?? 1, shown[3] ?? 0], 'ms'));
   print('script loaded at the start', compare([script[0] ?? 1, script[1] ?? 0], 'KB'));
+}
+
+/** From a tap until a page that was never opened before shows its first content, in ms. */
+async function firstOpening({ page }: Phone, name: string, content: string) {
+  const shown = page.evaluate(
+    (text) =>
+      new Promise<number>((done) => {
+        const begin = () => {
+          const began = performance.now();
+          const look = () =>
+            document.body.textContent?.includes(text) ? done(performance.now() - began) : requestAnimationFrame(look);
+          look();
+        };
+        document.addEventListener('click', begin, { once: true, capture: true });
+      }),
+    content,
+  );
+  await page.getByText(name, { exact: true }).filter({ visible: true }).first().click();
+  return shown;
+}
+
+/** Pages behind the tabs, each with a text that it alone shows. */
+const pages = [
+  ['首页', '初级会计三天入门', '课程目录'],
+  ['题库', '章节练习', '第一章 存货'],
+  ['我的', '我的订单', '当前页面没有内容'],
+] as const;
+
+async function measurePages() {
+  const times: number[] = [];
+  for (let run = 0; run < 3; run += 1) {
+    const phone = await startPhone();
+    await phone.openAs('13800000003', 3);
+    await phone.see('初级会计三天入门');
+    for (const [tab, name, content] of pages) {
+      await phone.tap(tab);
+      await phone.page.waitForTimeout(1000);
+      times.push(await firstOpening(phone, name, content));
+      await phone.back();
+    }
+    await phone.stop();
+  }
+  print(
+    "a page's first opening, tap to first content",
+    `${Math.round(median(times))} ms, at most ${Math.round(Math.max(...times))}`,
+  );
+}
+
+/** So much slower than this machine's is the processor of an old phone. */
+const slowness = 6;
+
+async function measureLongList() {
+  const phone = await startPhone();
+  const { page } = phone;
+  const lessons = Array.from({ length: 300 }, (_, place) => ({
+    id: 90_000 + place,
+    type: 1,
+    lesson_name: `第${place + 1}讲 长期股权投资`,
+    teacher_name: '周老师',
+    ishuantuo: '0',
+    start_time: '2026-01-05 19:00:00',
+    end_time: '2026-01-05 20:30:00',
+    video_url: '/files/videos/lesson.mp4',
+    has_home_worker: 1,
+    show_home_worker: 1,
+    has_home_work_privilege: 1,
+  }));
+  await phone.tell({ path: '/app/v5/getCourseLesson', ret: 200, data: { coursedetails: lessons } });
+  await phone.openAs('13800000003', 3);
+  await phone.see('初级会计三天入门');
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+  await page.evaluate(() => {
+    const frames = { longest: 0 };
+    let last = performance.now();
+    const look = (now: number) => {
+      frames.longest = Math.max(frames.longest, now - last);
+      last = now;
+      requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+    Object.assign(window, { frames });
+  });
+  await page.waitForFunction(openRoute, { routeName: 'Livelist', params: stageOf(5100, 5111, '基础精讲') });
+  await phone.see('第1讲 长期股权投资');
+  for (let step = 0; step < 20; step += 1) {
+    await page.mouse.wheel(0, 1500);
+    await page.waitForTimeout(50);
+  }
+  const longest = await page.evaluate(() => (window as unknown as { frames: { longest: number } }).frames.longest);
+  await phone.stop();
+  print(`300 lessons on a processor ${slowness} times slower`, `longest frame ${Math.round(longest)} ms`);
 }
 
 /** The script that runs for what is done on the page, in ms. */
@@ -137,4 +234,6 @@ async function measurePractice() {
 }
 
 await measureStart();
+await measurePages();
+await measureLongList();
 await measurePractice();
