@@ -1,84 +1,100 @@
 import type { Shape } from '../core/requests/shape';
 import type { Count, Id } from './records';
 
-/** One question with the user's answer. Codes are texts: '1', not 1. */
+/** A field that a server may leave out, send empty or send as null. */
+type Text = string | null;
+type Points = Id | null;
+
+/**
+ * A question as the servers send it, with the student's answer. All codes are texts; rich text is HTML.
+ *
+ * `id` is its entry in the set, `qid` the question in the bank, `unique_id` names it within one set. None of them is
+ * certain to occur once in every set.
+ */
 export interface Question {
-  /** The question's place in this set; saves send it beside `qid`, its id in the question bank. */
   id: Id;
   qid: Id;
-  /** Unique within the set, for finding and resuming. */
-  unique_id: string;
-  /** Its name is in the list of question types. */
-  alias_id: string;
-  /** '1' single choice, '2' and '4' multiple choice, '3' true or false, '7' subjective. */
+  unique_id?: string;
+  /** The question type that the student reads: a row of the type names. 16: any one of several sub-questions. */
+  alias_id?: Id;
+  /** "1" single choice, "2" and "4" multiple choice, "3" true or false, "7" subjective. */
   test_type: string;
-  /** Material above the stem, rich text like the stem, the options and the analysis. */
-  test_desc?: string | null;
-  test_title: string;
-  test_op1?: string;
-  test_op2?: string;
-  test_op3?: string;
-  test_op4?: string;
-  test_op5?: string | null;
-  /** The right letters, sorted and joined, or the reference answer of a subjective question. */
-  test_answer: string;
-  /** The user's answer in the same form. */
-  test_ans?: string | null;
-  /** Stands in for `test_ans` in daily practice and course quizzes. */
-  user_test_answer?: string | null;
-  /** '1' right, '2' wrong; '0' or empty: not judged. */
-  test_result?: string | null;
-  /** At most three addresses, joined by ','. */
-  answer_image_url?: string | null;
-  /** '1' when the user has collected the question. */
-  test_collect?: string;
-  test_analysis?: string | null;
-  video_analysis_url?: string | null;
-  /** The user's note; where the field is missing, no note can be taken. */
-  note_content?: string | null;
-  /** Ids joined by ','. */
-  error_tag?: string | null;
-  /** Names joined by ',', in the order of the ids in `knowledge_id`. */
-  knoeledge_name?: string | null;
-  knowledge_id?: string | null;
-  error_count?: Count;
-  right_count?: Count;
-  /** In a task: how long ago the user got it wrong. */
+  /** Rich text above the stem. */
+  test_desc?: Text;
+  test_title?: Text;
+  test_op1?: Text;
+  test_op2?: Text;
+  test_op3?: Text;
+  test_op4?: Text;
+  test_op5?: Text;
+  /** The right letters in alphabetical order, or the reference answer as rich text. */
+  test_answer?: Text;
+  /** The student's letters in alphabetical order, or what he typed. */
+  test_ans?: Text;
+  /** The student's answer in the sets of daily practice and of the course quizzes. */
+  user_test_answer?: Text;
+  /** "1" right, "2" wrong; "0", empty or null: not judged yet. */
+  test_result?: Text;
+  /** At most three picture addresses, joined by ",". */
+  answer_image_url?: Text;
+  /** The points that the student gave his own subjective answer. */
+  scoreTextValue?: Text;
+  /** "1" when the student has collected the question. */
+  test_collect?: Text;
+  test_analysis?: Text;
+  video_analysis_url?: Text;
+  /** Left out where notes are not offered; null without a note. */
+  note_content?: Text;
+  /** The ids of the student's wrong-question tags, joined by ","; left out where tags are not offered. */
+  error_tag?: Text;
+  /** The names and the ids of its knowledge points, each joined by ",", in the same order. */
+  knoeledge_name?: Text;
+  knowledge_id?: Text;
+  error_count?: Id;
+  right_count?: Id;
+  /** In a task: how long ago the student got it wrong. */
   date_ago?: string;
-  /** Kinds of error report that are settled, ids joined by ','; null when none. */
-  resolved_feed?: string | null;
+  /** The ids of the error-report kinds already handled, joined by ",". */
+  resolved_feed?: Text;
   /** Goes back unchanged with an error report. */
-  feedback?: Count | null;
-  /** Where the question was answered, in sets gathered from several tests. */
+  feedback?: unknown;
+  /** Where a question of a gathered set was answered. */
   source_id?: Id;
   source_type?: string;
   chapter_id?: Id;
   chaptertest_id?: Id;
-  paper_id?: Id;
+  paper_id?: Id | null;
+  collect_id?: Id;
 }
 
-/** The questions of one type in a set, with their scoring. */
-export interface QuestionGroup {
-  alias_id: string;
-  /** The `test_type` of all its questions. */
-  testtype: string;
+/** What the questions of one type share: their type and how they score. */
+export interface GroupSettings {
+  alias_id?: Id;
+  /** The answer kind of its questions, coded as `test_type`. */
+  testtype?: string;
+  /** The points of a right answer. */
+  type_score?: Points;
+  /** The points that a wrong answer takes off. */
+  deduct?: Points;
+  /** The same, as the rules of the test name it. */
+  buckle?: Points;
+  /** The points of each right letter of an incomplete multiple choice; all empty: all or nothing. */
+  multy_option?: Points;
+  single_option?: Points;
+  sw_single_option?: Points;
+}
+
+export interface QuestionGroup extends GroupSettings {
   testlib: Question[];
-  type_score?: Count | null;
-  deduct?: Count | null;
-  buckle?: Count | null;
-  multy_option?: Count | null;
-  single_option?: Count | null;
-  sw_single_option?: Count | null;
 }
 
 export const questionGroup: Shape<QuestionGroup> = { testlib: [{}] };
 
-/** A knowledge point with its own groups, in sets ordered by knowledge point. */
+/** In sets by knowledge point, a point with groups of its own. */
 export interface KnowledgeNode {
-  knowledge_name: string;
-  knowledge_id: Id;
+  knowledge_name?: string;
+  knowledge_id?: Id;
   testset: QuestionGroup[];
-  testtype: { alias_id: string }[];
 }
 
 /** A test in figures. Tests count right answers in `test_value`, papers score in `exam_value`. */
@@ -94,8 +110,8 @@ export interface TestSummary {
   /** The share of right answers, from 0 to 1: the student's, and that of all. */
   right_rate?: Count | null;
   average_rate?: Count | null;
-  errorcount?: Count;
-  error_count?: Count;
+  errorcount?: Count | null;
+  error_count?: Count | null;
   starttime?: string;
   usetime?: Count;
   /** Minutes. */
@@ -103,7 +119,7 @@ export interface TestSummary {
   chapter_id?: Id;
   paper_id?: Id;
   /** The knowledge points of a daily practice: all, mastered and not. */
-  short_board_info?: { totalCount: Count; passCount: Count; failCount: Count };
+  short_board_info?: { totalCount?: Count; passCount?: Count; failCount?: Count };
 }
 
 export const testSummary: Shape<TestSummary> = { short_board_info: {} };
@@ -116,31 +132,30 @@ export interface PointResult {
   total_count?: Count;
 }
 
-/** Questions to answer, or a finished test to look through. */
-export interface QuestionSet<Entry = QuestionGroup> {
-  testset: Entry[];
-  /** One for each entry, in the same order. */
-  testtype: { alias_id: string }[];
+/** Questions to answer, or a finished test to look through; which of the fields there are depends on the kind of set. */
+export interface QuestionSet {
+  testset: (QuestionGroup | KnowledgeNode)[];
   testid?: Id;
   chapter_id?: Id;
   testcount?: Count;
-  /** The time allowed, in minutes; papers have it in `examinfo`. */
+  /** The time allowed, in minutes, 0 without a limit; papers have it in `examinfo`. */
   settime?: Count;
   examinfo?: TestSummary;
-  error_count?: Count;
-  /** Where the user stopped: the question type's alias and the question's `unique_id`. */
-  last_testtype?: string | null;
-  last_test?: string | null;
-  /** The same for reciting, and for practice by knowledge point. */
-  read_last_testtype?: string | null;
-  read_last_test?: string | null;
-  knowledge_last_testtype?: string | null;
-  knowledge_last_test?: string | null;
+  error_count?: Count | null;
+  /** Where the student left off: the question's type and its `unique_id`; in practice, reciting, by knowledge point. */
+  last_testtype?: Id | null;
+  last_test?: Id | null;
+  read_last_testtype?: Id | null;
+  read_last_test?: Id | null;
+  knowledge_last_testtype?: Id | null;
+  knowledge_last_test?: Id | null;
 }
 
-export const questionSet: Shape<QuestionSet> = { testset: [questionGroup], testtype: [{}], examinfo: testSummary };
-
-export type KnowledgeSet = QuestionSet<QuestionGroup | KnowledgeNode>;
+/** A set may mix both kinds of entries: each is read as both. */
+export const questionSet: Shape<QuestionSet> = {
+  testset: [{ ...questionGroup, testset: [questionGroup] }],
+  examinfo: testSummary,
+};
 
 export interface Section {
   id: Id;

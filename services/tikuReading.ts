@@ -1,15 +1,7 @@
 import { getCollegesRequest, tikuRequest } from '../core/requests';
 import type { Shape } from '../core/requests/shape';
 import { get, post } from './build';
-import type {
-  Chapter,
-  KnowledgeSet,
-  PointResult,
-  Question,
-  QuestionGroup,
-  QuestionSet,
-  TestSummary,
-} from './questions';
+import type { Chapter, PointResult, Question, QuestionGroup, QuestionSet, TestSummary } from './questions';
 import { chapter, questionGroup, questionSet, testSummary } from './questions';
 import type { College, Count, ErrorTag, Flag, Id, TestTypeName } from './records';
 import { college } from './records';
@@ -56,7 +48,7 @@ export const viewSectionTest = post<'chapter_id' | 'section_id' | 'user_id'>(
 export const getViewKnowledgeTest = post<'chapter_id' | 'user_id' | 'section'>(
   tikuRequest,
   '/app/Intelligent/viewKnowledgeTestNew',
-).gives<KnowledgeSet>(questionSet);
+).gives<QuestionSet>(questionSet);
 export const getChapterTestRecord = post<'user_id' | 'subject_id'>(
   tikuRequest,
   '/app/ChapterTest/getChapterTestRecord',
@@ -75,7 +67,7 @@ export const subjectOftenErrorAllTestNew = post<'subject_id' | 'user_id'>(
 export const getOftenErrorViewKnowledgeTestNew = post<'subject_id' | 'user_id'>(
   tikuRequest,
   '/app/OftenError/viewKnowledgeTestNew',
-).gives<KnowledgeSet>(questionSet);
+).gives<QuestionSet>(questionSet);
 export const getOftenErrorCurrentMode = post<'user_id' | 'subject_id'>(
   tikuRequest,
   '/app/OftenError/getOftenErrorCurrentMode',
@@ -106,12 +98,12 @@ export interface PaperPart {
   value?: { TEST_COUNT?: Count; TEST_VALUE?: Count; TEST_COUNT_CHILD?: Count };
 }
 
-export const paperPart: Shape<PaperPart> = { value: {} };
+export const paperPart: Shape<PaperPart> = { name: '', value: {} };
 
 export interface PaperPlan {
   /** Minutes. */
-  settime: Count;
-  score: Count;
+  settime?: Count | null;
+  score?: Count | null;
   type_config: PaperPart[];
 }
 
@@ -234,7 +226,7 @@ export const getWanRace = post<'major_id' | 'user_id'>(tikuRequest, '/app/ExamPa
 
 export const getChapters = get(tikuRequest, '/app/SyncTest/getChapters?subject_id={subject_id}').gives<
   { id: Id; chapter_name: string }[]
->([{}]);
+>([{ chapter_name: '' }]);
 export const getTestAlias = get(tikuRequest, '/app/SyncTest/getTestAlias?subject_id={subject_id}').gives<
   { alias_id: Id; alias_name: string }[]
 >([{}]);
@@ -699,7 +691,7 @@ export const getUserTaskBaseChapterTestTask = get(
 export const getUserTaskBaseChapterKnowledgeTestTask = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getBaseChapterKnowledgeTestTask?task_id={taskId}&user_id={userId}',
-).gives<KnowledgeSet>(questionSet);
+).gives<QuestionSet>(questionSet);
 export const getUserTaskOffenErrorAndConsolidateTask = get(
   tikuRequest,
   '/app/Intelligent/UserTask/getOffenErrorAndConsolidateTask?task_id={taskId}&user_id={userId}',
@@ -781,19 +773,18 @@ export interface AtlasSuggestion {
   type: Count;
 }
 
-/** How a student does; `total_learn_time` is in seconds, `right_rate` in per cent. */
-type Capability = Partial<
-  Record<
-    | 'total_learn_time'
-    | 'test_average_score'
-    | 'question_note_count'
-    | 'knowledge_note_count'
-    | 'learned_knowledge_count'
-    | 'right_rate'
-    | 'question_done_count',
-    Count | null
-  >
->;
+/** How a student does, or the school's students on average. */
+export interface Capability {
+  /** In seconds. */
+  total_learn_time?: Count | null;
+  test_average_score?: Count | null;
+  question_note_count?: Count | null;
+  knowledge_note_count?: Count | null;
+  learned_knowledge_count?: Count | null;
+  /** In per cent. */
+  right_rate?: Count | null;
+  question_done_count?: Count | null;
+}
 
 export interface ErrorAnalysis {
   suggestion: AtlasSuggestion[];
@@ -809,7 +800,7 @@ export interface ErrorAnalysis {
 export const errorAnalysis: Shape<ErrorAnalysis> = {
   suggestion: [{}],
   level_distribution: [{}],
-  type_distribution: [{}],
+  type_distribution: [{ type_name: '' }],
   tag_distribution: { user_tag: [{}], sys_tag: [{}] },
 };
 
@@ -859,7 +850,7 @@ export const getPredictScore = get(
 export const getKnowledgeQuestion = get(
   tikuRequest,
   '/app/Intelligent/IntelligentAtlas/getKnowledgeQuestion?subject_id={subId}&user_id={userId}&chapter_id={chapterId}',
-).gives<KnowledgeSet>(questionSet);
+).gives<QuestionSet>(questionSet);
 
 // Exam countdown
 

@@ -58,7 +58,9 @@ export const delChapterTest = post<'chaptertest_id' | 'user_id'>(tikuRequest, '/
 export const DelExamTest = post<'examtest_id' | 'user_id'>(tikuRequest, '/app/ExamTest/delExamTest').gives<{
   result?: Count;
 }>({});
-export const syncTestDeleteSyncTestRecord = post<'test_id'>(tikuRequest, '/app/SyncTest/deleteSyncTestRecord');
+export const syncTestDeleteSyncTestRecord = post<'test_id'>(tikuRequest, '/app/SyncTest/deleteSyncTestRecord').gives<{
+  result?: Count;
+}>({});
 /** `section_id` joins the sections by ",". */
 export const specialTestClearRecord = post<'user_id' | 'chapter_id' | 'section_id'>(
   tikuRequest,

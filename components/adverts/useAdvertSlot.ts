@@ -1,3 +1,4 @@
+import { readAs, type Shape } from '../../core/requests/shape';
 import { GetAdvertisement } from '../../services/adverts';
 import { useLoaded } from '../loading/useLoaded';
 
@@ -10,4 +11,5 @@ export function readSlot<T>(slot: { fomat_text?: string } | undefined): T | unde
   }
 }
 
-export const useAdvertSlot = <T>(id: number) => readSlot<T>(useLoaded(() => GetAdvertisement({ id }), [id]).data);
+export const useAdvertSlot = <T extends object>(id: number, shape: Shape<T>) =>
+  readAs(shape, readSlot(useLoaded(() => GetAdvertisement({ id }), [id]).data)) as T | undefined;

@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
+import type { Shape } from '../../core/requests/shape';
 import type { Count } from '../../services/records';
 import { useAdvertSlot } from '../adverts/useAdvertSlot';
 import { PressArea } from '../PressArea';
@@ -7,21 +8,23 @@ import { ReportBlock } from './ReportBlock';
 
 export interface Grades {
   /** Parts of the full result, falling. */
-  scoreGradeList?: Count[];
+  scoreGradeList: Count[];
   /** One more than there are grades, the best first. */
-  analysisImg?: string[];
+  analysisImg: string[];
 }
+
+const shape: Shape<Grades> = { scoreGradeList: [], analysisImg: [] };
 
 /** The picture for a result: who got more than 0.8 sees the first one, whatever the grades. */
 export function pictureFor(share: number, { scoreGradeList, analysisImg }: Grades) {
-  if (!scoreGradeList) return;
+  if (scoreGradeList.length === 0) return;
   const isBest = share > 0.8;
-  return analysisImg?.[isBest ? 0 : scoreGradeList.filter((grade) => Number(grade) >= share).length];
+  return analysisImg[isBest ? 0 : scoreGradeList.filter((grade) => Number(grade) >= share).length];
 }
 
 /** What the school advises after such a result; a tap asks it. */
 export function GradePicture({ share, onConsult }: { share: number; onConsult: () => void }) {
-  const grades = useAdvertSlot<Grades>(156);
+  const grades = useAdvertSlot<Grades>(156, shape);
   const picture = grades && pictureFor(share, grades);
   return (
     picture && (

@@ -21,8 +21,8 @@ test('a stage report counts what is missing as 0, and a point without questions 
 test.each([
   [0.8, { scoreGradeList: [0.6, 0.8], analysisImg: ['a', 'b', 'c'] }, 'b'],
   [0.5, { scoreGradeList: [0.6, 0.8], analysisImg: ['a', 'b'] }, undefined],
-  [0.9, { analysisImg: ['a'] }, undefined],
-  [0.9, { scoreGradeList: [0.6] }, undefined],
+  [0.9, { scoreGradeList: [], analysisImg: ['a'] }, undefined],
+  [0.9, { scoreGradeList: [0.6], analysisImg: [] }, undefined],
 ])('the advice for %d is %j', (share, grades, picture) => {
   expect(pictureFor(share, grades)).toBe(picture);
 });

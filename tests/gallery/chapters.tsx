@@ -40,7 +40,7 @@ const Results = () => (
     <TestStatsChart data={[]} />
     <Record delModal={say} list={[{ ...record, chaptertest_ans: 66.67 }]} seeTestrecord={say} testType="zj" />
     <Record delModal={say} list={[{ ...record, exam_value: -85.5 }]} seeTestrecord={say} />
-    <Record delModal={say} list="" seeTestrecord={say} />
+    <Record delModal={say} list={[]} seeTestrecord={say} />
   </ScrollView>
 );
 

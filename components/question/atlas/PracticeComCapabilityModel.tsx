@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tellReason } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
-import { getCapability } from '../../../services/tikuReading';
+import { type Capability, getCapability } from '../../../services/tikuReading';
 import { Label } from '../../Label';
 import { useLoaded } from '../../loading/useLoaded';
 import { WhenLoaded } from '../../loading/WhenLoaded';
 import { colors, size } from '../../theme';
 import { Chart } from '../charts/Chart';
-import { type CapabilityRecord, capabilityRadar } from '../charts/capability';
+import { capabilityRadar } from '../charts/capability';
 import { trackAtlas } from './atlasParams';
 import { styles } from './atlasStyles';
 import { PracticeComNewCard } from './PracticeComNewCard';
@@ -29,16 +29,14 @@ export function PracticeComCapabilityModel() {
         personal && (
           <View style={styles.page}>
             <Radar average={average} personal={personal} />
-            {suggestion && (
-              <PracticeComPromoteRecommend>
-                {suggestion.map(({ title, content }) => (
-                  <View key={title} style={[styles.next, marks.suggestion]}>
-                    <Label style={styles.text}>{title}</Label>
-                    <Label style={[styles.text, styles.soft]}>{content}</Label>
-                  </View>
-                ))}
-              </PracticeComPromoteRecommend>
-            )}
+            <PracticeComPromoteRecommend>
+              {suggestion.map(({ title, content }) => (
+                <View key={title} style={[styles.next, marks.suggestion]}>
+                  <Label style={styles.text}>{title}</Label>
+                  <Label style={[styles.text, styles.soft]}>{content}</Label>
+                </View>
+              ))}
+            </PracticeComPromoteRecommend>
           </View>
         )
       }
@@ -46,7 +44,7 @@ export function PracticeComCapabilityModel() {
   );
 }
 
-function Radar({ personal, average }: { personal: CapabilityRecord; average?: CapabilityRecord }) {
+function Radar({ personal, average }: { personal: Capability; average?: Capability }) {
   return (
     <PracticeComNewCard title="能力雷达图">
       <Chart height={size(300)} option={capabilityRadar(personal, average)} width={size(343)} />

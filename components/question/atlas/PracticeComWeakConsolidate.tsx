@@ -13,7 +13,7 @@ import { PracticeComNewCard } from './PracticeComNewCard';
 import { useAtlasUnlock } from './useAtlasUnlock';
 
 /** 薄弱点巩固: the chapters with the way to their weak points. */
-export function PracticeComWeakConsolidate({ chapterknowledge }: { chapterknowledge?: ChapterKnowledge[] | null }) {
+export function PracticeComWeakConsolidate({ chapterknowledge = [] }: { chapterknowledge?: ChapterKnowledge[] }) {
   const { isOpen, unlock, dialog } = useAtlasUnlock();
   useEffect(() => trackAtlas('ViewKnowledgeConsolidation'), []);
   const study = ({ chapter_id, chapter_name }: ChapterKnowledge) => {
@@ -30,10 +30,12 @@ export function PracticeComWeakConsolidate({ chapterknowledge }: { chapterknowle
   };
   return (
     <View style={styles.page}>
-      {!!chapterknowledge?.length && (
+      {chapterknowledge.length > 0 && (
         <PracticeComNewCard title="知识点掌握" titleRight={<Legend />}>
           {chapterknowledge.map((chapter) => {
-            const counts = [chapter.master_count, chapter.not_master_count, chapter.not_does_count].map(Number);
+            const counts = [chapter.master_count, chapter.not_master_count, chapter.not_does_count].map(
+              (count) => Number(count) || 0,
+            );
             return (
               <View key={chapter.chapter_id} style={own.chapter}>
                 <View style={styles.row}>

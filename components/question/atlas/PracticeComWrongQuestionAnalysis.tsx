@@ -35,7 +35,7 @@ export function PracticeComWrongQuestionAnalysis() {
     <WhenLoaded loaded={analysis}>
       {(data) => (
         <Advice suggestions={data.suggestion}>
-          {data.type_distribution && data.level_distribution && data.tag_distribution && <Charts analysis={data} />}
+          {data.tag_distribution && <Charts analysis={data} tagged={data.tag_distribution} />}
         </Advice>
       )}
     </WhenLoaded>
@@ -43,21 +43,25 @@ export function PracticeComWrongQuestionAnalysis() {
 }
 
 /** What to do, below what it follows from. */
-const Advice = ({ suggestions, children }: { suggestions?: AtlasSuggestion[]; children?: ReactNode }) => (
+const Advice = ({ suggestions = [], children }: { suggestions?: AtlasSuggestion[]; children?: ReactNode }) => (
   <View style={styles.page}>
     {children}
     <PracticeComPromoteRecommend>
-      {suggestions?.map((suggestion) => (
+      {suggestions.map((suggestion) => (
         <Suggestion key={suggestion.title} suggestion={suggestion} />
       ))}
     </PracticeComPromoteRecommend>
   </View>
 );
 
-function Charts({ analysis }: { analysis: ErrorAnalysis }) {
-  const { type_distribution, level_distribution, tag_distribution } = analysis;
+interface ChartsProps {
+  analysis: ErrorAnalysis;
+  tagged: NonNullable<ErrorAnalysis['tag_distribution']>;
+}
+
+function Charts({ analysis, tagged: { user_tag, sys_tag } }: ChartsProps) {
+  const { type_distribution, level_distribution } = analysis;
   const [isManual, setManual] = useState(true);
-  const { user_tag, sys_tag } = tag_distribution;
   const tags = isManual
     ? user_tag.map(({ rate, tag_name }) => ({ value: rate, name: tag_name }))
     : sys_tag.map(({ rate, label_name }) => ({ value: rate, name: label_name }));

@@ -1,20 +1,8 @@
 import { splitLearnTime } from '../../../core/dates';
+import type { Capability } from '../../../services/tikuReading';
 import type { ChartOption } from './options';
 
-/** One side of the capability radar, as the server counts it. */
-export interface CapabilityRecord {
-  /** In seconds. */
-  total_learn_time?: number | string | null;
-  test_average_score?: number | string | null;
-  question_note_count?: number | string | null;
-  knowledge_note_count?: number | string | null;
-  learned_knowledge_count?: number | string | null;
-  /** In per cent. */
-  right_rate?: number | string | null;
-  question_done_count?: number | string | null;
-}
-
-function learnTime(seconds: CapabilityRecord['total_learn_time']) {
+function learnTime(seconds: Capability['total_learn_time']) {
   const { h, m } = splitLearnTime(seconds);
   return `${h}小时${m}分`;
 }
@@ -28,19 +16,19 @@ const counts = [
   ['做题数量', 'question_done_count', '道'],
 ] as const;
 
-export const capabilityLabels = (record?: CapabilityRecord | null) => [
+export const capabilityLabels = (record?: Capability) => [
   { name: '累计学习时长', description: learnTime(record?.total_learn_time) },
   ...counts.map(([name, field, unit]) => ({ name, description: `${record?.[field] || 0}${unit}` })),
 ];
 
 /** The learn time in minutes, then the counts in the order of the labels. */
-export const capabilityValues = (record?: CapabilityRecord | null) => [
+export const capabilityValues = (record?: Capability) => [
   (Number(record?.total_learn_time) || 0) / 60,
   ...counts.map(([, field]) => Number(record?.[field]) || 0),
 ];
 
 /** The student beside the average of the school. */
-export function capabilityRadar(personal?: CapabilityRecord | null, average?: CapabilityRecord | null): ChartOption {
+export function capabilityRadar(personal?: Capability, average?: Capability): ChartOption {
   const line = { show: true, lineStyle: { color: '#EEF0F4', width: 1 } };
   const soft = 'rgba(0, 204, 153, 0.38)';
   return {

@@ -18,7 +18,7 @@ export interface TestRecord {
 interface Props<R extends TestRecord> {
   /** "zj" for chapter tests; any other shows scores. */
   testType?: string;
-  list?: readonly R[] | '';
+  list: readonly R[];
   seeTestrecord: (record: R) => void;
   delModal: (id: Id) => void;
 }
@@ -37,7 +37,7 @@ export function Record<R extends TestRecord>({ testType, list, seeTestrecord, de
         测试记录 <Label style={styles.unit}>{isChapterTest ? '正确率（%）' : '单位（分）'}</Label>
       </Label>
       <FlatList
-        data={list || []}
+        data={list}
         keyExtractor={({ id }) => String(id)}
         ListEmptyComponent={<Label style={styles.empty}>暂无测试记录</Label>}
         renderItem={({ item }) => (

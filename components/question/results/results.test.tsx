@@ -20,7 +20,7 @@ test.each([
 });
 
 test('without tests the list says so', async () => {
-  await render(<Record delModal={ignore} list="" seeTestrecord={ignore} testType="zj" />);
+  await render(<Record delModal={ignore} list={[]} seeTestrecord={ignore} testType="zj" />);
   screen.getByText('暂无测试记录');
 });
 

@@ -6,7 +6,7 @@ import { filled } from './values';
 type TestSet = QuestionSet['testset'];
 
 const isNode = (entry: QuestionGroup | KnowledgeNode): entry is KnowledgeNode =>
-  Array.isArray((entry as KnowledgeNode).testset);
+  'testset' in entry && entry.testset.length > 0;
 
 /** Every group of a set in order, those of its knowledge points included. */
 export const groupsOf = (testset: TestSet): QuestionGroup[] =>
@@ -17,12 +17,11 @@ export const groupsOf = (testset: TestSet): QuestionGroup[] =>
  *
  * `start` is what every question begins with, for example an open analysis or an answer wiped.
  */
-export function flattenSet(testset: TestSet | null | undefined, start: QuestionChange = {}): Question[] {
+export function flattenSet(testset: TestSet = [], start: QuestionChange = {}): Question[] {
   const questions: Question[] = [];
   let groupIndex = 0;
   const add = ({ testlib, ...group }: QuestionGroup, node?: KnowledgeNode) => {
-    const items = testlib ?? [];
-    items.forEach((item, place) => {
+    testlib.forEach((item, place) => {
       questions.push({
         ...item,
         ...start,
@@ -31,12 +30,12 @@ export function flattenSet(testset: TestSet | null | undefined, start: QuestionC
         group,
         groupIndex,
         place,
-        groupSize: items.length,
+        groupSize: testlib.length,
       });
     });
     groupIndex += 1;
   };
-  for (const entry of testset ?? []) {
+  for (const entry of testset) {
     if (isNode(entry)) for (const group of entry.testset) add(group, entry);
     else add(entry);
   }

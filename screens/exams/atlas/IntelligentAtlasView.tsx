@@ -18,7 +18,7 @@ interface Tab {
   name: string;
   /** Stands there only for a student who has weak points. */
   needsWeakPoints?: boolean;
-  report: (chapters?: ChapterKnowledge[] | null) => ReactNode;
+  report: (chapters?: ChapterKnowledge[]) => ReactNode;
 }
 
 const tabs: Tab[] = [
@@ -42,7 +42,7 @@ export function IntelligentAtlasView() {
   const params = useAtlasParams();
   const userId = useSelector((state) => state.app.user.id);
   const { subjectId } = useSelector((state) => state.app.currentMajor);
-  const { data } = useLoaded(() => getWeakPoint({ subId: subjectId, userId }), [subjectId], {
+  const { state, data } = useLoaded(() => getWeakPoint({ subId: subjectId, userId }), [subjectId], {
     onFailure: tellReason,
     onReturn: true,
   });
@@ -51,7 +51,7 @@ export function IntelligentAtlasView() {
   const shown = tabs.filter(({ needsWeakPoints }) => !needsWeakPoints || Number(data?.has_knowledge) === 1);
   const tab = shown.find(({ name }) => name === chosen) ?? shown[0];
   // The opener's tab can be told only once it is known which tabs there are; by then the student may have chosen another.
-  if (data && !chosen) choose((shown[params.tabInxData ?? 0] ?? tab)?.name);
+  if (state === 'loaded' && !chosen) choose((shown[params.tabInxData ?? 0] ?? tab)?.name);
 
   useBackButton(() => leave(params));
   return (

@@ -4,6 +4,7 @@ import { RecommendedGoods } from '../../../components/goods/RecommendedGoods';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { filled } from '../../../components/question/rules';
 import { colors, font, size } from '../../../components/theme';
 import { navigate } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
@@ -29,7 +30,7 @@ export function IntelligentResultView() {
       <PredictionHeader backSize={16} title="考分预测结果" />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={styles.card}>
-          <WhenLoaded loaded={prediction} loading={<ActivityIndicator color={colors.brand} />}>
+          <WhenLoaded empty={<NoScore />} loaded={prediction} loading={<ActivityIndicator color={colors.brand} />}>
             {(data) =>
               Number(data.status) === 1 ? (
                 <Score angle={needleAngle(data.predict_score, subjectId)} prediction={data} />
@@ -58,8 +59,8 @@ const Score = ({ prediction, angle }: { prediction: Prediction; angle: number })
       <Gauge angle={angle} />
     </View>
     <View style={styles.rates}>
-      <Rate text={`同比上次预估分数提升${prediction.up_rate ?? 0}%`} />
-      <Rate text={`您的预估分已击败了${prediction.beat_rate ?? 0}%学员`} />
+      {filled(prediction.up_rate) && <Rate text={`同比上次预估分数提升${prediction.up_rate}%`} />}
+      {filled(prediction.beat_rate) && <Rate text={`您的预估分已击败了${prediction.beat_rate}%学员`} />}
     </View>
   </>
 );

@@ -25,7 +25,8 @@ async function open(params: AtlasParams) {
   jest.mocked(getWeakPoint).mockReturnValue(reply);
   dispatch(navigate('IntelligentAtlasView', params));
   await render(<IntelligentAtlasView />, { wrapper: TestPage });
-  return (has_knowledge: number) => act(async () => answer({ ret: 200, data: { has_knowledge } }));
+  return (has_knowledge: number) =>
+    act(async () => answer({ ret: 200, data: { has_knowledge, chapter_knowledge: [] } }));
 }
 
 const chosen = () => screen.getByRole('tab', { selected: true });
@@ -53,7 +54,7 @@ test('a tab chosen before the weak points have come stays', async () => {
 test('back on the atlas, the student is on the same tab, also where he has weak points by now', async () => {
   const answer = await open({ tabInxData: 1 });
   await answer(0);
-  jest.mocked(getWeakPoint).mockResolvedValue({ ret: 200, data: { has_knowledge: 1 } });
+  jest.mocked(getWeakPoint).mockResolvedValue({ ret: 200, data: { has_knowledge: 1, chapter_knowledge: [] } });
   await act(async () => dispatch(navigate('StudyReportView')));
   await act(async () => dispatch(back()));
   expect(screen.getAllByRole('tab')).toHaveLength(4);

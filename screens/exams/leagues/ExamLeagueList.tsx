@@ -13,6 +13,8 @@ import { loadRaces } from './races';
 
 const leave = () => dispatch(navigate('TiKuIndex'));
 
+const NoRaces = () => <Label style={styles.none}>当前科目暂无模考联赛</Label>;
+
 /** The races of the mock-exam league, and its rules. */
 export function ExamLeagueList() {
   const league = useLoaded(loadRaces, [], { onReturn: true });
@@ -21,13 +23,13 @@ export function ExamLeagueList() {
     <>
       <StackHeader centred onBack={leave} title="模考联赛" />
       <View style={styles.page}>
-        <WhenLoaded loaded={league}>
+        <WhenLoaded empty={<NoRaces />} loaded={league}>
           {({ races, rules }) => (
             <ScrollView contentContainerStyle={styles.content}>
               {races.map((race) => (
                 <RaceCard isCurrent={league.state !== 'loading'} key={race.id} race={race} />
               ))}
-              {races.length === 0 && <Label style={styles.none}>当前科目暂无模考联赛</Label>}
+              {races.length === 0 && <NoRaces />}
               <PracticeComNewCard customStyle={styles.rules} title="赛事规则">
                 <Label style={styles.rule}>{rules.join('\n')}</Label>
                 <Image source={{ uri: picture('/rn/app/tiku/league/leagueBottom.png') }} style={styles.picture} />

@@ -6,7 +6,6 @@ import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { currentStudent } from '../../../models/app/currentStudent';
-import { entries } from '../../../models/replies';
 import { getWanExamRanking } from '../../../services/tikuReading';
 import { Ranking } from './Ranking';
 
@@ -17,8 +16,7 @@ export function ExamLeagueRanjingList() {
     const { userId, subjectId } = currentStudent();
     return getWanExamRanking({ subject_id: subjectId, paper_type: paperid, user_id: userId });
   }, [paperid]);
-  const students = entries(ranking.data?.user100);
-  if (ranking.data && students) return <Ranking ranking={ranking.data} students={students} />;
+  if (ranking.data?.user100.length) return <Ranking ranking={ranking.data} />;
 
   const none = <Label style={styles.none}>暂无排名信息</Label>;
   return (

@@ -7,7 +7,6 @@ import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { clockText, filterTime } from '../../../core/dates';
 import { picture } from '../../../core/settings';
-import { entries } from '../../../models/replies';
 import type { LeagueRanking, RankedStudent } from '../../../services/tikuReading';
 import { OwnCard } from './OwnCard';
 
@@ -16,19 +15,14 @@ const medals = ['one', 'two', 'three'].map((place) => picture(`/rn/app/tiku/leag
 /** The bar is white once the page has been scrolled so far. */
 const fadeLength = 150;
 
-interface RankingProps {
-  ranking: LeagueRanking;
-  students: RankedStudent[];
-}
-
 /** The ranked students below a picture, over which a bar fades in. */
-export function Ranking({ ranking, students }: RankingProps) {
+export function Ranking({ ranking }: { ranking: LeagueRanking }) {
   const [whiteness, setWhiteness] = useState(0);
   const isWhite = whiteness === 1;
   return (
     <View style={styles.page}>
       <FlatList
-        data={students}
+        data={ranking.user100}
         keyExtractor={(_, index) => String(index)}
         ListHeaderComponent={<Head ranking={ranking} />}
         onScroll={({ nativeEvent: { contentOffset } }) =>
@@ -61,7 +55,7 @@ function Head({ ranking }: { ranking: LeagueRanking }) {
       <Label accessibilityRole="header" style={styles.title}>
         联赛排名
       </Label>
-      <Label style={styles.days}>{filterTime(entries(ranking.race_time)?.[0] ?? {})}</Label>
+      <Label style={styles.days}>{filterTime(ranking.race_time[0] ?? {})}</Label>
       <OwnCard ranking={ranking} />
     </View>
   );

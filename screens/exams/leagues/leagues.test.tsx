@@ -51,7 +51,7 @@ const race = {
   end_time: currencyDate(Date.now() + hour),
   paper_id: 62,
 };
-const races = (papers?: { subject_id: string | number; paper_type: number }[]) => ({
+const races = (papers: { subject_id: string | number; paper_type: number }[]) => ({
   ret: 200,
   data: { races: [{ ...race, papers }], rules: [] },
 });
@@ -73,21 +73,14 @@ test('a race leads to its paper, and to the report as soon as the paper of this 
   expect(route()).toMatchObject({ name: 'ExamTestresult', params: { paperid: 7, istest: 'ls' } });
 });
 
-test('lists that the school leaves out count as empty', async () => {
-  jest.mocked(getWanRace).mockResolvedValueOnce({ ret: 200, data: {} });
-  await draw(ExamLeagueList);
-  await screen.findByText('当前科目暂无模考联赛');
-  screen.getByText('赛事规则');
-});
-
 test('the ranking has a bar with a title until its picture is there, and needs no dates', async () => {
-  const { reply, answer } = laterReply<{ ret: number; data: object }>();
+  const { reply, answer } = laterReply<Awaited<ReturnType<typeof getWanExamRanking>>>();
   jest.mocked(getWanExamRanking).mockReturnValueOnce(reply);
   dispatch(navigate('ExamLeagueRanjingList', { istest: 'ls', paperid: 62 }));
   await draw(ExamLeagueRanjingList);
   screen.getByText('模考联赛');
   const students = ['甲', '乙', '丙', '丁'].map((user_nicename) => ({ user_nicename, usetime: 3725, ev: 90 }));
-  await act(async () => answer({ ret: 200, data: { user100: students } }));
+  await act(async () => answer({ ret: 200, data: { user100: students, race_time: [] } }));
   screen.getByText('联赛排名');
   expect(screen.queryByText('模考联赛')).toBeNull();
   expect(screen.getAllByText('考试用时: 01:02:05')).toHaveLength(4);

@@ -1,9 +1,9 @@
 import { getTimeStamp } from '../../../core/dates';
 import { navigate } from '../../../core/navigation';
+import { mapData } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
-import { entries } from '../../../models/replies';
 import { getWanRace, type Race } from '../../../services/tikuReading';
 
 export type RaceState = 'coming' | 'running' | 'over';
@@ -24,14 +24,16 @@ export async function loadRaces() {
   const { user, currentMajor } = getState().app;
   const reply = await getWanRace({ major_id: currentMajor.majorId, user_id: user.id });
   const now = Date.now();
-  const races = (entries(reply?.data?.races) ?? []).map((race) => ({ ...race, state: raceState(race, now) }));
-  return reply && { ...reply, data: { races, rules: entries(reply.data?.rules) ?? [] } };
+  return mapData(reply, ({ races, rules }) => ({
+    races: races.map((race) => ({ ...race, state: raceState(race, now) })),
+    rules,
+  }));
 }
 
 /** Opens the race's paper, or its report once the student has handed it in for the subject. */
 export function enterRace({ race_name, paper_id, papers }: Race) {
   const { subjectId } = currentStudent();
-  const taken = entries(papers)?.find((paper) => sameId(paper.subject_id, subjectId));
+  const taken = papers.find((paper) => sameId(paper.subject_id, subjectId));
   const league = {
     istest: 'ls',
     examName: race_name,

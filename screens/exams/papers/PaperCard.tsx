@@ -25,7 +25,7 @@ export const PaperCard = ({ group, isOpen, isLocked, onPress, onPaper }: PaperCa
       <IconFont color={colors.textFaint} name={isOpen ? 'san-zhankai' : 'san-zhedie'} size={16} />
     </PressArea>
     {isOpen &&
-      group.papers?.map((paper) => (
+      group.papers.map((paper) => (
         <PaperLine key={paper.id} onPress={() => onPaper(paper)} paper={paper} step={nextStep(paper, isLocked)} />
       ))}
   </View>

@@ -6,7 +6,7 @@ import type { IconName } from '../../../components/iconNames';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
-import { typeName } from '../../../components/question/rules';
+import { filled, typeName } from '../../../components/question/rules';
 import { colors, font, size } from '../../../components/theme';
 import { tellLost } from '../../../core/messages';
 import { replace, useParams } from '../../../core/navigation';
@@ -68,7 +68,7 @@ export function PaperTestDettagliView() {
   );
 }
 
-const PlanView = ({ plan: { settime = 0, score = 0, type_config: parts = [] } }: { plan: PaperPlan }) => (
+const PlanView = ({ plan: { settime, score, type_config: parts } }: { plan: PaperPlan }) => (
   <>
     <View style={styles.heading}>
       <Dots sizes={[3, 5, 7]} />
@@ -78,12 +78,12 @@ const PlanView = ({ plan: { settime = 0, score = 0, type_config: parts = [] } }:
       <Dots sizes={[7, 5, 3]} />
     </View>
     <View style={styles.facts}>
-      <Fact icon="shijuan-kaoshishijian" text={`考试时间：${settime}分钟`} />
-      <Fact icon="shijuan-fenshu" text={`总分：${score}分`} />
+      {filled(settime) && <Fact icon="shijuan-kaoshishijian" text={`考试时间：${settime}分钟`} />}
+      {filled(score) && <Fact icon="shijuan-fenshu" text={`总分：${score}分`} />}
     </View>
     <Label style={styles.count}>共分为{parts.length}个部分：</Label>
     {parts.map((part, place) => (
-      <PartView key={part.name} part={part} place={place} />
+      <PartView key={ordinal(place)} part={part} place={place} />
     ))}
   </>
 );
@@ -112,7 +112,7 @@ function PartView({ part, place }: { part: PaperPart; place: number }) {
         {name}
       </Label>
       <Label style={styles.text}>
-        本类题共<Label style={styles.number}>{part.value.TEST_COUNT || 0}</Label>小题，共
+        本类题共<Label style={styles.number}>{part.value?.TEST_COUNT || 0}</Label>小题，共
         <Label style={styles.number}>{partScore(part)}</Label>分
       </Label>
     </View>

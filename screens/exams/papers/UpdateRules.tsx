@@ -6,6 +6,7 @@ import { Dialog } from '../../../components/dialogs/Dialog';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import type { Shape } from '../../../core/requests/shape';
 import { screenH, screenW } from '../../../core/screen';
 import { picture } from '../../../core/settings';
 import { useSelector } from '../../../core/store';
@@ -15,8 +16,14 @@ import { isSeen, markSeen } from './seenRules';
 interface Rules {
   /** One line above the papers. */
   notice?: string;
-  list?: string[];
+  list: string[];
 }
+
+interface Slot {
+  updateTips: Rules[];
+}
+
+const shape: Shape<Slot> = { updateTips: [{ list: [] }] };
 
 interface UpdateRulesProps {
   subject: Id | null | undefined;
@@ -27,7 +34,7 @@ interface UpdateRulesProps {
 /** When papers are updated: a line above them, and a dialog that opens by itself once for each list. */
 export function UpdateRules({ subject, chapter }: UpdateRulesProps) {
   const user = useSelector((state) => state.app.user.id);
-  const rules = useAdvertSlot<{ updateTips?: Rules[] }>(124)?.updateTips?.[0];
+  const rules = useAdvertSlot<Slot>(124, shape)?.updateTips[0];
   const [isOpen, setOpen] = useState(false);
 
   useEffect(() => {
@@ -62,7 +69,7 @@ const RulesCard = ({ rules, onClose }: { rules: Rules; onClose(): void }) => (
       更新规则
     </Label>
     <ScrollView contentContainerStyle={styles.rules}>
-      {rules.list?.map((rule) => (
+      {rules.list.map((rule) => (
         <View key={rule} style={styles.rule}>
           <Image source={drawn('bullet')} style={styles.bullet} />
           <Label style={styles.text}>{rule}</Label>

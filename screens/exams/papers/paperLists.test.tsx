@@ -59,7 +59,9 @@ beforeEach(async () => {
   startAnew();
   dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
   await local.remove('updateModal');
-  jest.mocked(getForecastOrPass).mockResolvedValue({ ret: 200, data: [{ id: 8101, chapter_name: '考前冲刺卷' }] });
+  jest
+    .mocked(getForecastOrPass)
+    .mockResolvedValue({ ret: 200, data: [{ id: 8101, chapter_name: '考前冲刺卷', papers: [] }] });
   jest.mocked(GetAdvertisement).mockResolvedValue(slot({ notice: '每周五更新' }));
 });
 
@@ -88,8 +90,12 @@ test.each([
   expect(GetAdvertisement).not.toHaveBeenCalled();
 });
 
-test('a paper whose parts are missing has none', async () => {
-  jest.mocked(getPaperTestPaperConfig).mockResolvedValue({ ret: 200, data: { settime: 60, score: 100 } });
+test('what the plan of a paper lacks is left out, and the paper can be taken', async () => {
+  const plan = { settime: null, score: 100, type_config: [{ name: '' }, { name: '1_2', value: { TEST_COUNT: 5 } }] };
+  jest.mocked(getPaperTestPaperConfig).mockResolvedValue({ ret: 200, data: plan });
   await show(<PaperTestDettagliView />);
-  await screen.findByText(/共分为.*0.*个部分/);
+  await screen.findByText(/共分为.*2.*个部分/);
+  screen.getByText('总分：100分');
+  expect(screen.queryByText(/考试时间/)).toBeNull();
+  screen.getByText('开始考试');
 });

@@ -11,5 +11,5 @@ export const aliasOf = ({ name }: PaperPart) => name.split('_')[1];
 /** The points of a part; where its questions have sub-questions, each of these counts. */
 export function partScore({ value }: PaperPart) {
   const number = (count: number | string | undefined) => Number(count) || 0;
-  return number(value.TEST_COUNT) * number(value.TEST_VALUE) * (number(value.TEST_COUNT_CHILD) || 1);
+  return number(value?.TEST_COUNT) * number(value?.TEST_VALUE) * (number(value?.TEST_COUNT_CHILD) || 1);
 }

@@ -1,3 +1,4 @@
+import { readAs, type Shape } from '../../../core/requests/shape';
 import { local, readValue } from '../../../core/storage';
 import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
@@ -22,17 +23,15 @@ interface Reader {
 }
 
 const key = 'updateModal';
-
-async function readers() {
-  const stored = await readValue<{ updateModalState?: Reader[] }>(key);
-  return Array.isArray(stored?.updateModalState) ? stored.updateModalState : [];
-}
+const shape: Shape<Reader[]> = [{ data: [{}] }];
+const readers = async () =>
+  readAs(shape, (await readValue<{ updateModalState?: unknown }>(key))?.updateModalState) as Reader[];
 
 const isReader = (user: Id | undefined) => (reader: Reader) => sameId(reader.userid, user);
 
 /** The subject and the chapter may have been seen apart from each other. */
 const hasSeen = (reader: Reader | undefined, { subid, chapterid }: SeenList) =>
-  !!reader?.data?.some((seen) => sameId(seen.subid, subid)) &&
+  !!reader?.data.some((seen) => sameId(seen.subid, subid)) &&
   reader.data.some((seen) => sameId(seen.chapterid, chapterid));
 
 export const isSeen = async (user: Id | undefined, list: SeenList) =>

@@ -4,6 +4,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { ReportBlock } from '../../../components/report/ReportBlock';
 import { colors, font, size } from '../../../components/theme';
+import { filterDataisNull } from '../../../core/checks';
 import type { TestSummary } from '../../../services/questions';
 
 interface Props {
@@ -14,17 +15,20 @@ interface Props {
 
 /** The knowledge points of a daily practice. */
 export function DayPoints({ points: { totalCount, passCount, failCount }, onPractise }: Props) {
-  const cells = { 今日知识点: totalCount, 已掌握: passCount, 未掌握: failCount };
+  const cells = Object.entries({ 今日知识点: totalCount, 已掌握: passCount, 未掌握: failCount });
   return (
     <ReportBlock title="知识点详解">
       <View style={styles.content}>
         <View style={styles.row}>
-          {Object.entries(cells).map(([name, count]) => (
-            <View key={name} style={styles.cell}>
-              <Label style={styles.name}>{name}</Label>
-              <Label style={styles.count}>{`${count}个`}</Label>
-            </View>
-          ))}
+          {cells.map(
+            ([name, count]) =>
+              filterDataisNull(count) && (
+                <View key={name} style={styles.cell}>
+                  <Label style={styles.name}>{name}</Label>
+                  <Label style={styles.count}>{`${count}个`}</Label>
+                </View>
+              ),
+          )}
         </View>
         <PressArea onPress={onPractise} style={styles.button}>
           <Label style={styles.buttonText}>补短板</Label>

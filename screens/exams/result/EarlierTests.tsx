@@ -6,7 +6,6 @@ import { ReportBlock } from '../../../components/report/ReportBlock';
 import { colors, font, size } from '../../../components/theme';
 import { currencyDate, splitLearnTime } from '../../../core/dates';
 import { currentStudent } from '../../../models/app/currentStudent';
-import { entries } from '../../../models/replies';
 import type { TestSummary } from '../../../services/questions';
 import type { Id } from '../../../services/records';
 import { homeWorkerTestList } from '../../../services/tikuReading';
@@ -33,13 +32,13 @@ export const homeworkColumns: Column[] = [
 ];
 
 interface Props {
-  tests: TestSummary[] | null | undefined;
+  tests: TestSummary[];
   columns: Column[];
 }
 
 /** The results of a test each time it was taken. */
 export const EarlierTests = ({ tests, columns }: Props) =>
-  entries(tests) && (
+  tests.length > 0 && (
     <ReportBlock title="历次答题">
       <View style={styles.table}>
         <View style={styles.row}>
@@ -49,7 +48,7 @@ export const EarlierTests = ({ tests, columns }: Props) =>
             </Label>
           ))}
         </View>
-        {entries(tests)?.map((test) => (
+        {tests.map((test) => (
           <View key={test.id} style={styles.row}>
             {columns.map(([name, text], place) => (
               <Label key={name} numberOfLines={1} style={[styles.cell, place === 1 && styles.result]}>
@@ -68,7 +67,7 @@ export function EarlierHomework({ lessonId }: { lessonId: Id | undefined }) {
     [lessonId],
     { onReturn: true },
   );
-  return <EarlierTests columns={homeworkColumns} tests={data?.testlist} />;
+  return data && <EarlierTests columns={homeworkColumns} tests={data.testlist} />;
 }
 
 const styles = StyleSheet.create({

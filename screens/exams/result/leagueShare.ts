@@ -1,7 +1,7 @@
 import type { SharedWebPage } from '../../../components/share/share';
+import { readAs, type Shape } from '../../../core/requests/shape';
 import { local, readValue } from '../../../core/storage';
 import { sameId } from '../../../models/ids';
-import { entries } from '../../../models/replies';
 import type { Id } from '../../../services/records';
 
 interface LeaguePage {
@@ -14,16 +14,18 @@ interface LeaguePage {
 
 /** What can be shared of the league, by major and subject. */
 export interface LeaguePages {
-  Info?: { majorid: Id; subInfo?: LeaguePage[] }[];
+  Info: { majorid: Id; subInfo: LeaguePage[] }[];
 }
+
+export const leaguePages: Shape<LeaguePages> = { Info: [{ subInfo: [{}] }] };
 
 export function pageOf(
   pages: LeaguePages | undefined,
   major: Id | null,
   subject: Id | null,
 ): SharedWebPage | undefined {
-  const ofMajor = pages?.Info?.find(({ majorid }) => sameId(majorid, major));
-  const page = ofMajor?.subInfo?.find(({ subid }) => sameId(subid, subject));
+  const ofMajor = pages?.Info.find(({ majorid }) => sameId(majorid, major));
+  const page = ofMajor?.subInfo.find(({ subid }) => sameId(subid, subject));
   return page && { title: page.title, description: page.desc, thumbnail: page.imgIcon, url: page.url };
 }
 
@@ -35,7 +37,8 @@ interface SharedPapers {
 }
 
 const key = 'leagueShare';
-const sharedPapers = async () => entries((await readValue<{ share?: SharedPapers[] }>(key))?.share) ?? [];
+const shape: Shape<SharedPapers[]> = [{ testid: [] }];
+const sharedPapers = async () => readAs(shape, (await readValue<{ share?: unknown }>(key))?.share) as SharedPapers[];
 
 export const isShared = async (subject: Id | null, paper: Id) =>
   (await sharedPapers()).some(({ subid, testid }) => sameId(subid, subject) && testid.some((id) => sameId(id, paper)));

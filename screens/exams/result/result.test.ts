@@ -107,7 +107,7 @@ test.each([
 ])('a result of %s gets picture %s', (share, picture) => {
   const analysisImg = ['0', '1', '2', '3'];
   expect(pictureFor(share, { scoreGradeList: ['0.8', 0.6, '0.4'], analysisImg })).toBe(`${picture}`);
-  expect(pictureFor(share, {})).toBeUndefined();
+  expect(pictureFor(share, { scoreGradeList: [], analysisImg })).toBeUndefined();
 });
 
 test('earlier results as they are listed', () => {

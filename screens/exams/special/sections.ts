@@ -1,6 +1,6 @@
 import { showToast } from '../../../core/messages';
 import { routerNavigate } from '../../../core/pages';
-import type { Reply } from '../../../core/requests';
+import { mapData, type Reply } from '../../../core/requests';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
 import { getSpecialChapterInfo, type SpecialSection } from '../../../services/gateway/practice';
@@ -9,8 +9,8 @@ import { getSpecialChapterInfo, type SpecialSection } from '../../../services/ga
 export async function loadSections(): Promise<Reply<SpecialSection[]>> {
   const { userId, subjectId } = currentStudent();
   const reply = await getSpecialChapterInfo({ user_id: userId, subject_id: subjectId });
-  const hasNone = Number(reply?.ret) === 400;
-  return { ...reply, ret: hasNone ? 200 : reply?.ret, data: reply?.data?.sections ?? [] };
+  if (Number(reply?.ret) === 400) return { ret: 200, data: [] };
+  return mapData(reply, ({ sections }) => sections);
 }
 
 export function openSection({ id, chapter_id, section_name, total_count, is_special }: SpecialSection) {

@@ -17,8 +17,13 @@ const results: Option<Result>[] = [
   { id: 'exam_score', name: '分数' },
 ];
 
+interface Props {
+  card: ReportCard;
+  loaded: Loaded<ReportCard>;
+}
+
 /** How the latest tests went. While they are asked for anew there is no line: the old one may be wrong by then. */
-export function ResultChart({ card: { state, data, reload } }: { card: Loaded<ReportCard> }) {
+export function ResultChart({ card, loaded: { state, reload } }: Props) {
   const [shown, setShown] = useState<Result>('right_rate');
   return (
     <View style={styles.block}>
@@ -38,7 +43,7 @@ export function ResultChart({ card: { state, data, reload } }: { card: Loaded<Re
       </View>
       <View style={styles.chart}>
         {state === 'loaded' && (
-          <Chart height={size(200)} option={syncTestLine((data?.[shown] || []).map(Number))} width={size(343)} />
+          <Chart height={size(200)} option={syncTestLine(card[shown].map(Number))} width={size(343)} />
         )}
         {state === 'failed' && <FailedPage onRetry={reload} />}
       </View>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loading } from '../../../../components/defaultPages';
 import { TipsModel } from '../../../../components/dialogs/TipsModel';
-import { FailedPage } from '../../../../components/loading/FailedPage';
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
 import { StackHeader } from '../../../../components/shell/StackHeader';
@@ -11,11 +10,13 @@ import { useSubmission } from '../../../../components/useSubmission';
 import { showToast, tellFailure, withReason } from '../../../../core/messages';
 import { navigate, returnTo } from '../../../../core/navigation';
 import { dispatch, useSelector } from '../../../../core/store';
-import { getReportCardWithExam, type TestReportRecord } from '../../../../services/gateway/practice';
+import { getReportCardWithExam, type ReportCard, type TestReportRecord } from '../../../../services/gateway/practice';
 import { History } from './History';
 import { ResultChart } from './ResultChart';
 import { deleteRecord, isDeleted, keyOf, reportParams } from './records';
 import { Totals } from './Totals';
+
+const emptyCard: ReportCard = { right_rate: [], exam_score: [], detail_stat_with_exam: [] };
 
 const tellNotDeleted = tellFailure('删除失败，');
 
@@ -23,7 +24,7 @@ const tellNotDeleted = tellFailure('删除失败，');
 export function SyncTranscriptView() {
   const user_id = useSelector((state) => state.app.user.id);
   const subject_id = useSelector((state) => state.app.currentMajor.subjectId);
-  const card = useLoaded(() => getReportCardWithExam({ subject_id, user_id }), [subject_id, user_id], {
+  const loaded = useLoaded(() => getReportCardWithExam({ subject_id, user_id }), [subject_id, user_id], {
     onReturn: true,
   });
   const [toDelete, setToDelete] = useState<TestReportRecord>();
@@ -39,7 +40,7 @@ export function SyncTranscriptView() {
         forget(record);
         setDeleted((before) => [...before, keyOf(record)]);
         showToast({ msg: withReason('删除成功-', reply?.msg ?? '') });
-        card.reload();
+        loaded.reload();
       },
       onFailure(reply, error) {
         if (error !== undefined) forget(record);
@@ -47,26 +48,24 @@ export function SyncTranscriptView() {
       },
     });
 
+  const draw = (card: ReportCard) => (
+    <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      {card.whole_stat && <Totals {...card.whole_stat} />}
+      <ResultChart card={card} loaded={loaded} />
+      <History
+        onDelete={setToDelete}
+        onOpen={(record) => dispatch(navigate('ExamTestresult', reportParams(record)))}
+        records={card.detail_stat_with_exam.filter((record) => !deleted.includes(keyOf(record)))}
+      />
+    </ScrollView>
+  );
+
   return (
     <>
       <StackHeader centred onBack={() => dispatch(returnTo('SyncTest'))} title="成绩单" />
       <View style={styles.page}>
-        <WhenLoaded
-          empty={<FailedPage onRetry={card.reload} />}
-          loaded={card}
-          loading={<Loading msg="正在加载，请稍后！" />}
-        >
-          {({ whole_stat, detail_stat_with_exam }) => (
-            <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-              {whole_stat && <Totals {...whole_stat} />}
-              <ResultChart card={card} />
-              <History
-                onDelete={setToDelete}
-                onOpen={(record) => dispatch(navigate('ExamTestresult', reportParams(record)))}
-                records={(detail_stat_with_exam || []).filter((record) => !deleted.includes(keyOf(record)))}
-              />
-            </ScrollView>
-          )}
+        <WhenLoaded empty={draw(emptyCard)} loaded={loaded} loading={<Loading msg="正在加载，请稍后！" />}>
+          {draw}
         </WhenLoaded>
       </View>
       <TipsModel
