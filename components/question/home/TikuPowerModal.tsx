@@ -36,7 +36,7 @@ export function TikuPowerModal({ tikuPowerName, popType, closeTikuPowerModal }: 
         <CloseIcon name="shenqingtuikuan-01" onPress={close} />
         <GradientButton
           btnColors={buttonColors}
-          btnText={offerText(data?.min_sku ?? undefined)}
+          btnText={offerText(data?.min_sku)}
           customBtnStyle={styles.button}
           onClickBtn={buy}
         />

@@ -46,8 +46,8 @@ export function membershipFor(feature: LockedFeature, popType: Id | undefined) {
 
 /** The text of the purchase button; without goods, what it offers. */
 export function offerText(sku: Partial<Sku> | undefined) {
-  const friends = Number(sku?.share_target_count ?? 0);
-  const price = Number(sku?.after_discount_price ?? 0);
+  const friends = Number(sku?.share_target_count);
+  const price = Number(sku?.after_discount_price);
   if (Number(sku?.market_type) === 5 && friends > 0) return `分享${friends}人免费领VIP题库`;
   return price > 0 ? `¥${price}  升级SVIP题库` : '升级智能题库';
 }

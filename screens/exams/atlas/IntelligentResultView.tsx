@@ -58,19 +58,28 @@ const Score = ({ prediction, angle }: { prediction: Prediction; angle: number })
       </View>
       <Gauge angle={angle} />
     </View>
-    <View style={styles.rates}>
-      {filled(prediction.up_rate) && <Rate text={`同比上次预估分数提升${prediction.up_rate}%`} />}
-      {filled(prediction.beat_rate) && <Rate text={`您的预估分已击败了${prediction.beat_rate}%学员`} />}
-    </View>
+    <Rates {...prediction} />
   </>
 );
 
-const Rate = ({ text }: { text: string }) => (
-  <View style={styles.rate}>
-    <Image source={{ uri: picture('/rn/app/tiku/forecast/promote-icon.png') }} style={styles.icon} />
-    <Label style={styles.text}>{text}</Label>
-  </View>
-);
+function Rates({ up_rate, beat_rate }: Pick<Prediction, 'up_rate' | 'beat_rate'>) {
+  const texts = [
+    filled(up_rate) && `同比上次预估分数提升${up_rate}%`,
+    filled(beat_rate) && `您的预估分已击败了${beat_rate}%学员`,
+  ].filter((text) => text !== false);
+  return (
+    texts.length > 0 && (
+      <View style={styles.rates}>
+        {texts.map((text) => (
+          <View key={text} style={styles.rate}>
+            <Image source={{ uri: picture('/rn/app/tiku/forecast/promote-icon.png') }} style={styles.icon} />
+            <Label style={styles.text}>{text}</Label>
+          </View>
+        ))}
+      </View>
+    )
+  );
+}
 
 const NoScore = ({ reason }: { reason?: string }) => (
   <View style={styles.notice}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../../components/Avatar';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
+import { filterDataisNull } from '../../../core/checks';
 import { clockText } from '../../../core/dates';
 import { useSelector } from '../../../core/store';
 import type { LeagueRanking } from '../../../services/tikuReading';
@@ -34,7 +35,7 @@ export function OwnCard({ ranking: { userorder, userscore, usetime } }: { rankin
         <Label style={styles.label}>分数</Label>
         <Label numberOfLines={1} style={[styles.value, { color: colors.orange }]}>
           {userscore}
-          <Label style={styles.unit}>分</Label>
+          {filterDataisNull(userscore) && <Label style={styles.unit}>分</Label>}
         </Label>
       </View>
     </View>

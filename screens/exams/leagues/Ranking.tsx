@@ -5,6 +5,7 @@ import { Avatar } from '../../../components/Avatar';
 import { Label } from '../../../components/Label';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
+import { filterDataisNull } from '../../../core/checks';
 import { clockText, filterTime } from '../../../core/dates';
 import { picture } from '../../../core/settings';
 import type { LeagueRanking, RankedStudent } from '../../../services/tikuReading';
@@ -79,7 +80,7 @@ const Row = ({ student, index }: { student: RankedStudent; index: number }) => (
     </View>
     <Label style={styles.score}>
       {student.ev}
-      <Label style={styles.unit}>分</Label>
+      {filterDataisNull(student.ev) && <Label style={styles.unit}>分</Label>}
     </Label>
   </View>
 );
