@@ -1,3 +1,5 @@
+import { readAs } from '../../../core/requests/shape';
+import { questionSet } from '../../../services/questions';
 import { item } from './fixture';
 import { changeQuestion, flattenSet, groupQuestions, groupsOf, placeOfId, resumeAt, selectQuestions } from './list';
 import type { QuestionGroup, QuestionSet } from './types';
@@ -70,11 +72,13 @@ describe('a set of groups, one of them empty', () => {
 
 test('knowledge points may stand beside groups; the same question under two points has two keys', () => {
   const twice = item({ unique_id: 'same' });
-  const questions = flattenSet([
-    { knowledge_name: '刑法', knowledge_id: 7, testset: [lib('1'), lib('2', twice)] },
-    lib('1', item()),
-    { knowledge_name: '民法', knowledge_id: 8, testset: [lib('1', item(), twice)] },
-  ]);
+  const sent = [
+    { knowledge_name: '刑法', knowledge_id: 7, testset: [lib('1'), null, lib('2', twice)] },
+    { ...lib('1', item()), testset: '' },
+    { knowledge_name: '民法', knowledge_id: 8, testset: { 1: lib('1', item(), twice) } },
+    { knowledge_name: '商法', knowledge_id: 9, testset: '' },
+  ];
+  const questions = flattenSet((readAs(questionSet, { testset: sent }) as QuestionSet).testset);
   expect(keys(questions)).toEqual([0, 1, 2, 3]);
   expect(questions.map(({ top_knowledge_name }) => top_knowledge_name)).toEqual(['刑法', undefined, '民法', '民法']);
   expect(groupQuestions(questions).map((section) => keys(section.questions))).toEqual([[0], [1], [2, 3]]);
