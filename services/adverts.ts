@@ -18,6 +18,15 @@ export const GetNewAdvShow = post<'user_id' | 'pk_id' | 'major_id' | 'power_id' 
   adverRequest,
   '/?service=NApp.Advmsg.GetNewAdvShow',
 ).gives<Record<string, unknown>>({});
+/** The learning centre's among them. */
+export interface CentreAdverts {
+  kswiper: AdvJumpItem[];
+  right_service?: AdvJumpItem & { img?: string };
+  not_found_course?: AdvJumpItem;
+}
+
+export const centreAdverts: Shape<CentreAdverts> = { kswiper: [{}], right_service: {}, not_found_course: {} };
+
 /** What goes with a lesson's video. */
 export interface CourseOffers {
   goods?: { has_goods?: Flag; data: GoodsItem[] };

@@ -62,6 +62,14 @@ export interface CourseShift {
   is_new?: Count | null;
 }
 
+/** What a course is shared with. */
+export interface CourseShare {
+  title?: string;
+  content: string;
+  image_url: string;
+  share_url: string;
+}
+
 /** A course of the student. */
 export interface Course {
   id: Id;
@@ -74,7 +82,7 @@ export interface Course {
   video_url?: string | null;
   show_pop_flag?: Flag;
   allow_appraise?: Flag;
-  course_share?: { title?: string; content: string; image_url: string; share_url: string };
+  course_share?: CourseShare;
   shift_info: CourseShift[];
   /** Of the first shift. */
   stage_info: CourseStage[];
@@ -99,7 +107,10 @@ const course: Shape<Course> = { course_share: {}, shift_info: [{}], stage_info: 
 export const getCourseStructure = get(
   courseRequest,
   '/app/v5/getStructure?id={user_id}&major_id={major_id}&subject_id={subject_id}&year_name={year_name}',
-).gives<{ course_info: Course[]; view_record?: ViewRecord }>({ course_info: [course], view_record: {} });
+).gives<{ course_info: Course[]; view_record?: ViewRecord }>({
+  course_info: [course],
+  view_record: { lesson_name: '', shift_name: '', stage_name: '' },
+});
 export const getCourseStage = get(
   courseRequest,
   '/app/v5/getStage?id={user_id}&course_id={course_id}&shift_id={shift_id}&major_id={major_id}&subject_id={subject_id}',
@@ -215,7 +226,7 @@ export const getPreschoolGuide = get(courseRequest, '/app/v4/getGuide').gives<{
   title: string;
   video_url: string;
   desc: string;
-}>({});
+}>({ desc: '' });
 export const getHelperData = get(courseRequest, '/app/v4/getHelper?major_id={majorId}').gives<HelperVideo[]>([{}]);
 
 /** A knowledge point of a lesson. */

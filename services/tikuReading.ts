@@ -412,7 +412,7 @@ export interface QuizQuestion {
   id: Id;
   lesson_id: Id;
   /** When it comes up in the video, as HH:MM:SS; those of the same second come up together. */
-  popup_time?: string | null;
+  popup_time: string;
   test_type: Count;
   /** Rich texts, of which any may be missing; the options are plain. */
   test_desc?: string | null;
@@ -428,7 +428,7 @@ export interface QuizQuestion {
 
 export const getCourseTestModal = get(tikuRequest, '/app/QuestionPopup/getPopupQuestion?lesson_id={lessonId}').gives<
   QuizQuestion[]
->([{}]);
+>([{ popup_time: '', test_answer: '' }]);
 
 // Knowledge points and notes
 

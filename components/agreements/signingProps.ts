@@ -2,7 +2,7 @@ import type { ToSign } from '../../services/gateway/account';
 
 export interface SigningProps {
   isSignModal: boolean;
-  signProtocolsData: readonly ToSign[] | null;
+  signProtocolsData: readonly ToSign[];
   /** The dialog is done. */
   hideSignModal: () => void;
   /** It was opened to be read, and can be closed at any time. */

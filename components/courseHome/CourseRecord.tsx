@@ -23,7 +23,7 @@ export const CourseRecord = ({ courseRecord, onContinue, onClose, style }: Cours
       <View style={styles.texts}>
         <Label numberOfLines={1} style={styles.name}>{`继续学习：${courseRecord.lesson_name}`}</Label>
         <Label numberOfLines={1} style={styles.place}>
-          {`${courseRecord.shift_name}  ${courseRecord.stage_name}`}
+          {[courseRecord.shift_name, courseRecord.stage_name].filter(Boolean).join('  ')}
         </Label>
       </View>
       <View style={styles.ring}>

@@ -2,7 +2,6 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { currencyDate } from '../../core/dates';
 import { push } from '../../core/navigation';
 import { dispatch } from '../../core/store';
-import { isRecord } from '../../models/replies';
 import type { PictureAdvert } from '../../services/adverts';
 import type { LessonDetail } from '../../services/gateway/courses';
 import { Avatar } from '../Avatar';
@@ -14,7 +13,7 @@ import { colors, font, size } from '../theme';
 import { lessonShare, type SharedLesson } from './lessonShare';
 
 interface CourseDetailsViewProps extends SharedLesson {
-  lessonDetail: LessonDetail | null | undefined;
+  lessonDetail: LessonDetail;
   /** The notice below. */
   lessonDetailInfo?: PictureAdvert | null;
   goAdv: (advert: PictureAdvert) => void;
@@ -30,8 +29,7 @@ export function CourseDetailsView({
   isLive,
   ...lesson
 }: CourseDetailsViewProps) {
-  const share = useShare({ page: () => lessonShare(lessonDetail?.name, lesson), isLink: false, closesAtOnce: true });
-  if (!lessonDetail) return null;
+  const share = useShare({ page: () => lessonShare(lessonDetail.name, lesson), isLink: false, closesAtOnce: true });
   const { name, start_time, end_time, teacher } = lessonDetail;
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -52,7 +50,7 @@ export function CourseDetailsView({
           </Label>
         )}
       </View>
-      {isRecord(teacher) && (
+      {teacher && (
         <PressArea
           onPress={() => dispatch(push('TeachDetail', { teacherId: teacher.id }))}
           style={[styles.card, styles.teacher]}

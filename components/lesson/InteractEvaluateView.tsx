@@ -14,7 +14,7 @@ import { AppraisalRow } from './AppraisalRow';
 
 interface InteractEvaluateViewProps {
   lessonId?: Id | null;
-  lessonAppraiseListData: readonly Appraisal[] | null | undefined;
+  lessonAppraiseListData: readonly Appraisal[];
   /** Loads the list anew, after the student has added one. */
   getLessonAppraiseListData: () => void;
 }
@@ -31,8 +31,7 @@ export function InteractEvaluateView({
   const list = useRef<ScrollViewInstance>(null);
   const [isWriting, setWriting] = useState(false);
   const { isSending, submit } = useSubmission();
-  const all = lessonAppraiseListData ?? [];
-  const pages = useGrowingCount(all.length);
+  const pages = useGrowingCount(lessonAppraiseListData.length);
 
   const add = (content: string) =>
     submit(() => addLessonAppraise({ lesson_id: lessonId, user_id: currentStudent().userId, content }), {
@@ -51,11 +50,11 @@ export function InteractEvaluateView({
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.list} ref={list}>
-        {all.slice(0, pages.count).map((appraisal, place) => (
+        {lessonAppraiseListData.slice(0, pages.count).map((appraisal, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells two of them apart.
           <AppraisalRow appraisal={appraisal} key={place} />
         ))}
-        {all.length > 0 && <ListFoot list={pages} words={footWords} />}
+        {lessonAppraiseListData.length > 0 && <ListFoot list={pages} words={footWords} />}
       </ScrollView>
       <GradientButton
         btnText="分享我的心得"

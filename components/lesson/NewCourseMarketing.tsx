@@ -13,13 +13,13 @@ import { colors, font, size } from '../theme';
 import { consult, guideLink } from './consultation';
 
 interface NewCourseMarketingProps {
-  goods: readonly GoodsItem[] | null;
+  goods: readonly GoodsItem[];
   /** The advert for questions. */
   newAdvData?: AdvJumpItem | null;
   /** "publicReservation" on the page of a public lesson. */
   sourcePage?: string;
   /** Of the lesson's details. */
-  learnGuideTeacher?: LearningGuide[] | null;
+  learnGuideTeacher?: readonly LearningGuide[];
 }
 
 /**
@@ -30,7 +30,7 @@ export function NewCourseMarketing({ goods, newAdvData, sourcePage, learnGuideTe
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
   const hasGuide = Boolean(guideLink(learnGuideTeacher));
-  if (!hasGuide && !goods) return null;
+  if (!hasGuide && goods.length === 0) return null;
   const ask = () =>
     consult({
       advert: newAdvData,
@@ -44,7 +44,7 @@ export function NewCourseMarketing({ goods, newAdvData, sourcePage, learnGuideTe
       {(hasGuide || newAdvData) && (
         <BarButton name={newAdvData?.title || '保过咨询'} onPress={ask} path="/rn/app/course/consult.png" />
       )}
-      {goods && (
+      {goods.length > 0 && (
         <>
           <BarButton name="优惠课程" onPress={() => setOpen(true)} path="/rn/app/course/discount.png" />
           <GoodsSheet goods={goods} onClose={() => setOpen(false)} originalPage="录播商品活动" visible={isOpen} />

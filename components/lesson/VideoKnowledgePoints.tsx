@@ -30,9 +30,9 @@ export const VideoKnowledgePoints = ({
         >
           <Image source={{ uri: picture('/rn/app/course/knowledgePlay.png') }} style={styles.play} />
           {!!point.start_time && (
-            <Label
-              style={styles.time}
-            >{`${point.start_time} ~ ${point.end_time}  ${filterKnowledgeTime(point.duration)}`}</Label>
+            <Label style={styles.time}>
+              {`${[point.start_time, point.end_time].filter(Boolean).join(' ~ ')}  ${filterKnowledgeTime(point.duration)}`}
+            </Label>
           )}
         </PressArea>
         <View style={styles.row}>

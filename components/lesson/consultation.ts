@@ -1,18 +1,16 @@
 import { getState } from '../../core/store';
 import { sameId } from '../../models/ids';
-import { entries } from '../../models/replies';
 import type { AdvJumpItem } from '../../services/adverts';
 import type { LearningGuide } from '../../services/gateway/courses';
 import { clickAdvData } from '../adverts/jump';
 import { newRoutePushMiniProgram } from '../customerService';
 
 /** The mini program of the major's learning guide; those of major 2 serve the majors without one. */
-export function guideLink(guides: LearningGuide[] | null | undefined) {
+export function guideLink(guides: readonly LearningGuide[] = []) {
   const { majorId } = getState().app.currentMajor;
-  const all = entries(guides) ?? [];
   const guide =
-    all.find(({ major_id }) => sameId(major_id, majorId)) ?? all.find(({ major_id }) => sameId(major_id, 2));
-  return guide?.mini_link || null;
+    guides.find(({ major_id }) => sameId(major_id, majorId)) ?? guides.find(({ major_id }) => sameId(major_id, 2));
+  return guide?.mini_link;
 }
 
 /** How analytics calls a lesson's page. */
@@ -20,7 +18,7 @@ const pageOf = (sourcePage?: string) => (sourcePage === 'publicReservation' ? 'p
 
 interface Consultation {
   advert?: AdvJumpItem | null;
-  guides?: LearningGuide[] | null;
+  guides?: readonly LearningGuide[];
   sourcePage?: string;
   /** The advert leads to the questions to the teachers, which the user may use or not. */
   answers: (isAllowed: boolean) => void;

@@ -1,7 +1,6 @@
 import { getState } from '../../core/store';
 import { clientId } from '../../models/app/clientId';
 import { isGranted } from '../../models/app/rights';
-import { entries } from '../../models/replies';
 import { getNewCourse } from '../../services/adverts';
 import type { Count, Id } from '../../services/records';
 import { nothing, useLoaded } from '../loading/useLoaded';
@@ -14,7 +13,7 @@ export interface LessonPlace {
   isOpen?: Count;
 }
 
-/** The goods and the kinds of documents that go with a lesson; null until they are here, and where there are none. */
+/** The goods and the kinds of documents that go with a lesson. */
 export function useLessonOffers({ courseId, oldShiftId, isOpen }: LessonPlace) {
   const ask = () =>
     getNewCourse({
@@ -27,7 +26,7 @@ export function useLessonOffers({ courseId, oldShiftId, isOpen }: LessonPlace) {
   const { data } = useLoaded(async () => (courseId ? ask() : nothing()), [courseId, oldShiftId, isOpen]);
   const { goods, categories } = data ?? {};
   return {
-    goods: goods && isGranted(goods.has_goods) ? entries(goods.data) : null,
-    categories: categories && isGranted(categories.has_download) ? entries(categories.data) : null,
+    goods: goods && isGranted(goods.has_goods) ? goods.data : [],
+    categories: categories && isGranted(categories.has_download) ? categories.data : [],
   };
 }

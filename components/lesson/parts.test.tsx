@@ -112,7 +112,7 @@ describe('the bar below a lesson', () => {
   const guide = (major_id: number, mini_link = `gh_${major_id},0,pages/guide`) => ({ major_id, mini_link });
   const consult = { type: 2, title: '咨询班主任' };
   type Props = Omit<Parameters<typeof NewCourseMarketing>[0], 'goods'>;
-  const open = (props: Props, sold: GoodsItem[] | null = null) =>
+  const open = (props: Props, sold: GoodsItem[] = []) =>
     render(<NewCourseMarketing {...props} goods={sold} />, { wrapper: TestPage });
 
   test.each<[string[], Props, boolean]>([
@@ -121,10 +121,10 @@ describe('the bar below a lesson', () => {
     [[], { learnGuideTeacher: [guide(3, ''), guide(2)] }, false],
     [['保过咨询'], { learnGuideTeacher: [guide(4), guide(2)] }, false],
     [['保过咨询'], { learnGuideTeacher: [guide(3)], newAdvData: { type: 2, title: '' } }, false],
-    [['优惠课程'], { learnGuideTeacher: null }, true],
+    [['优惠课程'], { learnGuideTeacher: [] }, true],
     [['咨询班主任', '优惠课程'], { newAdvData: consult }, true],
   ])('offers %j', async (names, props, isSold) => {
-    await open(props, isSold ? [goods] : null);
+    await open(props, isSold ? [goods] : []);
     expect(['保过咨询', '咨询班主任', '优惠课程'].filter((name) => screen.queryByText(name))).toEqual(names);
   });
 

@@ -31,18 +31,21 @@ export type ExitPopupData = { title: string; desc: string; paperTestId: Id } & (
   | { paperType: 2; test: PaperGroup[] }
 );
 
-/** The school's paper as the student finds it: a questionnaire (1) as a plain list, an evaluation (2) in groups. */
-export function modalDataHandle({ id, paper_info, testset }: LessonPopup): ExitPopupData {
+/**
+ * The school's paper as the student finds it: a questionnaire (1) as a plain list, an evaluation (2) in groups. Nothing
+ * where the lesson has none.
+ */
+export function modalDataHandle({ id, paper_info, testset }: LessonPopup): ExitPopupData | undefined {
+  if (!paper_info) return;
   const head = { title: paper_info.popup_name, desc: paper_info.popup_content, paperTestId: id };
   const type = Number(paper_info.paper_type);
-  const groups = (testset ?? []).map((group) => ({ ...group, testlib: group.testlib ?? [] }));
   if (type === 1) {
-    const test = groups.flatMap(({ test_name, testlib }) =>
+    const test = testset.flatMap(({ test_name, testlib }) =>
       testlib.map((question) => ({ ...question, test_name, user_test_answer: '' })),
     );
     return { ...head, paperType: 1, test };
   }
-  const answerable = type === 2 ? groups.reverse() : [];
+  const answerable = type === 2 ? [...testset].reverse() : [];
   const test = answerable.map((group) => ({
     ...group,
     testlib: group.testlib.map((question) => ({

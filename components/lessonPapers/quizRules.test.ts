@@ -1,6 +1,6 @@
 import { answerWith, followQuiz, groupQuiz, isRight } from './quizRules';
 
-const question = (id: number, popup_time: string | null, test_type = '1') => ({
+const question = (id: number, popup_time: string, test_type = '1') => ({
   id,
   lesson_id: 1,
   popup_time,
@@ -14,8 +14,7 @@ test('questions of the same second come together; one without a time never comes
     question(2, '0:0:5'),
     question(3, '00:00:05'),
     question(4, ''),
-    question(5, null),
-    question(6, '5'),
+    question(5, '5'),
   ]);
   expect(groups).toMatchObject([
     { second: 5, list: [{ id: 2 }, { id: 3 }] },

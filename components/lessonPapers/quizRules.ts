@@ -22,8 +22,8 @@ const isMultipleChoice = ({ test_type }: QuizQuestion) => multipleChoice.include
 export function groupQuiz(questions: readonly QuizQuestion[]): QuizGroup[] {
   const groups = new Map<number, QuizQuestion[]>();
   for (const question of questions) {
-    if (!/^\d+:\d+:\d+$/.test(question.popup_time ?? '')) continue;
-    const second = timeToSeconds(question.popup_time ?? '');
+    if (!/^\d+:\d+:\d+$/.test(question.popup_time)) continue;
+    const second = timeToSeconds(question.popup_time);
     groups.set(second, [...(groups.get(second) ?? []), question]);
   }
   return [...groups].map(([second, list]) => ({ second, list })).sort((one, other) => one.second - other.second);

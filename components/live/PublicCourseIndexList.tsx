@@ -17,7 +17,7 @@ import { type LessonAction, reservations } from './publicLesson';
 import { usePublicLesson } from './usePublicLesson';
 
 interface PublicListProps {
-  publicInfoData: readonly PublicLesson[] | null | undefined;
+  publicInfoData: readonly PublicLesson[];
   isLogin: boolean;
   /** Opens the sign-in. */
   goLandingPage: () => void;
@@ -59,7 +59,7 @@ export function PublicCourseIndexList({
           <IconFont color={colors.textFaint} name="you" size={14} />
         </PressArea>
       </BlockHeader>
-      {publicInfoData?.map((lesson) => {
+      {publicInfoData.map((lesson) => {
         const { action, isCurrent } = standing(lesson, now);
         return (
           <View key={lesson.lesson_id} style={styles.lesson}>

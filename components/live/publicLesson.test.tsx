@@ -22,7 +22,7 @@ import { usePublicLesson } from './usePublicLesson';
 
 jest.mock('../../core/analytics');
 jest.mock('../../services/course');
-jest.mock('../../services/gateway/courses');
+jest.mock('../../services/gateway/publicLessons');
 registerRoutes(['LiveWebview', 'NewPlayer']);
 
 const lesson: ForecastLesson = {

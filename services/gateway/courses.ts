@@ -36,7 +36,7 @@ export const mainTeacherIndexShow = get(answerRequest, '/course/app/mainTeacher/
 export interface LearningGuide {
   major_id: Id;
   /** Its user name, its type and a page in it, joined by ",". */
-  mini_link?: string | null;
+  mini_link: string;
 }
 
 /** What a lesson's page tells about it. */
@@ -49,7 +49,9 @@ export interface LessonDetail {
   learn_guide_teacher_all: LearningGuide[];
 }
 
-export const lessonDetail: Shape<LessonDetail> = { teacher: {}, learn_guide_teacher_all: [{}] };
+export const learningGuide: Shape<LearningGuide> = { mini_link: '' };
+
+export const lessonDetail: Shape<LessonDetail> = { teacher: {}, learn_guide_teacher_all: [learningGuide] };
 
 /** What a student wrote about a lesson, and the teacher's answer. */
 export interface Appraisal {

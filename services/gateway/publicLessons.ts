@@ -2,7 +2,7 @@ import { answerRequest } from '../../core/requests';
 import type { Shape } from '../../core/requests/shape';
 import { get, post } from '../build';
 import type { Count, Flag, Id } from '../records';
-import type { LearningGuide, LessonDetail, Reserved } from './courses';
+import { type LearningGuide, type LessonDetail, learningGuide, type Reserved } from './courses';
 import type { GoodsItem } from './shop';
 
 /** A public lesson, or one of a special course. */
@@ -66,7 +66,7 @@ interface PublicLessonDays {
   playback_data: LessonDay[];
 }
 
-const wholeLesson: Shape<WholeLesson> = { teacherInfo: {}, goods: [{}], learn_guide_teacher_all: [{}] };
+const wholeLesson: Shape<WholeLesson> = { teacherInfo: {}, goods: [{}], learn_guide_teacher_all: [learningGuide] };
 
 // Public lessons; `id` is the user's
 

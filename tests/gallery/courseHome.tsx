@@ -27,7 +27,12 @@ const courses = [
     can_download: 0,
     current_lesson: { ...lesson, update_status: '更新至', teachers: [{ teacher_name: '周老师' }] },
   },
-  { course_name: '冲刺班', year_name: '', can_download: 1, current_lesson: { ...lesson, update_status: '更新至' } },
+  {
+    course_name: '冲刺班',
+    year_name: '',
+    can_download: 1,
+    current_lesson: { ...lesson, update_status: '更新至', teachers: [] },
+  },
 ];
 
 const CourseHome = () => (

@@ -12,7 +12,7 @@ interface CurrentLesson {
   update_status: string;
   lesson_name?: string | null;
   start_time?: string | null;
-  teachers?: { teacher_name: string; face_url?: string | null }[] | null;
+  teachers: { teacher_name: string; face_url?: string | null }[];
 }
 
 interface CurrentCourse {
@@ -32,7 +32,6 @@ interface CoursePageProps {
 export const CoursePage = ({ courseData, filterTime, enterClass }: CoursePageProps) =>
   courseData.data.course.map((course, place) => {
     const { course_name, year_name, can_download, current_lesson: lesson } = course;
-    const teachers = lesson.teachers ?? [];
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: a course may be listed for several years.
       <Card color={colors.card} elevation={4} key={place} opacity={0.1} radius={8} style={styles.card}>
@@ -47,7 +46,7 @@ export const CoursePage = ({ courseData, filterTime, enterClass }: CoursePagePro
           <Label style={styles.text}>{filterTime(lesson.start_time)}</Label>
         )}
         <View style={styles.row}>
-          {teachers.map(({ teacher_name, face_url }) => (
+          {lesson.teachers.map(({ teacher_name, face_url }) => (
             <View key={teacher_name} style={styles.teacher}>
               <Image source={{ uri: face_url || picture('/rn/app/course/teacher.png') }} style={styles.portrait} />
               <Label style={styles.text}>{teacher_name}</Label>

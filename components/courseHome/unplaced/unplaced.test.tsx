@@ -18,7 +18,7 @@ test('the selected course has room for six characters of its class, and a sign o
 });
 
 test('a course that can be downloaded has no time, one without a year no tag', async () => {
-  const current_lesson = { update_status: '更新至', start_time: '2027-03-05 19:30:00' };
+  const current_lesson = { update_status: '更新至', start_time: '2027-03-05 19:30:00', teachers: [] };
   const course = [
     { course_name: '甲', year_name: '2027', can_download: 0, current_lesson },
     { course_name: '乙', year_name: '', can_download: 1, current_lesson },

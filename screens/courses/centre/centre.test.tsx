@@ -18,7 +18,7 @@ import { useCentreData } from './useCentreData';
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../services/adverts');
 jest.mock('../../../services/course');
-jest.mock('../../../services/gateway/courses');
+jest.mock('../../../services/gateway/publicLessons');
 jest.mock('../../../services/gateway/account');
 jest.mock('../../../services/tikuReading');
 
@@ -57,7 +57,7 @@ const lastLesson = {
   stage_id: 11,
   subject_id: 31,
 };
-const structure = (more = {}) => ({ ret: 200, data: { course_info: [course], view_record: null, ...more } });
+const structure = (more = {}) => ({ ret: 200, data: { course_info: [course], ...more } });
 const years = { ret: 200, data: { year_list: ['2027', '2026', '2025'], current_year: '2027' } };
 
 async function open() {
@@ -158,7 +158,11 @@ test('a stage says how it stands, what the student had last, and who teaches', a
   const stages = [
     stageOf(1, '甲', { ...notice, current_notice_type: 1, teacher_info: { teacher_name: '周' } }),
     stageOf(2, '乙', { ...notice, current_notice_type: 3, current_update_status: 2 }),
-    stageOf(3, '丙', { current_update_status: 0, ready_start_lesson: { lesson_name: '开班' }, teacher_info: null }),
+    stageOf(3, '丙', {
+      current_update_status: 0,
+      ready_start_lesson: { lesson_name: '开班' },
+      teacher_info: undefined,
+    }),
   ];
   jest.mocked(getCourseStructure).mockResolvedValue(structure({ course_info: [{ ...course, stage_info: stages }] }));
   await open();
@@ -175,7 +179,8 @@ test('a public lesson is reserved, watched, watched again', async () => {
     { ...lesson, lesson_id: 2, ishuantuo: '100', subscribe_status: 2, subscribe_count: '0' },
     { ...lesson, lesson_id: 3, ishuantuo: '0', subscribe_status: 2 },
   ];
-  jest.mocked(getPublicCourseList).mockResolvedValue({ ret: 200, data: { publicCourses: [{ course_list: list }] } });
+  const data = { publicCourses: [{ course_list: list }], live_data: [], playback_data: [] };
+  jest.mocked(getPublicCourseList).mockResolvedValue({ ret: 200, data });
   const buttons = async (time: string) => {
     now.mockReturnValue(new Date(`2027-03-05T${time}`).getTime());
     await open();

@@ -4,7 +4,6 @@ import { type Loaded, nothing, useLoaded } from '../../../components/loading/use
 import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';
 import { dispatch, useSelector } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import { getCourseStructure, getCourseYear } from '../../../services/course';
 import { getPublicCourseList } from '../../../services/gateway/publicLessons';
 import type { Count } from '../../../services/records';
@@ -27,9 +26,10 @@ function useCourses(presses: number) {
   const [choice, setChoice] = useState<{ visit: string; year: Count }>();
 
   const years = useLoaded(async () => (subjectId ? getCourseYear(place) : nothing()), keys, { onReturn: true });
-  const yearList = entries(years.data?.year_list) ?? [];
+  const yearList = years.data?.year_list ?? [];
   const isChosen = choice?.visit === visit && yearList.includes(choice.year);
-  const year = isChosen ? choice.year : yearList.length > 0 ? years.data?.current_year : undefined;
+  const [firstYear] = yearList;
+  const year = isChosen ? choice.year : firstYear && (years.data?.current_year || firstYear);
   const structure = useLoaded(
     async () => (year ? getCourseStructure({ ...place, year_name: year }) : nothing()),
     [...keys, year],
@@ -90,9 +90,9 @@ export function useCentreData() {
   return {
     presses,
     courses,
-    publicLessons: (publicLessons.data?.publicCourses ?? []).flatMap(({ course_list }) => entries(course_list) ?? []),
+    publicLessons: (publicLessons.data?.publicCourses ?? []).flatMap(({ course_list }) => course_list),
     /** Comes back with whatever is loaded next. */
-    record: data && data !== closedRecord && data.course_info.length > 0 ? data.view_record : null,
+    record: data && data !== closedRecord && data.course_info.length > 0 ? data.view_record : undefined,
     closeRecord: () => closeRecord(data),
   };
 }

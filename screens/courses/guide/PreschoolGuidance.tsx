@@ -10,7 +10,6 @@ import { HeaderBar } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { navigate, replace, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
-import { isRecord } from '../../../models/replies';
 import { InlineVideo } from '../../../player/InlineVideo';
 import { getPreschoolGuide } from '../../../services/course';
 
@@ -19,8 +18,7 @@ export function PreschoolGuidance() {
   const { majorId, uid } = useParams<'PreschoolGuidanceDom'>();
   const { bottom } = useSafeAreaInsets();
   const [isFull, setFull] = useState(false);
-  const { state, data } = useLoaded(getPreschoolGuide);
-  const guide = isRecord(data) ? data : undefined;
+  const { state, data: guide } = useLoaded(getPreschoolGuide);
 
   const isMissing = !guide && state !== 'loading';
   useEffect(() => {

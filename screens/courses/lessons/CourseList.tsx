@@ -30,8 +30,8 @@ export function CourseList({ list, open, onOpen }: Props) {
     if (!isPlaced.current) scrollTo(nativeEvent.layout.y - gap);
     isPlaced.current = true;
   };
-  const rows = (entries: LessonEntry[] | null | undefined) =>
-    entries?.map((entry, place) => {
+  const rows = (entries: LessonEntry[]) =>
+    entries.map((entry, place) => {
       const isLast = 'id' in entry && sameId(entry.id, list.last_lesson_id);
       return (
         <EntryRow entry={entry} isLast={isLast} key={keyOf(entry, place)} onLayout={isLast ? placeLast : undefined} />
@@ -49,7 +49,7 @@ export function CourseList({ list, open, onOpen }: Props) {
     if (shown.current === open) return;
     shown.current = open;
     isPlaced.current = true;
-    if (list.ischapterlist) showOpened(list.coursedetails ?? []);
+    if (list.ischapterlist) showOpened(list.coursedetails);
   }, [open, list]);
 
   return (
@@ -60,7 +60,7 @@ export function CourseList({ list, open, onOpen }: Props) {
     >
       {list.prediction && <NewCourseListPredict lesson={list.prediction} />}
       {list.ischapterlist
-        ? list.coursedetails?.map(({ id, stage_name, lesson }) => {
+        ? list.coursedetails.map(({ id, stage_name, lesson }) => {
             const isOpen = sameId(id, open);
             return (
               <Fragment key={id}>

@@ -22,7 +22,7 @@ export function LessonsPane({ lessons, advert }: Props) {
     <>
       <WhenLoaded
         empty={<DefContents msg="暂无课程" type="live" />}
-        isEmpty={({ coursedetails }) => !coursedetails?.length}
+        isEmpty={({ coursedetails }) => coursedetails.length === 0}
         loaded={lessons}
       >
         {(list) => <CourseList list={list} onOpen={setOpen} open={open ?? null} />}

@@ -7,7 +7,7 @@ import { navigate, useBackButton, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { clientId } from '../../../models/app/clientId';
 import type { Lesson } from '../../../services/course';
-import { courseAppraiseGetList, type Evaluations, newGetCourseLesson } from '../../../services/course';
+import { courseAppraiseGetList, newGetCourseLesson } from '../../../services/course';
 import { findLesson } from './chapters';
 import { EvaluationsPane } from './evaluations/EvaluationsPane';
 import { LessonActionsContext } from './LessonActions';
@@ -38,7 +38,7 @@ function Stage() {
     { onReturn: true },
   );
   const evaluations = useLoaded(
-    () => courseAppraiseGetList<Evaluations>({ userId, courseId: courseIndexId }),
+    () => courseAppraiseGetList({ userId, courseId: courseIndexId }),
     [userId, courseIndexId],
     { onReturn: true },
   );
@@ -47,7 +47,7 @@ function Stage() {
 
   const start = usePlay();
   const ensureSignedIn = useSignInGate(lessons, (wanted, list) => {
-    if (!list.coursedetails) return leave();
+    if (list.coursedetails.length === 0) return leave();
     const lesson = findLesson(list, wanted);
     if (lesson) start(lesson);
   });

@@ -6,7 +6,7 @@ const test71 = { id: 5, paper_name: '阶段测试' } as unknown as LessonEntry;
 const chapters: LessonChapter[] = [
   { id: 1, stage_name: '存货', lesson: [lesson(5), lesson(6)] },
   { id: '2', stage_name: '固定资产', lesson: [test71, lesson(5, { lesson_name: '折旧' })] },
-  { id: 3, stage_name: '无形资产' },
+  { id: 3, stage_name: '无形资产', lesson: [] },
 ];
 const stage = (where: Partial<StageLessons>) =>
   ({ ischapterlist: true, coursedetails: chapters, ...where }) as StageLessons;

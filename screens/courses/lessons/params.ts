@@ -1,14 +1,7 @@
 import type { PageTitle } from '../../../core/navigation';
 import type { LessonTeacher } from '../../../models/downloads/records';
+import type { CourseShare } from '../../../services/course';
 import type { Flag, Id } from '../../../services/records';
-
-/** What the school gives to share a course. */
-export interface CourseShare {
-  title?: string;
-  content: string;
-  image_url: string;
-  share_url: string;
-}
 
 /**
  * `listparams`: the stage whose lessons are listed. What the list opens gets the whole record, and hands it back on the
@@ -22,7 +15,7 @@ export interface LessonListParams {
   softName: string;
   softId: Id;
   allowAppraise?: Flag;
-  courseShare?: CourseShare | null;
+  courseShare?: CourseShare;
   /** The shift chosen in the learning centre. */
   shiftid: Id;
   courseid: Id;
@@ -32,7 +25,7 @@ export interface LessonListParams {
   stageName: string;
   oldShiftId: Id;
   /** The stage's teacher. */
-  teachers?: LessonTeacher | null;
+  teachers?: LessonTeacher;
   /** 0 where major 17 has office lessons; changes with what was played last. */
   isLive: Flag;
   canDownload?: Flag;

@@ -95,7 +95,7 @@ test('who has had the paper leaves at once', async () => {
 
 test('an evaluation begins with its last group, and needs only its stars', async () => {
   const evaluation = paper(2, [words, stars]);
-  expect(modalDataHandle(evaluation).test.map(({ test_name }) => test_name)).toEqual(['打分', '建议']);
+  expect(modalDataHandle(evaluation)?.test.map(({ test_name }) => test_name)).toEqual(['打分', '建议']);
   await leave(evaluation);
   await press('提交');
   expect(onLeave).not.toHaveBeenCalled();

@@ -37,8 +37,9 @@ export function useExitPaper({ lessonId, showPopup, lesson, onLeave }: Leaving) 
   const [isIncomplete, setIncomplete] = useState(false);
 
   function offer() {
-    if (paper || !data?.paper_info || !isGranted(data.is_first)) return isOpen;
-    setPaper(modalDataHandle(data));
+    const asked = data && isGranted(data.is_first) && modalDataHandle(data);
+    if (paper || !asked) return isOpen;
+    setPaper(asked);
     setOpen(true);
     return true;
   }

@@ -54,7 +54,7 @@ const lesson: VideoPlayerParams = {
   handoutUrl: 'a.pdf',
 };
 const point = { chapter_id: 1, knowledge_id: 2, knowledge_name: '存货', start_time: '01:02:03', total_count: 4 };
-const detail = { name: '第1讲', start_time: '', end_time: '' };
+const detail = { name: '第1讲', start_time: '', end_time: '', learn_guide_teacher_all: [] };
 
 const sent = (service: unknown) => jest.mocked(service as () => void).mock.calls.map(([fields]: unknown[]) => fields);
 const comings = () => sent(courseIndexSaveRecord).map((fields) => (fields as { type: string }).type);

@@ -7,7 +7,6 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import { type KnowledgePoint, lessonKnowledgeGetById } from '../../../services/course';
 import type { DocumentCategory } from '../../../services/gateway/articles';
 import { getLessonAppraiseList } from '../../../services/gateway/courses';
@@ -15,7 +14,7 @@ import type { LessonTab } from './LessonTabs';
 import type { VideoPlayerParams } from './params';
 
 interface CourseTabs {
-  categories: readonly DocumentCategory[] | null;
+  categories: readonly DocumentCategory[];
   playPoint: (point: KnowledgePoint) => void;
   practisePoint: (point: KnowledgePoint) => void;
 }
@@ -27,19 +26,20 @@ export function useCourseTabs(
 ): LessonTab[] {
   const { lessonId, handoutUrl, teacherId = null } = lesson;
   const userId = useSelector((state) => state.app.user.id);
-  const points = useLoaded(() => lessonKnowledgeGetById({ lessonId, userId }), [lessonId, userId], { onReturn: true });
-  const appraisals = useLoaded(
+  const { data: points = [] } = useLoaded(() => lessonKnowledgeGetById({ lessonId, userId }), [lessonId, userId], {
+    onReturn: true,
+  });
+  const { data: appraisals = [], reload } = useLoaded(
     () => getLessonAppraiseList({ userId, teacherId, lessonId }),
     [userId, teacherId, lessonId],
   );
-  const knowledge = entries(points.data);
   return [
     {
       name: '配套资料',
-      isThere: !!categories,
+      isThere: categories.length > 0,
       body: (
         <ScrollView contentContainerStyle={styles.list}>
-          {categories?.map((category) => (
+          {categories.map((category) => (
             <DocumentCard
               category={category}
               key={category.category_id}
@@ -55,25 +55,25 @@ export function useCourseTabs(
     { name: '讲义', isThere: !!handoutUrl, body: <PdfView address={handoutUrl ?? ''} /> },
     {
       name: '知识点',
-      isThere: !!knowledge,
+      isThere: points.length > 0,
       body: (
         <ScrollView>
           <VideoKnowledgePoints
             jumpKnowledgeChapterAll={practisePoint}
             jumpKnowledgePosition={playPoint}
-            knowledgePointsStateDatas={knowledge ?? []}
+            knowledgePointsStateDatas={points}
           />
         </ScrollView>
       ),
     },
     {
       name: '互动',
-      isThere: !!entries(appraisals.data),
+      isThere: appraisals.length > 0,
       hasOwnFoot: true,
       body: (
         <InteractEvaluateView
-          getLessonAppraiseListData={appraisals.reload}
-          lessonAppraiseListData={appraisals.data}
+          getLessonAppraiseListData={reload}
+          lessonAppraiseListData={appraisals}
           lessonId={lessonId}
         />
       ),

@@ -3,7 +3,6 @@ import { CourseDetailsView } from '../../../components/lesson/CourseDetailsView'
 import type { SharedLesson } from '../../../components/lesson/lessonShare';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { colors, size } from '../../../components/theme';
-import { entries, isRecord } from '../../../models/replies';
 import { getLessonDetailVideo } from '../../../services/gateway/courses';
 import type { Id } from '../../../services/records';
 import { useLessonAdverts } from '../rooms/useLessonAdverts';
@@ -22,12 +21,12 @@ interface Details {
 /** What the school tells of a lesson: a tab, and what the bar at the page's foot needs. */
 export function useLessonDetails({ lesson, isPublic, shared, publicLesson }: Details) {
   const { lessonId, courseId, isLive, isLiveStatus, playback, classRoomId } = lesson;
-  const { state, data, isRefused } = useLoaded(
-    () => getLessonDetailVideo({ lessonId, isPublic }),
-    [lessonId, isPublic],
-  );
+  const {
+    state,
+    data: detail,
+    isRefused,
+  } = useLoaded(() => getLessonDetailVideo({ lessonId, isPublic }), [lessonId, isPublic]);
   const { notice, kcnotice } = useLessonAdverts(publicLesson);
-  const detail = isRecord(data) ? data : null;
   const tab: LessonTab = {
     name: '详情',
     // It stands before its content is here: the others would move aside below a finger. Once that has failed, it comes only
@@ -52,7 +51,7 @@ export function useLessonDetails({ lesson, isPublic, shared, publicLesson }: Det
   };
   return {
     tab,
-    consultation: { newAdvData: notice, learnGuideTeacher: entries(detail?.learn_guide_teacher_all) },
+    consultation: { newAdvData: notice, learnGuideTeacher: detail?.learn_guide_teacher_all },
   };
 }
 

@@ -16,7 +16,7 @@ import {
 import { PublicDetails } from './days/PublicDetails';
 import { PublicReservation } from './lesson/PublicReservation';
 
-jest.mock('../../../services/gateway/courses');
+jest.mock('../../../services/gateway/publicLessons');
 jest.mock('../../../services/gateway/adverts');
 registerRoutes(['PublicDetails', 'PublicReservation', 'NewPlayer']);
 
@@ -33,7 +33,7 @@ const minute = 60_000;
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 /** A lesson that starts so many minutes from now and lasts an hour. */
-const lessonIn = (minutes: number, more: object = {}) => ({
+const lessonIn = <More extends object>(minutes: number, more = {} as More) => ({
   lesson_id: 401,
   course_name: '长期股权投资',
   ishuantuo: '100',
@@ -42,7 +42,7 @@ const lessonIn = (minutes: number, more: object = {}) => ({
   subscribe_status: 2,
   ...more,
 });
-const day = (...course_list: object[]) => ({ date: '2027-05-10', course_list });
+const day = <Lesson,>(...course_list: Lesson[]) => ({ date: '2027-05-10', course_list });
 
 const signIn = (is_visitor = 0) => dispatch({ type: 'app/updateState', payload: { user: { id: 7, is_visitor } } });
 
@@ -62,7 +62,7 @@ afterEach(() => {
 test('public lessons open on those to come, or else on the replays, and so does every return', async () => {
   const ask = jest.mocked(getPublicCourseList);
   const replays = [day(lessonIn(-90, { course_name: '回看' }))];
-  ask.mockResolvedValueOnce({ ret: 200, data: { live_data: [], playback_data: replays } });
+  ask.mockResolvedValueOnce({ ret: 200, data: { publicCourses: [], live_data: [], playback_data: replays } });
   dispatch(navigate('PublicDetails', { sourcePage: 'xueIndex' }));
   await draw(PublicDetails);
   await fireEvent.press(await screen.findByText('回放'));
@@ -73,7 +73,8 @@ test('public lessons open on those to come, or else on the replays, and so does 
   await act(async () => dispatch(back()));
   await fireEvent.press(screen.getByText('直播预约'));
   await fireEvent.press(screen.getByText('查看回放'));
-  await act(async () => answer({ ret: 200, data: { live_data: [day(lessonIn(9))], playback_data: replays } }));
+  const data = { publicCourses: [], live_data: [day(lessonIn(9))], playback_data: replays };
+  await act(async () => answer({ ret: 200, data }));
   // Chosen while it loaded.
   screen.getByText('回看');
 
@@ -102,7 +103,12 @@ test('a live lesson of the forecast needs its time and a sign-in, a recorded one
 });
 
 test('who has reserved a lesson and waits for it can watch it when it starts', async () => {
-  const lesson = { ...lessonIn(24 * 60 + 6, { subscribe_status: '1' }), name: '公开课', goods: [], course_desc: '' };
+  const lesson = {
+    ...lessonIn(24 * 60 + 6, { subscribe_status: '1' }),
+    name: '公开课',
+    goods: [],
+    learn_guide_teacher_all: [],
+  };
   jest
     .mocked(getPublicCourseDetail)
     .mockResolvedValueOnce({ ret: 500 })

@@ -80,7 +80,7 @@ export function LessonRoom({ services, overlay }: LessonRoomProps) {
     if (isInFront()) open();
   };
   const listen = listenTo({
-    goods: once(() => setShowsGoods(!!goods)),
+    goods: once(() => setShowsGoods(goods.length > 0)),
     counselling: once(() => consult({ advert: notice, guides: details?.learn_guide_teacher_all, ...place })),
     infomercial: once(() => fixedimg && consult({ advert: fixedimg, ...place })),
     share: once(share.open),
@@ -105,7 +105,7 @@ export function LessonRoom({ services, overlay }: LessonRoomProps) {
           )}
         </View>
       </View>
-      {goods && (
+      {goods.length > 0 && (
         <GoodsSheet
           goods={goods}
           onClose={() => setShowsGoods(false)}

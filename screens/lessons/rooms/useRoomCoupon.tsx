@@ -12,7 +12,6 @@ import { succeeded } from '../../../core/requests/succeeded';
 import { dispatch } from '../../../core/store';
 import { clientId } from '../../../models/app/clientId';
 import { sameId } from '../../../models/ids';
-import { entries } from '../../../models/replies';
 import { getPromotionByRoomId, getReceiveCoupon, type LiveCoupon } from '../../../services/gateway/shop';
 import type { Id } from '../../../services/records';
 import type { PageMessage } from './pageMessages';
@@ -24,7 +23,7 @@ const isReceived = (code: unknown) => [200, 205].includes(Number(code));
 
 /** The goods that the coupon is for, as they are sold on this phone. */
 const goodsHere = ({ secGoods }: LiveCoupon) =>
-  entries(secGoods)?.find(({ platform }) => String(platform).split(',').includes(String(clientId())));
+  secGoods.find(({ platform }) => String(platform).split(',').includes(String(clientId())));
 
 /**
  * The coupons that a live room offers while it runs: hand over its messages to `activate`, and draw `card` over its page.
@@ -39,7 +38,7 @@ export function useRoomCoupon(room: Id | null | undefined) {
   const [received, setReceived] = useState<Id>();
   const { isSending, submit } = useSubmission();
   useWaitingSign(isSending);
-  const campaign = filterDataisNull(offered) && entries(data?.data)?.find(({ id }) => sameId(id, offered));
+  const campaign = filterDataisNull(offered) && data?.data.find(({ id }) => sameId(id, offered));
 
   function activate({ action, activityId }: PageMessage) {
     const isOffer = action === 'activate' && filterDataisNull(activityId);
@@ -76,7 +75,7 @@ export function useRoomCoupon(room: Id | null | undefined) {
         // Another one: the second tap of a double tap was not meant for the goods.
         key={isMine ? 'use' : 'receive'}
         name={isMine ? '使用优惠券' : '领取优惠券'}
-        onPress={() => receive(campaign.coupon?.[0], campaign.id)}
+        onPress={() => receive(campaign.coupon[0], campaign.id)}
         style={StyleSheet.absoluteFill}
         uri={isMine ? campaign.get_after_img : campaign.get_before_img}
       />

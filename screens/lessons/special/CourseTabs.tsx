@@ -9,17 +9,16 @@ import { SpecialCourseIntroduce, SpecialCourseList, SpecialCourseTeacherList } f
 
 interface CourseTabsProps {
   course: SpecialCourse;
-  lessons: readonly PublicLesson[] | undefined;
   onAct: (action: LessonAction, lesson: PublicLesson) => void;
 }
 
 /** The three tabs of a special course. */
-export function CourseTabs({ course: { special_content, teacher_list }, lessons, onAct }: CourseTabsProps) {
+export function CourseTabs({ course: { special_content, teacher_list, course_list }, onAct }: CourseTabsProps) {
   const [chosen, setChosen] = useState('课程介绍');
   const tabs: Record<string, ReactNode> = {
     课程介绍: special_content && <SpecialCourseIntroduce specialContent={special_content} />,
-    授课老师: teacher_list?.length && <SpecialCourseTeacherList teacherList={teacher_list} />,
-    课程目录: lessons?.length && <SpecialCourseList courseList={lessons} goPaly={onAct} />,
+    授课老师: teacher_list.length > 0 && <SpecialCourseTeacherList teacherList={teacher_list} />,
+    课程目录: course_list.length > 0 && <SpecialCourseList courseList={course_list} goPaly={onAct} />,
   };
   return (
     <View style={styles.box}>

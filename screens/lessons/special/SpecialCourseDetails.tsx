@@ -51,7 +51,7 @@ export function SpecialCourseDetails() {
         loaded={course}
         loading={<Loading msg="正在加载，请稍后！" />}
       >
-        {({ course_list, ...about }) => (
+        {(about) => (
           <ScrollView contentContainerStyle={styles.content}>
             {!!about.detail_img && <Image source={{ uri: about.detail_img }} style={styles.picture} />}
             <View style={styles.card}>
@@ -60,11 +60,13 @@ export function SpecialCourseDetails() {
               <CourseStatus hasDot is_finish={about.is_finish} />
             </View>
             <CourseTabs
-              course={about}
-              lessons={course_list?.map((lesson) => {
-                const isReserved = changed[lesson.lesson_id];
-                return isReserved === undefined ? lesson : withReservation(lesson, isReserved);
-              })}
+              course={{
+                ...about,
+                course_list: about.course_list.map((lesson) => {
+                  const isReserved = changed[lesson.lesson_id];
+                  return isReserved === undefined ? lesson : withReservation(lesson, isReserved);
+                }),
+              }}
               onAct={act}
             />
           </ScrollView>

@@ -20,7 +20,7 @@ function askForCourses(pageNum: number) {
 
 /** All special courses of the major. */
 export function SpecialCourseList() {
-  const courses = usePages(askForCourses, [], { entries: (data) => data?.list, id: ({ id }) => id });
+  const courses = usePages(askForCourses, [], { entries: (data) => data?.list ?? [], id: ({ id }) => id });
   return (
     <>
       <StackHeader background={colors.page} backSize={13} title="专题课" />

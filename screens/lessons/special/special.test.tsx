@@ -15,7 +15,7 @@ import {
 import { SpecialCourseDetails } from './SpecialCourseDetails';
 import { SpecialCourseList } from './SpecialCourseList';
 
-jest.mock('../../../services/gateway/courses');
+jest.mock('../../../services/gateway/publicLessons');
 registerRoutes(['SpecialCourseList', 'SpecialCourseDetails', 'NewPlayer']);
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 20, right: 0, bottom: 0, left: 0 } };
@@ -67,7 +67,10 @@ test('a lesson is reserved and taken back; its button follows the clock', async 
     subscribe_count: '421',
   };
   const course_list = [lesson, { ...lesson, lesson_id: 8, subscribe_status: '', subscribe_count: null }];
-  jest.mocked(getSpecialCourseDetail).mockResolvedValue({ ret: 200, data: { special_title: '专题', course_list } });
+  jest.mocked(getSpecialCourseDetail).mockResolvedValue({
+    ret: 200,
+    data: { special_title: '专题', teacher_list: [], course_list },
+  });
   jest.mocked(publicCourseSubscribe).mockResolvedValue({ ret: 200, data: {} });
   jest.mocked(publicCourseUnsubscribe).mockResolvedValueOnce({ ret: 500 }).mockResolvedValue({ ret: 200 });
   dispatch(navigate('SpecialCourseDetails', { specialId: 801 }));

@@ -11,7 +11,6 @@ import { currencyDate, filterDay } from '../../../core/dates';
 import { tellLost } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
 import { currentStudent } from '../../../models/app/currentStudent';
-import { entries } from '../../../models/replies';
 import {
   getCourseIndexCapabilityForStudyReport,
   getCourseIndexStat,
@@ -49,7 +48,7 @@ export function StudyReportView() {
         {(figures) => (
           <>
             <Overview {...figures} />
-            {entries(figures.details_data) && <Week days={figures.details_data ?? []} />}
+            {figures.details_data.length > 0 && <Week days={figures.details_data} />}
           </>
         )}
       </WhenLoaded>
@@ -57,7 +56,7 @@ export function StudyReportView() {
         {({ personal, suggestion }) => (
           <>
             {personal && <Season figures={personal} />}
-            {entries(suggestion) && <Suggestions suggestions={suggestion ?? []} />}
+            {suggestion.length > 0 && <Suggestions suggestions={suggestion} />}
             <QuickTest />
           </>
         )}

@@ -11,7 +11,7 @@ import { dayOf, weekLines } from './figures';
 const width = size(303);
 
 /** The times of the last days. The first one only begins the lines: the seven after it can be chosen. */
-export function Week({ days }: { days: NonNullable<StudyFigures['details_data']> }) {
+export function Week({ days }: { days: StudyFigures['details_data'] }) {
   const [chosen, setChosen] = useState(7);
   const option = useMemo(() => weekLines(days), [days]);
   const gap = days.length > 1 ? width / (days.length - 1) : 0;

@@ -4,7 +4,7 @@ import type { SeasonFigures, StudyFigures } from '../../../services/tikuReading'
 
 export const dayOf = (date: string) => currencyDate(date, 10);
 
-export const weekLines = (days: NonNullable<StudyFigures['details_data']>) =>
+export const weekLines = (days: StudyFigures['details_data']) =>
   studyLines(
     days.map(({ listen_date }) => dayOf(listen_date)),
     days.map(({ study_time }) => Number(study_time) || 0),

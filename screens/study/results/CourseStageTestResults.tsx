@@ -33,7 +33,7 @@ function headOf({ right_rate, average_rate, usetime, right_count, test_count }: 
 async function load(testid: Id | undefined) {
   const { subjectId, userId } = currentStudent();
   const reply = await viewExamStageTest({ subject_id: subjectId, examtest_id: testid, user_id: userId });
-  return mapData(reply, ({ examinfo, knowledge }) => examinfo && { result: examinfo, points: knowledge ?? [] });
+  return mapData(reply, ({ examinfo, knowledge }) => examinfo && { result: examinfo, points: knowledge });
 }
 
 /** The report of a stage test that is scored by the share of right answers. */

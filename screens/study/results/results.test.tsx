@@ -19,10 +19,8 @@ test('a refused stage report is asked for again, shows its figures without knowl
   startAnew();
   registerRoutes(['CourseStageTestResults', 'CourseStageTest']);
   dispatch(reset('CourseStageTestResults', { testid: 5, paperid: 75, chapterid: 3101 }));
-  jest.mocked(viewExamStageTest).mockResolvedValueOnce({ ret: 500 });
-  jest
-    .mocked(viewExamStageTest)
-    .mockResolvedValue({ ret: 200, data: { examinfo: { id: 5, test_count: 20 } } } as never);
+  const data = { testset: [], testtype: [], examinfo: { id: 5, test_count: 20 }, knowledge: [] };
+  jest.mocked(viewExamStageTest).mockResolvedValueOnce({ ret: 500 }).mockResolvedValue({ ret: 200, data });
   await render(
     <SafeAreaProvider initialMetrics={metrics}>
       <TestPage>

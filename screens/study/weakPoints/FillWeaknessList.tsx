@@ -6,7 +6,6 @@ import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
-import { entries } from '../../../models/replies';
 import type { WeakPoints } from '../../../services/tikuReading';
 import { PointHead } from './PointHead';
 import { pointId, useWeakPoints } from './weakPoints';
@@ -18,7 +17,7 @@ export function FillWeaknessList() {
     <WhenLoaded
       empty={<DefContents msg="暂无知识点数据" />}
       failedIsEmpty="refused"
-      isEmpty={({ knowledge_info }) => !entries(knowledge_info)}
+      isEmpty={({ knowledge_info }) => knowledge_info.length === 0}
       loaded={useWeakPoints(params)}
       loading={<Loading msg="正在加载，请稍后！" />}
     >

@@ -17,7 +17,7 @@ export function CentreWindows({ presses }: { presses: number }) {
   );
   const [done, setDone] = useState<typeof waiting.data>();
   const { data } = waiting;
-  const records = [...(data?.notes ?? []), ...(data?.protocols ?? [])];
+  const records = data ? [...data.notes, ...data.protocols] : [];
   const isOpen = records.length > 0 && done !== data;
   const Signing = records.some(isAgreement) ? SignProtocolsModalNew : SignProtocolsModal;
   return (

@@ -95,7 +95,7 @@ const hasButton = () => !!screen.queryByLabelText('优惠券');
 
 test('a coupon comes after what is to be signed; once closed it stays as a button, and is claimed in the shop', async () => {
   student(0);
-  jest.mocked(getSignProtocolsAndNotes).mockResolvedValue({ ret: 200, data: { notes: [notice] } });
+  jest.mocked(getSignProtocolsAndNotes).mockResolvedValue({ ret: 200, data: { notes: [notice], protocols: [] } });
   await open(coupon);
   expect([!!screen.queryByText('课堂须知'), hasPopup()]).toEqual([true, false]);
   const closeNotice = screen.getByText('关闭');
@@ -117,7 +117,7 @@ test('a coupon comes after what is to be signed; once closed it stays as a butto
 
 test('a coupon that the student has opened stays open when the school offers it once more', async () => {
   student(0);
-  jest.mocked(getSignProtocolsAndNotes).mockResolvedValue({ ret: 200, data: {} });
+  jest.mocked(getSignProtocolsAndNotes).mockResolvedValue({ ret: 200, data: undefined });
   await local.set('receiveCouponLocal7691', '1');
   await open(coupon);
   const { reply, answer } = laterReply<object>();
@@ -136,7 +136,7 @@ test.each([
   ['one without a promotion', { ...coupon, value: '602' }, 0],
 ])('no coupon: %s', async (_, pop, code) => {
   student(0);
-  jest.mocked(getSignProtocolsAndNotes).mockResolvedValue({ ret: 200, data: {} });
+  jest.mocked(getSignProtocolsAndNotes).mockResolvedValue({ ret: 200, data: undefined });
   await open(pop, code);
   expect([hasPopup(), hasButton()]).toEqual([false, false]);
 });

@@ -1,20 +1,16 @@
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { shuffled } from '../../../../core/collections';
+import { mapData } from '../../../../core/requests';
 import { dispatch, useSelector } from '../../../../core/store';
-import { entries, isRecord } from '../../../../models/replies';
-import type { AdvJumpItem, PictureAdvert } from '../../../../services/adverts';
-
-interface CentreAdverts {
-  kswiper?: AdvJumpItem[] | null;
-  right_service?: PictureAdvert | '' | null;
-  not_found_course?: PictureAdvert | false | null;
-}
+import { type CentreAdverts, centreAdverts } from '../../../../services/adverts';
+import { readReply } from '../../../../services/build';
 
 async function loadAdverts() {
   const reply = await dispatch({ type: 'app/getExtensionInfo', payload: { pkid: 6 } });
-  if (!reply) return reply;
-  const data: CentreAdverts = reply.data ?? {};
-  return { ...reply, data: { ...data, notices: shuffled(entries(data.kswiper) ?? []) } };
+  return mapData(readReply<CentreAdverts>(reply, centreAdverts), (data) => ({
+    ...data,
+    kswiper: shuffled(data.kswiper),
+  }));
 }
 
 /** The learning centre's adverts. The notices come in another order on each visit. */
@@ -23,8 +19,8 @@ export function useCentreAdverts() {
   const { majorId } = useSelector((state) => state.app.currentMajor);
   const { data } = useLoaded(loadAdverts, [majorId, userId], { onReturn: true });
   return {
-    notices: data?.notices ?? [],
-    service: isRecord(data?.right_service) ? data.right_service : null,
-    notFoundCourse: isRecord(data?.not_found_course) ? data.not_found_course : null,
+    notices: data?.kswiper ?? [],
+    service: data?.right_service,
+    notFoundCourse: data?.not_found_course,
   };
 }

@@ -6,8 +6,7 @@ import { picture } from '../../../../core/settings';
 import type { Evaluation } from '../../../../services/course';
 
 export const EvaluationCard = ({ evaluation }: { evaluation: Evaluation }) => {
-  const { image_icon, user_nicename, score, create_time, content, image_url } = evaluation;
-  const pictures = image_url ?? [];
+  const { image_icon, user_nicename, score, create_time, content, image_url: pictures } = evaluation;
   return (
     <View style={styles.card}>
       <View style={styles.head}>

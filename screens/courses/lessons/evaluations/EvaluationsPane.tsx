@@ -25,7 +25,7 @@ export function EvaluationsPane({ evaluations }: { evaluations: Loaded<Evaluatio
     <View style={styles.pane}>
       <WhenLoaded
         empty={<DefContents msg="暂无评价" type="live" />}
-        isEmpty={({ appraise_list }) => !appraise_list?.length}
+        isEmpty={({ appraise_list }) => appraise_list.length === 0}
         loaded={evaluations}
       >
         {({ appraise_list }) => (

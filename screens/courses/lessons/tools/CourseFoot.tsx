@@ -6,8 +6,8 @@ import { PressArea } from '../../../../components/PressArea';
 import { useShare } from '../../../../components/share/useShare';
 import { colors, font, size } from '../../../../components/theme';
 import { useParams } from '../../../../core/navigation';
+import type { CourseShare } from '../../../../services/course';
 import { FootBar } from '../FootBar';
-import type { CourseShare } from '../params';
 import { openStageAdvert, type StageAdvert } from './useStageAdvert';
 
 /** The bar below the lessons: sharing the course, and the advert of its stage. Nothing without either. */

@@ -13,8 +13,8 @@ const places: Record<number, string> = {
   9: '跳转原生页面',
 };
 
-/** Where a marketing card leads. */
-export function openCard({ title, soft_name, data }: MarketingCard, listparams: LessonListParams) {
+/** Where a marketing card leads; without an advert, nowhere. */
+export function openCard({ title, soft_name, data = {} }: MarketingCard, listparams: LessonListParams) {
   trackInStage('CourseMarketingCard', listparams, undefined, {
     soft_name,
     card_title: title,

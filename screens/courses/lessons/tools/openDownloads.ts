@@ -19,11 +19,11 @@ const toDownload = ({ handout_url, ...lesson }: Lesson): DownloadLesson => ({
 });
 
 const entriesOf = (list: StageLessons) =>
-  (list.ischapterlist ? list.coursedetails?.flatMap(({ lesson }) => lesson ?? []) : list.coursedetails) ?? [];
+  list.ischapterlist ? list.coursedetails.flatMap(({ lesson }) => lesson) : list.coursedetails;
 
 /** Offers the lessons of a stage for download. */
 export function openDownloads(lessons: StageLessons | undefined, listparams: LessonListParams) {
-  if (!lessons?.coursedetails?.length) return showToast({ msg: '暂无法下载，请咨询客服！' });
+  if (!lessons?.coursedetails.length) return showToast({ msg: '暂无法下载，请咨询客服！' });
   const newDownList = entriesOf(lessons).filter(isLesson).map(toDownload);
   dispatch({ type: 'courseList/updateState', payload: { newDownList } });
   const { courseIndexId, courseIndexName, softName, courseid, stageName, istype, isLive, teachers } = listparams;

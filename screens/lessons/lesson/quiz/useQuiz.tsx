@@ -8,9 +8,8 @@ import {
   type QuizGroup,
 } from '../../../../components/lessonPapers/quizRules';
 import { TestQuestions } from '../../../../components/lessonPapers/TestQuestions';
-import { useLoaded } from '../../../../components/loading/useLoaded';
+import { nothing, useLoaded } from '../../../../components/loading/useLoaded';
 import { tellReason } from '../../../../core/messages';
-import { entries } from '../../../../models/replies';
 import { hideKeyboard } from '../../../../platform/keyboard';
 import { getCourseTestModal } from '../../../../services/tikuReading';
 import type { VideoPlayerParams } from '../params';
@@ -33,12 +32,12 @@ interface Quiz {
 export function useQuiz(lesson: VideoPlayerParams, { onQuiz, onLeave }: Quiz) {
   const lessonId = lesson.videoData.id;
   const hasQuiz = Number(lesson.showQuePopup ?? 0) !== 0;
-  const { data } = useLoaded(
-    async () => (hasQuiz ? getCourseTestModal({ lessonId }) : { ret: 200, data: [] }),
+  const { data: questions = [] } = useLoaded(
+    async () => (hasQuiz ? getCourseTestModal({ lessonId }) : nothing()),
     [lessonId, hasQuiz],
     { onFailure: tellReason },
   );
-  const groups = groupQuiz(entries(data) ?? []);
+  const groups = groupQuiz(questions);
   const [follow] = useState(followQuiz);
   const [past, setPast] = useState<readonly number[]>([]);
   const [shown, setShown] = useState<Shown>();

@@ -39,7 +39,7 @@ export function DayList<Lesson extends PublicLesson>({
             <View style={[styles.dot, isMarked?.(day, now) && styles.marked]} />
             <Label style={styles.date}>{currencyDate(day.date, 6)}</Label>
           </View>
-          {(day.course_list ?? []).map((lesson) => {
+          {day.course_list.map((lesson) => {
             const action = actionOf(lesson, now);
             return (
               <DayLesson

@@ -9,7 +9,6 @@ import { colors } from '../../../../components/theme';
 import { showToast } from '../../../../core/messages';
 import { getState, useSelector } from '../../../../core/store';
 import { isSignedIn } from '../../../../models/app/rights';
-import { entries } from '../../../../models/replies';
 import { courseIndexGetLiveForcast, type ForecastLesson } from '../../../../services/gateway/publicLessons';
 import { DayList } from './DayList';
 import { type DayAction, forecastActionOf, hasLiveLesson, withLessonIds } from './days';
@@ -32,14 +31,14 @@ export function LiveForecast() {
       <StackHeader background={colors.page} title="直播预告" />
       <WhenLoaded
         empty={<DefContents msg="当前暂无直播" type="publicPlayLive" />}
-        isEmpty={(data) => !entries(data?.live_forcast)}
+        isEmpty={({ live_forcast }) => live_forcast.length === 0}
         loaded={lessons}
         loading={<Loading msg="正在加载，请稍后！" />}
       >
         {({ live_forcast }) => (
           <DayList
             actionOf={forecastActionOf}
-            days={withLessonIds(live_forcast ?? [])}
+            days={withLessonIds(live_forcast)}
             isMarked={hasLiveLesson}
             onPress={press}
           />

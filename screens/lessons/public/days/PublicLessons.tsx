@@ -9,15 +9,9 @@ import { BackButton, HeaderBar } from '../../../../components/shell/StackHeader'
 import { colors, font, size } from '../../../../components/theme';
 import { push } from '../../../../core/navigation';
 import { dispatch, useSelector } from '../../../../core/store';
-import { entries } from '../../../../models/replies';
-import { getPublicCourseList, type LessonDay } from '../../../../services/gateway/publicLessons';
+import { getPublicCourseList } from '../../../../services/gateway/publicLessons';
 import { DayList } from './DayList';
 import { actionOf, hasLessonsToCome } from './days';
-
-interface PublicLessonDays {
-  live_data?: LessonDay[] | null;
-  playback_data?: LessonDay[] | null;
-}
 
 const tabs = {
   直播预约: { list: 'live_data', empty: { msg: '当前暂无直播', type: 'publicPlayLive' }, isMarked: hasLessonsToCome },
@@ -36,7 +30,7 @@ export function PublicLessons() {
   const [chosen, choose] = useState<TabName>();
   // Whoever comes back from a lesson begins with those to come.
   useOnReturn(true, () => choose(undefined));
-  const hasOnlyReplays = lessons.data !== undefined && !entries(lessons.data?.live_data);
+  const hasOnlyReplays = lessons.data?.live_data.length === 0;
   const name = chosen ?? (hasOnlyReplays ? '查看回放' : '直播预约');
   const { list, empty, ...look } = tabs[name];
   return (
@@ -59,14 +53,14 @@ export function PublicLessons() {
       </HeaderBar>
       <WhenLoaded
         empty={<DefContents {...empty} />}
-        isEmpty={(data) => !entries(data?.[list])}
+        isEmpty={(data) => data[list].length === 0}
         loaded={lessons}
         loading={<Loading msg="正在加载，请稍后！" />}
       >
         {(data) => (
           <DayList
             actionOf={actionOf}
-            days={data[list] ?? []}
+            days={data[list]}
             key={name}
             onPress={(_, { lesson_id: lessonId }) => dispatch(push('PublicReservation', { lessonId }))}
             {...look}

@@ -6,7 +6,7 @@ import type { ForecastLesson, LessonDay, PublicLesson } from '../../../../servic
 export const withLessonIds = (days: LessonDay<ForecastLesson>[]) =>
   days.map((day) => ({
     ...day,
-    course_list: day.course_list?.map((lesson) => ({ ...lesson, lesson_id: lesson.lesson_id ?? lesson.id })),
+    course_list: day.course_list.map((lesson) => ({ ...lesson, lesson_id: lesson.lesson_id ?? lesson.id })),
   }));
 
 /** What can be done with a lesson; nobody can do anything yet with one that nobody can be reminded of. */
@@ -22,8 +22,8 @@ export const isToCome = (action: DayAction) => ['reserve', 'cancel', 'wait'].inc
 
 /** Whether a day stands out: there is something to come in it. */
 export const hasLessonsToCome = ({ subscribe_status, course_list }: LessonDay, now: number) =>
-  sameId(subscribe_status, 1) || (course_list ?? []).some((lesson) => isToCome(actionOf(lesson, now)));
+  sameId(subscribe_status, 1) || course_list.some((lesson) => isToCome(actionOf(lesson, now)));
 
 /** The same in the live forecast: a lesson is live. */
 export const hasLiveLesson = ({ course_list }: LessonDay, now: number) =>
-  (course_list ?? []).some((lesson) => actionOf(lesson, now) === 'live');
+  course_list.some((lesson) => actionOf(lesson, now) === 'live');

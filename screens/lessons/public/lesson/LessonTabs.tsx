@@ -11,7 +11,6 @@ import { filterDom } from '../../../../components/richText/filters';
 import { colors, font, size } from '../../../../components/theme';
 import { push } from '../../../../core/navigation';
 import { dispatch } from '../../../../core/store';
-import { entries, isRecord } from '../../../../models/replies';
 import type { WholeLesson } from '../../../../services/gateway/publicLessons';
 
 const Teacher = ({ teacher }: { teacher: NonNullable<WholeLesson['teacherInfo']> }) => (
@@ -29,8 +28,8 @@ export function LessonTabs({ lesson: { course_desc, goods, teacherInfo } }: { le
   const [chosen, choose] = useState<string>();
   const all: Record<string, ReactNode> = {
     详情: course_desc && filterDom(course_desc, 14, '#333', true),
-    课程: entries(goods) && <NewMallGoodsList goCommodityDetails={openMallGoods} goodsList={goods} />,
-    授课老师: isRecord(teacherInfo) ? <Teacher teacher={teacherInfo} /> : <DefContents msg="当前暂无内容！" />,
+    课程: goods.length > 0 && <NewMallGoodsList goCommodityDetails={openMallGoods} goodsList={goods} />,
+    授课老师: teacherInfo ? <Teacher teacher={teacherInfo} /> : <DefContents msg="当前暂无内容！" />,
   };
   const names = Object.keys(all).filter((name) => all[name]);
   const shown = chosen ?? names[0] ?? '';
