@@ -41,10 +41,17 @@ export const getNewCourse = post<'major_id' | 'course_id' | 'shift_id' | 'is_ope
   adverRequest,
   '/?service=NApp.Advmsg.getNewCourse',
 ).gives<CourseOffers>(courseOffers);
+/** A course's advert: the text of its button, and its jump. */
+export interface CourseAdvert {
+  has_adv: boolean;
+  title: string;
+  data?: AdvJumpItem;
+}
+
 export const getNewAdvTogether = post<'major_id' | 'soft_id' | 'client_id'>(
   adverRequest,
   '/?service=NApp.Advmsg.getNewAdvTogether',
-).gives<{ has_adv: boolean; [field: string]: unknown }>({});
+).gives<CourseAdvert>({ data: {} });
 export const AddStatisticsDetail = post<string>(adverRequest, '/?service=App.StatisticsDetail.addStatisticsDetail');
 export const AddGroupStatistics = post<'goods_id' | 'user_id'>(
   adverRequest,

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { filterDataisNull } from '../../core/checks';
 import { picture } from '../../core/settings';
 import type { KnowledgePoint } from '../../services/course';
 import { Label } from '../Label';
@@ -31,7 +32,8 @@ export const VideoKnowledgePoints = ({
           <Image source={{ uri: picture('/rn/app/course/knowledgePlay.png') }} style={styles.play} />
           {!!point.start_time && (
             <Label style={styles.time}>
-              {`${[point.start_time, point.end_time].filter(Boolean).join(' ~ ')}  ${filterKnowledgeTime(point.duration)}`}
+              {[point.start_time, point.end_time].filter(Boolean).join(' ~ ')}
+              {filterDataisNull(point.duration) && `  ${filterKnowledgeTime(point.duration)}`}
             </Label>
           )}
         </PressArea>

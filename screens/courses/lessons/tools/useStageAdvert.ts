@@ -19,7 +19,8 @@ export function useStageAdvert() {
     () => getNewAdvTogether({ major_id: majorId, soft_id: softId, client_id: String(clientId()) }),
     [majorId, softId],
   );
-  return { advert: data?.has_adv && data.data ? (data as unknown as StageAdvert) : undefined, reload };
+  const advert = data?.has_adv && data.data ? { title: data.title, data: data.data } : undefined;
+  return { advert, reload };
 }
 
 export const openStageAdvert = ({ data }: StageAdvert) =>
