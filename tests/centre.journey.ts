@@ -47,6 +47,29 @@ for (const os of ['android', 'ios'] as const) {
   });
 }
 
+test('a school that answers carelessly: courses, lessons, a lesson and its paper are as ever', async () => {
+  phone = await startPhone();
+  await phone.tell({ careless: true });
+  await phone.openAs(student, 3);
+  await openCentre();
+  await phone.see('继续学习：第2讲 发出存货的计价方法');
+  const isWhole = async () => assert.doesNotMatch(await phone.page.innerText('body'), /undefined|null|NaN|加载失败/);
+  await isWhole();
+  await phone.tap('基础精讲');
+  await phone.page.getByLabel('我知道了', { exact: true }).click();
+  await phone.see('第3讲 存货的期末计量与跌价准备');
+  await isWhole();
+  await phone.tap('播放');
+  await phone.tap('知识点');
+  await phone.see('难度');
+  await phone.tap('互动');
+  await phone.see('分享我的心得');
+  await isWhole();
+  await phone.goBack();
+  await phone.see('学习小调查');
+  await isWhole();
+});
+
 test('a slow, a refusing and an absent school: nobody is told that he has no courses', async () => {
   phone = await startPhone();
   await phone.tell({ path: '/app/v5/getYear', delay: 2000 });

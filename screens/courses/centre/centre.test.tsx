@@ -204,6 +204,14 @@ test('the last lesson is noted whatever opens; the bar that leads to it closes',
   expect([route().name, isShown('继续学习：第2讲')]).toEqual(['HomeNavigator', false]);
 });
 
+test('without a current year the first one opens; the bar names what is known of the last lesson', async () => {
+  jest.mocked(getCourseYear).mockResolvedValue({ ret: 200, data: { year_list: ['2026', '2025'] } });
+  const record = { ...lastLesson, shift_name: '', stage_name: '冲刺串讲' };
+  jest.mocked(getCourseStructure).mockResolvedValue(structure({ view_record: record }));
+  await open();
+  expect(['2026', '精讲班', '冲刺串讲'].map(isShown)).toEqual([true, true, true]);
+});
+
 test('a live lesson that is not open yet is not asked for', async () => {
   const live = { ...lastLesson, ishuantuo: 100, start_time: '2100-01-01 19:00:00', end_time: '2100-01-01 20:00:00' };
   jest.mocked(newAdjustSaveRecord).mockResolvedValue({ ret: 200 });

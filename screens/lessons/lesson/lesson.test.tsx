@@ -174,6 +174,8 @@ test("a lesson's end is told once, also where the student leaves by the paper af
 test('a knowledge point is practised over the lesson, which counts as entered anew and loads its points', async () => {
   await open();
   await press('知识点');
+  // Nobody knows where it ends.
+  screen.getByText('01:02:03');
   await press('存货');
   expect(route()).toMatchObject({ name: 'CourseExercises', params: { sectionid: 2 } });
   expect(comings()).toEqual(['enter', 'out']);
