@@ -7,8 +7,8 @@ const records = new Set(
   user video_info view_record`.split(/\s+/),
 );
 
-/** Missing and null say different things in these: no note or tag yet, or none to be had. */
-const toldByNull = ['note_content', 'error_tag'];
+/** Missing and null say different things in these: no note or tag yet, or none to be had; scores in place of a count. */
+const toldByNull = ['note_content', 'error_tag', 'learned_knowledge_count'];
 
 function part(value: unknown): unknown {
   if (Array.isArray(value)) return value.length > 0 ? [null, ...value.map(part)] : '';

@@ -186,7 +186,10 @@ export type StageLessons = {
 
 const entry: Shape<MarketingCard> = { data: {} };
 /** Serves both forms of the list. */
-const stageLessons: Shape<StageLessons> = { prediction: {}, coursedetails: [{ ...entry, lesson: [entry] }] };
+const stageLessons: Shape<StageLessons> = {
+  prediction: { start_time: '' },
+  coursedetails: [{ ...entry, lesson: [entry] }],
+};
 
 export interface Evaluation {
   image_icon?: string;

@@ -27,14 +27,16 @@ export function NewCourseListPredict({ lesson }: { lesson: Lesson }) {
         <View style={styles.pill}>
           <Label style={styles.pillText}>直播预告</Label>
         </View>
-        <Label style={styles.unit}>
-          {parts.map(([value, unit]) => (
-            <Label key={unit}>
-              <Label style={styles.number}>{value}</Label>
-              {unit}
-            </Label>
-          ))}
-        </Label>
+        {!!lesson.start_time && (
+          <Label style={styles.unit}>
+            {parts.map(([value, unit]) => (
+              <Label key={unit}>
+                <Label style={styles.number}>{value}</Label>
+                {unit}
+              </Label>
+            ))}
+          </Label>
+        )}
       </View>
     </PressArea>
   );
