@@ -1,6 +1,7 @@
 import { Fragment, useEffect, useEffectEvent, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useGrowing } from '../../../components/loading/useGrowing';
 import { size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
 import type { LessonChapter, LessonEntry, StageLessons } from '../../../services/course';
@@ -24,14 +25,17 @@ export function CourseList({ list, open, onOpen }: Props) {
   const { bottom } = useSafeAreaInsets();
   const scrollTo = (y: number) => scroller.current?.scrollTo({ y, animated: true });
 
-  // The student goes on where they stopped, unless they have opened a chapter by then.
+  // The student goes on where they stopped, unless they have opened a chapter or looked around by then.
   const isPlaced = useRef(false);
   const placeLast = ({ nativeEvent }: LayoutChangeEvent) => {
     if (!isPlaced.current) scrollTo(nativeEvent.layout.y - gap);
     isPlaced.current = true;
   };
-  const rows = (entries: LessonEntry[]) =>
-    entries.map((entry, place) => {
+  const chapter = list.ischapterlist ? list.coursedetails.find(({ id }) => sameId(id, open)) : undefined;
+  const entries = list.ischapterlist ? (chapter?.lesson ?? []) : list.coursedetails;
+  const drawn = useGrowing(entries.length, open);
+  const rows = () =>
+    entries.slice(0, drawn).map((entry, place) => {
       const isLast = 'id' in entry && sameId(entry.id, list.last_lesson_id);
       return (
         <EntryRow entry={entry} isLast={isLast} key={keyOf(entry, place)} onLayout={isLast ? placeLast : undefined} />
@@ -55,21 +59,24 @@ export function CourseList({ list, open, onOpen }: Props) {
   return (
     <ScrollView
       contentContainerStyle={[styles.content, { paddingBottom: size(76) + bottom }]}
+      onScrollBeginDrag={() => {
+        isPlaced.current = true;
+      }}
       ref={scroller}
       showsVerticalScrollIndicator={false}
     >
       {list.prediction && <NewCourseListPredict lesson={list.prediction} />}
       {list.ischapterlist
-        ? list.coursedetails.map(({ id, stage_name, lesson }) => {
+        ? list.coursedetails.map(({ id, stage_name }) => {
             const isOpen = sameId(id, open);
             return (
               <Fragment key={id}>
                 <ChapterHeader isOpen={isOpen} name={stage_name} onPress={() => onOpen(isOpen ? null : id)} />
-                {isOpen && rows(lesson)}
+                {isOpen && rows()}
               </Fragment>
             );
           })
-        : rows(list.coursedetails)}
+        : rows()}
     </ScrollView>
   );
 }
