@@ -8,24 +8,94 @@ import type { Count, Flag, Id, Outcome } from './records';
 // `power_id` is 6 for a normal user, 7 for a VIP, 8 for a visitor; `client_id` 2 is iOS, 1 Android. Before any sign-in
 // the message centre sends the device's id as `user_id`.
 
+/** What a tap on an advert, a shortcut or a card does, as the servers say it. */
+export interface AdvJumpItem {
+  id?: Id;
+  /** 1, or left out: nothing. */
+  type?: Id | null;
+  /** Where the jump leads; its form depends on the type. */
+  value?: string | number | null;
+  /** Type 2: the consultation group. */
+  newValue?: Id | null;
+  title?: string | null;
+  /** Type 8. */
+  corporate_id?: string | null;
+  /** Type 4. */
+  softids?: string;
+}
+
+export interface PictureAdvert extends AdvJumpItem {
+  img: string;
+}
+
+/** One that its page opens over itself. */
+export interface PopupAdvert extends PictureAdvert {
+  /** Seconds until it shows. */
+  delay_time?: Count | null;
+  /** A coupon's: of the button that stays once the pop-up is closed. */
+  fixed_img?: string;
+}
+
+/** The adverts of a page, by their places on it. Each page has some of these. */
+export interface PageAdverts {
+  /** The pictures that turn at its top. */
+  swiper: PictureAdvert[];
+  /** The shortcuts below them. */
+  top_swiper: PictureAdvert[];
+  /** Tiles among the page's own, and the picture beside them. */
+  fix_swiper: PictureAdvert[];
+  banner?: PictureAdvert;
+  /** Above an article, and among the details of a lesson. */
+  top_img?: PictureAdvert;
+  kcnotice?: PictureAdvert;
+  /** The one that floats over the page; a live room's page draws it. */
+  fixedimg?: PictureAdvert;
+  zxbutton?: PictureAdvert;
+  pop?: PopupAdvert;
+  /** Beside a block's title, or at the foot of an advert's own article. */
+  left_link?: PictureAdvert;
+  right_link?: PictureAdvert;
+  /** Notices that pass by, as texts. */
+  kswiper: AdvJumpItem[];
+  /** What the page draws by itself: customer service in its header, questions on a lesson, help to find a course. */
+  right_service?: AdvJumpItem & { img?: string };
+  notice?: AdvJumpItem;
+  not_found_course?: AdvJumpItem;
+}
+
+export const noAdverts: PageAdverts = { swiper: [], top_swiper: [], fix_swiper: [], kswiper: [] };
+
+const withPicture = { img: 'needed' } as const;
+const withPlace = { type: 'needed' } as const;
+
+export const pageAdverts: Shape<PageAdverts> = {
+  swiper: [withPicture],
+  top_swiper: [withPicture],
+  fix_swiper: [withPicture],
+  banner: withPicture,
+  top_img: withPicture,
+  kcnotice: withPicture,
+  fixedimg: withPicture,
+  zxbutton: withPicture,
+  pop: withPicture,
+  left_link: withPicture,
+  right_link: withPicture,
+  kswiper: [{}],
+  right_service: withPlace,
+  notice: withPlace,
+  not_found_course: withPlace,
+};
+
 /** What an advert slot holds, as JSON text. */
 export const GetAdvertisement = post<'id'>(adverRequest, '/?service=App.Advertisement.GetAdvertisement').gives<{
   fomat_text: string;
 }>({});
 export const getAdvBysoft = post<string>(adverRequest, '/?service=App.Advertisement.GetAdvBysoft');
-/** Groups of adverts by their place on a page; `pk_id` 1 home, 2 question bank, 5 mall, 6 learning centre. */
+/** `pk_id` 1 home, 2 question bank, 5 mall, 6 learning centre. */
 export const GetNewAdvShow = post<'user_id' | 'pk_id' | 'major_id' | 'power_id' | 'client_id'>(
   adverRequest,
   '/?service=NApp.Advmsg.GetNewAdvShow',
-).gives<Record<string, unknown>>({});
-/** The learning centre's among them. */
-export interface CentreAdverts {
-  kswiper: AdvJumpItem[];
-  right_service?: AdvJumpItem & { img?: string };
-  not_found_course?: AdvJumpItem;
-}
-
-export const centreAdverts: Shape<CentreAdverts> = { kswiper: [{}], right_service: {}, not_found_course: {} };
+).gives<PageAdverts>(pageAdverts);
 
 /** What goes with a lesson's video. */
 export interface CourseOffers {
@@ -165,23 +235,3 @@ export const GetServiceLink = post<'major_id'>(adverRequest, '/?service=NApp.Adv
 }>({});
 /** Hands the messages of a device to the user who has signed in on it. */
 export const UpdateByUserid = post<'userid' | 'deviceid'>(adverRequest, '/?service=NApp.Advmsg.UpdateByUserid');
-
-/** What a tap on an advert, a shortcut or a card does, as the servers say it. */
-export interface AdvJumpItem {
-  id?: Id;
-  /** 1, or left out: nothing. */
-  type?: Id | null;
-  /** Where the jump leads; its form depends on the type. */
-  value?: string | number | null;
-  /** Type 2: the consultation group. */
-  newValue?: Id | null;
-  title?: string | null;
-  /** Type 8. */
-  corporate_id?: string | null;
-  /** Type 4. */
-  softids?: string;
-}
-
-export interface PictureAdvert extends AdvJumpItem {
-  img: string;
-}

@@ -7,10 +7,10 @@ export interface Article {
   info_id: Id;
   /** 1 pictures, 3 a text, 4 a video, 5 a poll. */
   info_type?: Id;
-  info_title?: string;
-  content?: string;
+  info_title: string;
+  content: string;
   /** Of type 1 all its pictures, joined by ','; of type 3 a small one. */
-  info_image?: string;
+  info_image: string;
   cover_img?: string;
   major_id?: Id;
   publish_time?: string;
@@ -28,8 +28,8 @@ export interface PollOption {
   id: Id;
   /** The article. */
   info_id?: Id;
-  option_content?: string;
-  choose_count: Count;
+  option_content: string;
+  choose_count?: Count;
 }
 
 export interface Poll {
@@ -40,9 +40,9 @@ export interface Poll {
   total_choose_count?: Count;
 }
 
-export const poll: Shape<Poll> = { items: [{}] };
+export const poll: Shape<Poll> = { items: [{ option_content: '' }] };
 
-export const article: Shape<Article> = { options: poll };
+export const article: Shape<Article> = { info_title: '', content: '', info_image: '', options: poll };
 
 /** Who publishes articles. */
 export interface Account {

@@ -115,7 +115,7 @@ export const getIndexPop = get(
   '/app/newUserRun/getIndexPop?udid={udid}&major_id={majorId}&client={client}&user_id={userId}',
 ).gives<{
   index_pop?: { source_type: string; pop_image: string; link_url: string };
-}>({ index_pop: {} });
+}>({ index_pop: { pop_image: 'needed', link_url: '' } });
 export const getTestlibPop = get(
   systemRequest,
   '/app/newUserRun/getTestlibPop?major_id={majorId}&user_id={userId}',

@@ -4,7 +4,7 @@ import { pageTitle } from '../../core/pages';
 import { dispatch, getState } from '../../core/store';
 import { currentSubject } from '../../models/app/currentSubject';
 import { isGranted } from '../../models/app/rights';
-import type { AdvJumpItem, PictureAdvert } from '../../services/adverts';
+import type { AdvJumpItem } from '../../services/adverts';
 import {
   newRoutePushMiniProgram,
   openWeChatChat,
@@ -12,13 +12,6 @@ import {
   routePushConsult,
   routePushConsultWeChat,
 } from '../customerService';
-
-/** An advert by its place on a page; the school sends an empty text, or an empty list, for one that it doesn't have. */
-export const pictureAdvert = (advert: unknown) =>
-  (advert as Partial<PictureAdvert> | null | undefined)?.img ? (advert as PictureAdvert) : null;
-
-export const pictureAdverts = (adverts: unknown) =>
-  Array.isArray(adverts) ? adverts.flatMap((advert) => pictureAdvert(advert) ?? []) : [];
 
 /** How one place's jumps differ from another's. */
 export interface JumpPlace {

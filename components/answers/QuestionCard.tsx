@@ -22,7 +22,7 @@ interface QuestionCardProps {
   isDetails?: boolean;
   /** The question of the question bank that it is about, by its id, and all of it. */
   relationQuestionId?: Id | null;
-  questionInfo?: QuestionItem | '' | null;
+  questionInfo?: QuestionItem;
 }
 
 /** What a student has asked the teachers. */

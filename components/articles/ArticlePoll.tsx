@@ -18,7 +18,7 @@ const most = 4;
 
 /** How wide an option's bar is, in units of the design. */
 export const calculateProgress = ({ total_choose_count }: Poll, { choose_count }: PollOption) =>
-  Number(total_choose_count) > 0 ? (327 * Number(choose_count)) / Number(total_choose_count) : 0;
+  Number(total_choose_count) > 0 ? (327 * Number(choose_count ?? 0)) / Number(total_choose_count) : 0;
 
 const tellNotCounted: OnFailure = (reply, error) =>
   error === undefined ? showToast({ msg: '数据异常，投票失败' }) : tellFailure('投票失败，')(reply, error);
@@ -46,7 +46,7 @@ export function ArticlePoll({ item, onOpen }: BodyProps) {
         const press = isCut || poll.choose_status ? onOpen : () => vote(option);
         const width = size(calculateProgress(poll, option));
         // White can be read on the bar alone.
-        const isCovered = size(12) + font(12) * (option.option_content?.length ?? 0) <= width;
+        const isCovered = size(12) + font(12) * option.option_content.length <= width;
         return (
           <PressArea
             aria-selected={!!poll.choose_status && isChosen}
@@ -66,7 +66,7 @@ export function ArticlePoll({ item, onOpen }: BodyProps) {
                   {option.option_content}
                 </Label>
                 <Label style={styles.count}>
-                  {option.choose_count}
+                  {option.choose_count ?? 0}
                   {!isCut && '票'}
                 </Label>
               </>

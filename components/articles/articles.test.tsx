@@ -20,7 +20,9 @@ const article: Article = {
   account_name: '会计陈老师',
   major_id: 3,
   publish_time: '2026-03-09 10:00:00',
+  info_title: '',
   content: '哪一科最难？',
+  info_image: '',
 };
 const pollOf = (count: number) => ({
   items: Array.from({ length: count }, (_, place) => ({
@@ -109,7 +111,7 @@ test('while a vote is on its way no other is sent; a refused one is told', async
 });
 
 test('a poll whose options are gone still shows its question', async () => {
-  await show({ info_type: 5, options: [] as never });
+  await show({ info_type: 5 });
   expect(screen.getByText('哪一科最难？')).toBeTruthy();
 });
 
@@ -132,8 +134,8 @@ test.each([
   [8, '#FFFFFF'],
   [1, colors.text],
 ])('with %d of 10 votes the chosen option of a longer poll is written in %s', async (choose_count, color) => {
-  const { items } = pollOf(5);
-  const options = { items: [{ ...items[0], id: 1, choose_count }, ...items.slice(1)], total_choose_count: 10 };
+  const items = pollOf(5).items.map((item, place) => (place === 0 ? { ...item, choose_count } : item));
+  const options = { items, total_choose_count: 10 };
   await show({ info_type: 5, options: { ...options, choose_status: true, choose_option_id: 1 } });
   expect(StyleSheet.flatten(screen.getByText('选项1').props.style).color).toBe(color);
 });

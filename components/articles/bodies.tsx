@@ -35,7 +35,7 @@ const PictureViewer = loadedLater(async () => (await import('../PictureViewer'))
 /** A text with pictures, each of which opens over the whole screen. */
 export function ArticlePictures({ item, onOpen }: BodyProps) {
   const [viewed, setViewed] = useState<number>();
-  const pictures = item.info_image?.split(',').filter(Boolean) ?? [];
+  const pictures = item.info_image.split(',').filter(Boolean);
   return (
     <>
       <Opening onOpen={onOpen} style={styles.body}>

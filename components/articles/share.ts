@@ -5,7 +5,7 @@ import { shareMiniProgramPage } from '../share/shareMiniProgramPage';
 
 /** A longer text has a title; the others are known by what they say. */
 const filterShareArtileTitle = ({ info_type, info_title, content }: Article) =>
-  ([1, 4, 5].includes(Number(info_type)) ? content : info_title) ?? '';
+  [1, 4, 5].includes(Number(info_type)) ? content : info_title;
 
 /** Shares an article to a WeChat chat; a share that was sent is counted. */
 export async function newShareArtile(article: Article) {

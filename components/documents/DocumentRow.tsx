@@ -38,14 +38,20 @@ const TextButton = ({ text, isWaiting, onPress }: ControlProps) => (
 
 const Spinner = () => <ActivityIndicator accessibilityLabel="下载中" color={colors.brand} size="small" />;
 
+/** What the school says of a document. */
+const told = ({ file_type, file_size }: DocumentFile, colon: string) => [
+  ...(file_type ? [`格式${colon}${file_type}`] : []),
+  ...(file_size ? [`大小${colon}${file_size}M`] : []),
+];
+
 const looks = {
   pills: {
-    details: ({ file_type, file_size }: DocumentFile) => [`格式：${file_type}`, `大小：${file_size}M`],
+    details: (file: DocumentFile) => told(file, '：'),
     Control: Pill,
     Arriving: ArrivingPill,
   },
   texts: {
-    details: ({ file_type, file_size }: DocumentFile) => [`格式: ${file_type}    大小: ${file_size}M `],
+    details: (file: DocumentFile) => [told(file, ': ').join('    ')],
     Control: TextButton,
     Arriving: Spinner,
   },

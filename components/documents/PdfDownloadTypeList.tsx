@@ -4,7 +4,6 @@ import { succeeded } from '../../core/requests/succeeded';
 import { appConfig } from '../../core/settings';
 import type { User } from '../../models/app/records';
 import { isGranted } from '../../models/app/rights';
-import { entries } from '../../models/replies';
 import { checkDownloadAuth, type DocumentFile } from '../../services/gateway/articles';
 import type { Id } from '../../services/records';
 import { newRoutePushMiniProgram } from '../customerService';
@@ -16,7 +15,7 @@ import { downloadDocument, useCopies } from './documentCopies';
 import { openDocument } from './openDocument';
 
 interface PdfDownloadTypeListProps {
-  downloadData?: DocumentFile[] | null;
+  downloadData: readonly DocumentFile[];
   categoryId: Id;
   majorId: Id | null;
   userInfo: Pick<User, 'union_id'>;
@@ -39,9 +38,8 @@ export function PdfDownloadTypeList({
   const isReady = useCopies();
   const { isSending, submit } = useSubmission();
   const [asked, setAsked] = useState<Id>();
-  const files = entries(downloadData);
   if (!isReady) return null;
-  if (!files) return <DefContents msg="当前暂无资料!" type="zlzq" />;
+  if (downloadData.length === 0) return <DefContents msg="当前暂无资料!" type="zlzq" />;
 
   function openMiniProgram(page: string) {
     closeDownload();
@@ -81,7 +79,7 @@ export function PdfDownloadTypeList({
     });
   }
 
-  return files.map((file) => (
+  return downloadData.map((file) => (
     <DocumentRow
       categoryId={categoryId}
       file={file}

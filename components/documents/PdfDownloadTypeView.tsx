@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { entries } from '../../models/replies';
 import type { DocumentCategory, DocumentType } from '../../services/gateway/articles';
 import { BlockHeader } from '../BlockHeader';
 import { DefContents } from '../defaultPages';
@@ -15,7 +14,7 @@ interface PdfDownloadTypeViewProps {
 
 /** The documents of the major, by type. */
 export function PdfDownloadTypeView({ downloadData, clickDownloadDetail }: PdfDownloadTypeViewProps) {
-  const types = downloadData.filter(({ category }) => entries(category));
+  const types = downloadData.filter(({ category }) => category.length > 0);
   /** Holds for the list from which it was made. */
   const [choice, choose] = useState<{ from: readonly DocumentType[]; type: DocumentType }>();
   const chosen = choice?.from === downloadData ? choice.type : types[0];

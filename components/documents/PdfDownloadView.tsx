@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { rnSensorsAnalytics } from '../../core/analytics';
 import { showToast } from '../../core/messages';
-import { entries } from '../../models/replies';
 import type { CategoryFiles, DocumentFile } from '../../services/gateway/articles';
 import type { Id } from '../../services/records';
 import { DefContents } from '../defaultPages';
@@ -72,7 +71,7 @@ export function PdfDownloadView({
           <IconFont color={colors.textFaint} name={isUnfolded ? 'san-zhankai' : 'san-zhedie'} size={size(12)} />
         </PressArea>
         {isUnfolded &&
-          entries(file_list)?.map((file) => (
+          file_list.map((file) => (
             <DocumentRow
               categoryId={file.category_id}
               file={file}

@@ -23,7 +23,7 @@ export function SopModalView({ majorId, userId, callback }: SopModalProps) {
     [majorId, userId],
   );
   const found = data?.index_pop;
-  const pop = found?.pop_image && shownTypes.includes(found.source_type) ? found : undefined;
+  const pop = found && shownTypes.includes(found.source_type) ? found : undefined;
   const end = () => {
     if (isOver) return;
     setOver(true);
@@ -42,7 +42,7 @@ export function SopModalView({ majorId, userId, callback }: SopModalProps) {
       onClose={end}
       onLeadOn={() => {
         end();
-        void newRoutePushMiniProgram(pop.link_url.split(','));
+        if (pop.link_url) void newRoutePushMiniProgram(pop.link_url.split(','));
       }}
       onMissing={end}
       picture={pop.pop_image}

@@ -9,12 +9,13 @@ type Part<V, Sent = Exclude<V, undefined>> = [Sent] extends [readonly unknown[]]
     ? Shape<Sent>
     : Rule;
 
+type Said = string | number | null | undefined;
 type HoldsThing<V> = [Extract<V, object>] extends [never] ? false : true;
 
 /**
  * Where a reply has lists and records, drawn as it is sent: `[{ items: [{}] }]` is a list of records that each hold a list
  * of records. The compiler asks for all of them. Texts and numbers are left out, but for a text that must always be one,
- * as it is cut, split or shown: `{ name: '' }`.
+ * as it is cut, split or shown: `{ name: '' }`, and for what a record can't be without: `{ img: 'needed' }`.
  */
 export type Shape<T> = T extends readonly (infer Entry)[]
   ? Entry extends object
@@ -24,7 +25,9 @@ export type Shape<T> = T extends readonly (infer Entry)[]
       readonly [K in keyof T as HoldsThing<T[K]> extends true ? K : never]-?: string extends K
         ? Shape<T[K]>
         : Part<T[K]>;
-    } & { readonly [K in keyof T as [T[K]] extends [string] ? K : never]?: '' };
+    } & {
+      readonly [K in keyof T as [T[K]] extends [Said] ? K : never]?: [T[K]] extends [string] ? '' | 'needed' : 'needed';
+    };
 
 const isThing = (value: unknown): value is object => typeof value === 'object' && value !== null;
 const isSaid = (value: unknown) => typeof value === 'string' || typeof value === 'number';
@@ -36,6 +39,7 @@ const isSaid = (value: unknown) => typeof value === 'string' || typeof value ===
  */
 export function readAs(shape: unknown, value: unknown): unknown {
   if (shape === '') return isSaid(value) ? String(value) : '';
+  if (shape === 'needed') return isSaid(value) ? value : '';
   if (Array.isArray(shape)) {
     const list = isThing(value) ? Object.values(value) : [];
     return shape.length > 0
@@ -47,5 +51,5 @@ export function readAs(shape: unknown, value: unknown): unknown {
   const parts = shape as Record<string, unknown>;
   for (const name of Object.keys('*' in parts ? read : parts))
     read[name] = readAs(parts['*'] ?? parts[name], read[name]);
-  return read;
+  return Object.keys(parts).some((name) => parts[name] === 'needed' && read[name] === '') ? undefined : read;
 }

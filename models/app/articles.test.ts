@@ -8,13 +8,14 @@ jest.mock('../../services/content');
 const good = <T>(data: T) => ({ ret: 200, status: 200, data });
 const options = {
   items: [
-    { id: 3, choose_count: '4' },
-    { id: 4, choose_count: 5 },
+    { id: 3, option_content: '存货', choose_count: '4' },
+    { id: 4, option_content: '所得税', choose_count: 5 },
   ],
   total_choose_count: '9',
 };
-const article = { info_id: 40, account_id: '12', upvote_count: '5', browse_count: 8, options };
-const other = { info_id: 41, account_id: 13, upvote_count: 1 };
+const texts = { info_title: '', content: '', info_image: '' };
+const article = { ...texts, info_id: 40, account_id: '12', upvote_count: '5', browse_count: 8, options };
+const other = { ...texts, info_id: 41, account_id: 13, upvote_count: 1 };
 
 /** What a page holds. */
 let held: Article[];
@@ -53,8 +54,8 @@ test('a vote is counted in the poll, a refused one is not', async () => {
   await vote();
   expect(held[0]?.options).toEqual({
     items: [
-      { id: 3, choose_count: 5 },
-      { id: 4, choose_count: 5 },
+      { id: 3, option_content: '存货', choose_count: 5 },
+      { id: 4, option_content: '所得税', choose_count: 5 },
     ],
     choose_status: true,
     choose_option_id: 3,

@@ -1,5 +1,5 @@
 import type { Reply } from '../../core/requests/types';
-import type { Feedback } from '../../services/adverts';
+import type { Feedback, PageAdverts } from '../../services/adverts';
 import type { AnswerItem } from '../../services/gateway/answers';
 import type { Count } from '../../services/records';
 import type { Id, SignIn, SignInRecord, Tokens, User } from './records';
@@ -83,7 +83,7 @@ declare module '../../core/store/types' {
     // Adverts
 
     /** `pkid`: 1 home tab, 2 question bank, 6 learning centre, 69 its coupons. Nothing when refused. */
-    'app/getExtensionInfo'(payload: { pkid: number }): Promise<Reply<Record<string, unknown>>>;
+    'app/getExtensionInfo'(payload: { pkid: number }): Promise<Reply<PageAdverts>>;
 
     // Articles
 

@@ -3,6 +3,7 @@ import type { Reply } from '../../core/requests/types';
 import { appConfig } from '../../core/settings';
 import { local } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
+import { noAdverts } from '../../services/adverts';
 import type { Major } from '../../services/records';
 import { visitorLoginAction } from '../../services/signIn';
 import { GetMajorAuth } from '../../services/user';
@@ -43,7 +44,7 @@ beforeEach(() => {
 test('a choice makes the major and its first subject current and opens the home tabs', async () => {
   dispatch({
     type: 'app/updateState',
-    payload: { tikuExtensionInfo: {}, majorWithSubjectMsg: [majorOf(2), majorOf(3, [])] },
+    payload: { tikuExtensionInfo: noAdverts, majorWithSubjectMsg: [majorOf(2), majorOf(3, [])] },
   });
   const testlib_module_config = [{ type: 1, auto_next: 1, auto_analysis: 0 }];
   rights.mockResolvedValue(good(majorOf(3, ['A', 'B'], { testlib_module_config })));

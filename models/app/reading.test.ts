@@ -1,6 +1,6 @@
 import type { Reply } from '../../core/requests/types';
 import { dispatch, getState } from '../../core/store';
-import { GetNewAdvShow, GetUnReadNum } from '../../services/adverts';
+import { GetNewAdvShow, GetUnReadNum, noAdverts } from '../../services/adverts';
 import { GetAllTestType } from '../../services/tikuReading';
 import { GetUpToken, SaveHeadPortrait } from '../../services/user';
 import { laterReply, startAnew } from '../testStore';
@@ -20,12 +20,12 @@ beforeEach(() => {
 });
 
 test('adverts are those for the user; only the question bank keeps its own', async () => {
-  jest.mocked(GetNewAdvShow).mockResolvedValue(good({ swiper: [] }));
+  jest.mocked(GetNewAdvShow).mockResolvedValue(good(noAdverts));
   for (const pkid of [1, 2]) {
     const reply = await dispatch({ type: 'app/getExtensionInfo', payload: { pkid } });
-    expect(reply?.data).toEqual({ swiper: [] });
+    expect(reply?.data).toEqual(noAdverts);
     expect(GetNewAdvShow).toHaveBeenCalledWith(expect.objectContaining({ user_id: 7, pk_id: pkid, power_id: 6 }));
-    expect(app().tikuExtensionInfo).toEqual(pkid === 2 ? { swiper: [] } : null);
+    expect(app().tikuExtensionInfo).toEqual(pkid === 2 ? noAdverts : null);
   }
 });
 

@@ -1,6 +1,6 @@
 import { succeeded } from '../../core/requests/succeeded';
 import type { EffectsOf, State } from '../../core/store/types';
-import { GetFeedbackByPhone, GetMessageCenter, GetNewAdvShow, GetUnReadNum } from '../../services/adverts';
+import { GetFeedbackByPhone, GetMessageCenter, GetNewAdvShow, GetUnReadNum, noAdverts } from '../../services/adverts';
 import { GetAnswer, GetAnswersWithUser, GetUserUnreadStatus, SubmitQuestion } from '../../services/gateway/answers';
 import { getAddress, getCopyright } from '../../services/user';
 import { loadInto } from '../load';
@@ -21,10 +21,7 @@ const askAdverts = ({ pkid }: { pkid: number }, { app }: State) =>
   });
 
 const questionBank = 2;
-const loadTikuAdverts = load(
-  askAdverts,
-  (data, { reply }) => succeeded(reply) && { tikuExtensionInfo: isRecord(data) ? data : null },
-);
+const loadTikuAdverts = load(askAdverts, (data, { reply }) => succeeded(reply) && { tikuExtensionInfo: data ?? null });
 
 const loadUnreadCounts = load(
   async (_, { app }) => GetUnReadNum(await messageReader(app)),
@@ -40,7 +37,7 @@ export const readingEffects = {
           payload,
           tools.select((state) => state),
         ));
-    return succeeded(reply) ? reply : undefined;
+    return succeeded(reply) ? { ...reply, data: reply.data ?? noAdverts } : undefined;
   },
 
   getReceAddress: load(

@@ -1,10 +1,7 @@
-import type { MessageType, UnreadCounts } from '../../services/adverts';
+import type { MessageType, PageAdverts, UnreadCounts } from '../../services/adverts';
 import type { Suspension } from '../../services/gateway/afterSaleRecords';
 import type { Address } from '../../services/records';
 import type { College, CurrentMajor, ErrorTag, Id, Major, Teacher, TestTypeName, User } from './records';
-
-/** Adverts by their place on a page: a list of them, or a single one. */
-export type AdvertGroups = Record<string, unknown>;
 
 export interface AppState {
   // Sign-in and user
@@ -26,7 +23,7 @@ export interface AppState {
   AllTestErrorTag: ErrorTag[] | null;
 
   // Adverts, messages
-  tikuExtensionInfo: AdvertGroups | null;
+  tikuExtensionInfo: PageAdverts | null;
   unReadNum: UnreadCounts | 0;
   /** Of one reader: see `ownMessageTypes`. */
   advmsgTypeList: { reader: string; types: MessageType[] } | null;

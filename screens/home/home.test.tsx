@@ -6,7 +6,7 @@ import { appStore, dispatch, getState } from '../../core/store';
 import { laterReply, route, settled, startAnew } from '../../models/testStore';
 import { analytics } from '../../platform/analytics';
 import type { PictureAdvert } from '../../services/adverts';
-import { GetNewAdvShow } from '../../services/adverts';
+import { GetNewAdvShow, noAdverts } from '../../services/adverts';
 import { getDownloadListNew } from '../../services/gateway/articles';
 import { getSpecialCourseIndex } from '../../services/gateway/publicLessons';
 import { getIndexPop } from '../../services/user';
@@ -20,7 +20,7 @@ jest.mock('../../platform/pictureSize', () => ({ pictureSize: async () => ({ wid
 jest.mock('../../services/adverts');
 jest.mock('../../services/gateway/adverts');
 jest.mock('../../services/gateway/articles');
-jest.mock('../../services/gateway/courses');
+jest.mock('../../services/gateway/publicLessons');
 jest.mock('../../services/user');
 jest.mock('./feed/ArticleFeed', () => ({ ArticleFeed: () => null }));
 
@@ -62,7 +62,9 @@ beforeEach(async () => {
 
 test('nothing of a major stays when another is chosen, even if its own does not come', async () => {
   const places = { swiper: [advert(1, '')], top_swiper: [advert(2, '真题')], zxbutton: advert(3, '在线咨询') };
-  jest.mocked(GetNewAdvShow).mockResolvedValueOnce({ ret: 200, data: { ...places, banner: advert(4, '通关计划') } });
+  jest
+    .mocked(GetNewAdvShow)
+    .mockResolvedValueOnce({ ret: 200, data: { ...noAdverts, ...places, banner: advert(4, '通关计划') } });
   const course = { id: 1, special_title: '公式串讲', last_lesson: { end_time: '2026-01-01 10:00:00' } };
   jest.mocked(getSpecialCourseIndex).mockResolvedValueOnce({ ret: 200, data: [course] });
   jest.mocked(getDownloadListNew).mockResolvedValueOnce({ ret: 200, data: [{ id: 1, name: '导图', category: [] }] });
@@ -89,7 +91,7 @@ test("only the tab's own pop-up waits for that of the first visits; closed, it s
   jest.mocked(getIndexPop).mockReturnValueOnce(firstRun.reply as never);
   jest
     .mocked(GetNewAdvShow)
-    .mockResolvedValue({ ret: 200, data: { top_swiper: [advert(2, '真题')], pop: advert(5, '') } });
+    .mockResolvedValue({ ret: 200, data: { ...noAdverts, top_swiper: [advert(2, '真题')], pop: advert(5, '') } });
   await open();
   expect(screen.getByText('真题')).toBeTruthy();
   expect(screen.queryByLabelText('查看详情')).toBeNull();

@@ -1,11 +1,8 @@
 import { useState } from 'react';
-import { pictureAdvert, pictureAdverts } from '../../components/adverts/jump';
 import { nothing, useLoaded } from '../../components/loading/useLoaded';
 import { useTabBasics } from '../../components/useTabBasics';
 import { useTabPress } from '../../components/useTabPress';
 import { dispatch, useSelector } from '../../core/store';
-import { entries, isRecord } from '../../models/replies';
-import type { PictureAdvert } from '../../services/adverts';
 import { getDownloadListNew } from '../../services/gateway/articles';
 import { getSpecialCourseIndex } from '../../services/gateway/publicLessons';
 
@@ -34,18 +31,17 @@ export function useHomeData() {
   });
 
   const places = adverts.data;
-  const service = places?.right_service as Partial<PictureAdvert> | '' | null | undefined;
   return {
     presses,
-    banners: pictureAdverts(places?.swiper),
-    shortcuts: pictureAdverts(places?.top_swiper),
-    popup: pictureAdvert(places?.pop),
-    service: isRecord(service) ? service : null,
+    banners: places?.swiper ?? [],
+    shortcuts: places?.top_swiper ?? [],
+    popup: places?.pop,
+    service: places?.right_service,
     /** Not known before the school has answered. */
-    essentials: places || adverts.state === 'failed' ? pictureAdverts(places?.fix_swiper) : undefined,
-    essentialsBanner: pictureAdvert(places?.banner),
-    consultation: pictureAdvert(places?.zxbutton),
-    courses: (entries(courses.data) ?? []).filter(({ last_lesson }) => last_lesson),
-    documents: entries(documents.data) ?? [],
+    essentials: places?.fix_swiper ?? (adverts.state === 'failed' ? [] : undefined),
+    essentialsBanner: places?.banner,
+    consultation: places?.zxbutton,
+    courses: (courses.data ?? []).filter(({ last_lesson }) => last_lesson),
+    documents: documents.data ?? [],
   };
 }

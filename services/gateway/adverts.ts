@@ -1,12 +1,13 @@
 import { answerRequest } from '../../core/requests';
+import { type PageAdverts, pageAdverts } from '../adverts';
 import { get } from '../build';
 import type { Id } from '../records';
 
-/** Groups of adverts by their place on the page `pkId`; `infoId` is what the page shows, of the kind `relation_type`. */
+/** The adverts of the page `pkId`; `infoId` is what the page shows, of the kind `relation_type`. */
 export const getNewAdvShow = get(
   answerRequest,
   '/adv/?service=NApp.Advmsg.GetNewAdvShow&major_id={majorId}&power_id={powerId}&pk_id={pkId}&client_id={clientId}&user_id={userId}&info_id={infoId?}&relation_type={relation_type?}',
-).gives<Record<string, unknown>>({});
+).gives<PageAdverts>(pageAdverts);
 /** `userLoginTime` is in ms. */
 export const getGlobalAdv = get(
   answerRequest,

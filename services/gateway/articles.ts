@@ -84,12 +84,14 @@ export interface DocumentFile {
   category_id: Id;
   file_name: string;
   /** Its format. */
-  file_type: string;
+  file_type?: string | null;
   /** In MB. */
-  file_size: Id;
+  file_size?: Id | null;
   /** Empty while there is nothing to download. */
   file_url?: string | null;
 }
+
+export const documentFile: Shape<DocumentFile> = { file_name: '' };
 
 /** A category as a list of all documents has it. */
 export interface CategoryFiles {
@@ -98,7 +100,7 @@ export interface CategoryFiles {
   file_list: DocumentFile[];
 }
 
-export const categoryFiles: Shape<CategoryFiles> = { file_list: [{}] };
+export const categoryFiles: Shape<CategoryFiles> = { file_list: [documentFile] };
 
 interface CategoryGoods {
   id: Id;
@@ -112,7 +114,7 @@ export interface CategoryDetail {
   cover_img?: string;
   detail_img?: string | null;
   /** The documents in print. */
-  paper_goods_info?: CategoryGoods & { price: Id };
+  paper_goods_info?: CategoryGoods & { price?: Id | null };
   /** Whom they suit, and how to use them. */
   file_suit?: string;
   file_usage?: string;
@@ -129,7 +131,7 @@ export const categoryDetail: Shape<CategoryDetail> = {
   goods_info: {},
   tk_goods_info: {},
   comments: [{}],
-  file_list: [{}],
+  file_list: [documentFile],
 };
 
 export const getDownloadList = get(answerRequest, '/content/Api/getDownloadList?major_id={majorId}').gives<

@@ -91,7 +91,7 @@ export const postAddCourseAppraise = post<'course_id' | 'id' | 'score' | 'conten
 
 export interface TeacherInfo {
   style_face_url?: string;
-  teacher_name?: string;
+  teacher_name: string;
   majors: TaughtMajor[];
   /** What the teacher is known for, in a line. */
   feature?: string;
@@ -99,7 +99,7 @@ export interface TeacherInfo {
   bless_total_count?: Count;
 }
 
-export const teacherInfo: Shape<TeacherInfo> = { majors: [{}] };
+export const teacherInfo: Shape<TeacherInfo> = { teacher_name: 'needed', majors: [{}] };
 
 export const getCourseTeachInfo = post<'teacher_id'>(
   answerRequest,

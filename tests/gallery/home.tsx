@@ -47,7 +47,6 @@ const HomeBlocks = () => (
         {...block}
         goLearningAssistance={() => say('刷题技巧')}
         learningHelperData={[]}
-        rightLinkInfo={null}
         tiles={syncExercises}
       />
       <FocusPromoteView {...block} tiles={focusPromote} />

@@ -39,7 +39,7 @@ export const BasicsFunctionView = <T extends FunctionTile>({ tiles, onTile }: Om
 
 interface SyncExercisesProps<T extends FunctionTile> extends BlockProps<T> {
   /** Takes the place of the learning assistant at the end of the header. */
-  rightLinkInfo: PictureAdvert | null;
+  rightLinkInfo?: PictureAdvert;
   learningHelperData: HelperVideo[] | null;
   /** Without an advert, the learning assistant was tapped. */
   goLearningAssistance: (advert?: PictureAdvert) => void;

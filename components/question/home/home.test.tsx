@@ -27,10 +27,10 @@ test('an advert stands before the learning assistant, which only shows with vide
   expect(screen.queryByText('刷题技巧')).toBeNull();
   await fireEvent.press(screen.getByLabelText('活动'));
   expect(go).toHaveBeenLastCalledWith(advert);
-  await rerender(<SyncExercisesView {...block} learningHelperData={[]} rightLinkInfo={null} />);
+  await rerender(<SyncExercisesView {...block} learningHelperData={[]} />);
   await fireEvent.press(screen.getByText('刷题技巧'));
   expect(go).toHaveBeenLastCalledWith();
-  await rerender(<SyncExercisesView {...block} learningHelperData={null} rightLinkInfo={null} />);
+  await rerender(<SyncExercisesView {...block} learningHelperData={null} />);
   expect(screen.queryByText('刷题技巧')).toBeNull();
 });
 

@@ -1,5 +1,5 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { type JumpPlace, jump, jumpInApp, pictureAdvert } from '../../../components/adverts/jump';
+import { type JumpPlace, jump, jumpInApp } from '../../../components/adverts/jump';
 import { usePageAdverts } from '../../../components/adverts/usePageAdverts';
 import { routePushConsultWeChat } from '../../../components/customerService';
 import { useLoaded } from '../../../components/loading/useLoaded';
@@ -32,7 +32,7 @@ export function AdvertisementModalView() {
   );
   const shown = article.data?.detail?.info_id;
   const { data } = usePageAdverts(advertPage, { infoId: shown }, !!shown);
-  const links = [data?.left_link, data?.right_link].flatMap((link) => pictureAdvert(link) ?? []);
+  const links = [data?.left_link, data?.right_link].filter((link) => !!link);
 
   return (
     <View style={styles.page}>

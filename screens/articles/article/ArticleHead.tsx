@@ -43,7 +43,7 @@ export function ArticleHead({ article, isFull, onFullScreen, advert }: ArticleHe
           <ArticlePoll item={article} />
         </View>
       )}
-      {!isFull && links && <ArticleLinks links={links} />}
+      {!isFull && <ArticleLinks links={links} />}
     </View>
   );
 }

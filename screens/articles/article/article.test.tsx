@@ -5,6 +5,7 @@ import { push, registerRoutes } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests/types';
 import { dispatch } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
+import { noAdverts } from '../../../services/adverts';
 import { AddInfoData } from '../../../services/content';
 import { getNewAdvShow } from '../../../services/gateway/adverts';
 import {
@@ -29,9 +30,13 @@ const article: Detail = {
   account_name: '会计陈老师',
   major_id: 3,
   publish_time: '2026-03-09 10:00:00',
+  info_title: '',
   content: '哪一科最难？',
+  info_image: '',
   upvote_count: 5,
   count: 3,
+  links: [],
+  comments: [],
 };
 const page = (...texts: string[]) => ({
   ret: 200,
@@ -58,7 +63,7 @@ beforeEach(() => {
   registerRoutes(['ArticleDetail', 'newGoodsDetail', 'webview']);
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeNavigator' } });
   dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
-  jest.mocked(getNewAdvShow).mockResolvedValue({ ret: 200, data: {} });
+  jest.mocked(getNewAdvShow).mockResolvedValue({ ret: 200, data: noAdverts });
 });
 afterAll(hideToast);
 

@@ -1,18 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { pictureAdvert } from '../../../components/adverts/jump';
 import { jumpFrom } from '../../../components/adverts/jumpFrom';
 import { usePageAdverts } from '../../../components/adverts/usePageAdverts';
 import { onceFree } from '../../../components/dialogs/windowOrder';
-import type { PictureAdvert } from '../../../services/adverts';
-import type { Count, Id } from '../../../services/records';
+import type { PictureAdvert, PopupAdvert } from '../../../services/adverts';
+import type { Id } from '../../../services/records';
 
 /** The page that the adverts are written for. */
 const articlePage = 66;
-
-interface Popup extends PictureAdvert {
-  /** Seconds until it shows. */
-  delay_time?: Count | null;
-}
 
 const follow = jumpFrom({
   page: '资讯详情',
@@ -33,11 +27,11 @@ export function useArticleAdverts(infoId: Id, turn: number) {
   }, [turn]);
 
   const adverts = state === 'failed' ? undefined : data;
-  const top = pictureAdvert(adverts?.top_img);
-  const [closed, setClosed] = useState<PictureAdvert | null>(null);
+  const top = adverts?.top_img;
+  const [closed, setClosed] = useState<PictureAdvert>();
 
-  const next = pictureAdvert(data?.pop) as Popup | null;
-  const [popup, setPopup] = useState<Popup>();
+  const next = data?.pop;
+  const [popup, setPopup] = useState<PopupAdvert>();
   useEffect(() => {
     if (!next) return;
     let stop = () => {};
@@ -55,9 +49,9 @@ export function useArticleAdverts(infoId: Id, turn: number) {
   }, [next]);
 
   return {
-    top: top === closed ? null : top,
+    top: top === closed ? undefined : top,
     closeTop: () => setClosed(top),
-    floating: pictureAdvert(adverts?.fixedimg),
+    floating: adverts?.fixedimg,
     popup,
     closePopup: () => setPopup(undefined),
     open(advert: PictureAdvert) {

@@ -40,7 +40,7 @@ export const ListHeader = ({ major, subjectId, tab, hasUnread, onMajor, onSubjec
       onSubject={({ id }) => onSubject(id)}
       scrollViewStyle={styles.subjects}
       subjectId={subjectId}
-      subjectInfo={[all, ...(major.subjects ?? [])]}
+      subjectInfo={[all, ...major.subjects]}
     />
   </View>
 );

@@ -34,7 +34,7 @@ function FollowUp({ parentId }: { parentId: Id }) {
 
 /** "all", or a major without a word of its subject, begins with the first. */
 const firstSubject = ({ major, subjectId }: ChosenMajor) =>
-  (subjectId !== 'all' && subjectId) || (major.subjects?.[0]?.id ?? '');
+  (subjectId !== 'all' && subjectId) || (major.subjects[0]?.id ?? '');
 
 function NewQuestion() {
   const { pageType, localIndexData: place } = useParams<'QuestionAnswering'>();
@@ -59,7 +59,7 @@ function NewQuestion() {
               <AnswerNavigation
                 onSubject={({ id }) => setSubject({ of: held, id })}
                 subjectId={subjectId}
-                subjectInfo={major.subjects ?? []}
+                subjectInfo={major.subjects}
               />
             </AskingForm>
           );

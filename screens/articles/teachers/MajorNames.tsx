@@ -1,14 +1,13 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { size } from '../../../components/theme';
-import { entries } from '../../../models/replies';
 import type { FeaturedTeacher } from '../../../services/gateway/courses';
 
 /** The majors in which a teacher teaches. */
 export const MajorNames = ({ majors, style }: Pick<FeaturedTeacher, 'majors'> & { style: StyleProp<TextStyle> }) =>
-  entries(majors) && (
+  majors.length > 0 && (
     <View style={styles.row}>
-      {majors?.map(({ id, alias_name }) => (
+      {majors.map(({ id, alias_name }) => (
         <Label key={id} style={style}>
           {alias_name}
         </Label>

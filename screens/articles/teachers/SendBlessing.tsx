@@ -12,7 +12,6 @@ import { back, useParams } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests/succeeded';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { entries } from '../../../models/replies';
 import { teacherAddTeacherBless } from '../../../services/gateway/courses';
 import { teacherGetcansendblesscourse } from '../../../services/gateway/shop';
 import type { Id } from '../../../services/records';
@@ -28,11 +27,11 @@ export function SendBlessing() {
     () => teacherGetcansendblesscourse({ teacher_id: teacherId, user_id }),
     [teacherId, user_id],
   );
-  const offered = entries(courses.data?.course);
+  const offered = courses.data?.course ?? [];
   const [text, setText] = useState('');
   const [picked, setPicked] = useState<Id>();
   /** Who has no course with the teacher need not say so. */
-  const chosen = picked ?? (courses.data && !offered ? none.id : undefined);
+  const chosen = picked ?? (courses.data && offered.length === 0 ? none.id : undefined);
   const { isSending, submit } = useSubmission();
 
   function send() {
@@ -81,7 +80,7 @@ export function SendBlessing() {
         <Label accessibilityRole="header" style={styles.title}>
           我的班级
         </Label>
-        {[...(offered ?? []), none].map(({ id, course_name }) => {
+        {[...offered, none].map(({ id, course_name }) => {
           const isChosen = sameId(id, chosen);
           return (
             <PressArea

@@ -5,7 +5,6 @@ import { usePages } from '../../../components/loading/usePages';
 import { colors, font, size } from '../../../components/theme';
 import { currencyDate } from '../../../core/dates';
 import { getState } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import { type Blessing, GeteachBlessing } from '../../../services/course';
 import type { Id } from '../../../services/records';
 import { TabContent } from './TabContent';
@@ -19,9 +18,9 @@ export const useBlessings = (teacherId?: Id | null) =>
         : { ret: 200, data: [] },
     [teacherId],
     {
-      entries: (data) => entries(data) ?? [],
+      entries: (data) => data,
       id: ({ id }) => id,
-      isLast: (data) => !entries(data),
+      isLast: (data) => !data?.length,
       // The student may come back from writing one.
       onReturn: true,
     },

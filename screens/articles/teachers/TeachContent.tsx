@@ -5,7 +5,6 @@ import { usePages } from '../../../components/loading/usePages';
 import { size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import { GetTeachContent } from '../../../services/content';
 import { fullPage } from './fullPage';
 import type { TeacherParams } from './params';
@@ -23,9 +22,9 @@ export function useTeacherArticles({ teacherId, accountId }: TeacherParams) {
       }),
     [teacherId, accountId],
     {
-      entries: (data) => entries(data?.info) ?? [],
+      entries: (data) => data?.info ?? [],
       id: ({ info_id }) => info_id,
-      isLast: (data, page) => (page === 1 ? !entries(data?.info) : !fullPage(data?.info)),
+      isLast: (data, page) => (page === 1 ? !data?.info.length : !fullPage(data?.info)),
     },
   );
   useArticleChanges(list.changeAll);

@@ -22,7 +22,7 @@ export function TeachCurriculum({ teacherId }: { teacherId: Id }) {
   const list = usePages(
     (page) => GetGoodsListbytId({ teacher_id: teacherId, page, platform, majorId }),
     [teacherId, majorId],
-    { entries: (data) => data || [], id: ({ id }) => id, isLast: (data) => !fullPage(data) },
+    { entries: (data) => data, id: ({ id }) => id, isLast: (data) => !fullPage(data) },
   );
   return (
     <TabContent list={list} nothing={nothing}>

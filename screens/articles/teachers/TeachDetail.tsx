@@ -9,7 +9,6 @@ import { push, useParams } from '../../../core/navigation';
 import { routerNavigateLogin } from '../../../core/pages';
 import { dispatch, getState } from '../../../core/store';
 import { isSignedIn } from '../../../models/app/rights';
-import { isRecord } from '../../../models/replies';
 import { getCourseTeachInfo } from '../../../services/gateway/courses';
 import { Introduction } from './Introduction';
 import { TeachBlessing, useBlessings } from './TeachBlessing';
@@ -25,12 +24,11 @@ export function TeachDetail() {
   const { teacherId } = params;
   const articles = useTeacherArticles(params);
   const blessings = useBlessings(teacherId);
-  const { data } = useLoaded(
+  const { data: teacher } = useLoaded(
     async () => (teacherId ? getCourseTeachInfo({ teacher_id: teacherId }) : nothing()),
     [teacherId],
     { onReturn: true },
   );
-  const teacher = isRecord(data) && Object.keys(data).length > 0 ? data : undefined;
   const [chosen, setChosen] = useState(0);
 
   const write = () =>

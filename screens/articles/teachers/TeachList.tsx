@@ -7,7 +7,6 @@ import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import { type FeaturedTeacher, mainTeacherIndexShow } from '../../../services/gateway/courses';
 import { MajorNames } from './MajorNames';
 import { pageOf } from './pageOf';
@@ -20,13 +19,13 @@ export function TeachList() {
     <WhenLoaded
       empty={<DefContents msg="暂无老师数据!" type="live" />}
       failedIsEmpty
-      isEmpty={(data) => !entries(data?.teacher_list)}
+      isEmpty={({ teacher_list }) => teacher_list.length === 0}
       loaded={loaded}
       loading={<Loading msg="正在加载，请稍后！" />}
     >
       {({ teacher_list }) => (
         <ScrollView contentContainerStyle={styles.list}>
-          {teacher_list?.map((teacher) => (
+          {teacher_list.map((teacher) => (
             <TeacherCard key={`${teacher.teacher_id} ${teacher.account_id}`} teacher={teacher} />
           ))}
         </ScrollView>

@@ -54,8 +54,8 @@ beforeEach(() => {
   dispatch(reset('HomeNavigator'));
   dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
   jest.mocked(GeteachBlessing).mockResolvedValue(blessings());
-  jest.mocked(GetTeachContent).mockResolvedValue({ ret: 200, data: {} });
-  jest.mocked(getCourseTeachInfo).mockResolvedValue({ ret: 200, data: { teacher_name: '陈老师' } });
+  jest.mocked(GetTeachContent).mockResolvedValue({ ret: 200, data: { info: [] } });
+  jest.mocked(getCourseTeachInfo).mockResolvedValue({ ret: 200, data: { teacher_name: '陈老师', majors: [] } });
 });
 afterAll(hideToast);
 
@@ -73,7 +73,7 @@ test.each([
     { teacherId: null, accountId: 13 },
   ],
 ])('a teacher of the list as %j opens the page with %j', (teacher, params) => {
-  expect(pageOf({ teacher_name: '', ...teacher })).toEqual({ ...params, fromPage: 'index' });
+  expect(pageOf({ teacher_name: '', majors: [], ...teacher })).toEqual({ ...params, fromPage: 'index' });
 });
 
 test('teachers that cannot be had read as none', async () => {
@@ -106,7 +106,8 @@ test('blessings go on until a page is empty; one that fails can be asked for aga
 });
 
 test('a teacher opened over another leaves him what is his; a like reaches both', async () => {
-  const article = { info_id: 5, info_type: 3, info_title: '大纲变化', account_id: 1, upvote_count: 2 };
+  const texts = { info_title: '大纲变化', content: '', info_image: '' };
+  const article = { info_id: 5, info_type: 3, ...texts, account_id: 1, upvote_count: 2 };
   jest.mocked(AddInfoData).mockResolvedValue({ ret: 200, status: 200 });
   jest.mocked(GetTeachContent).mockResolvedValue({ ret: 200, data: { info: [article] } });
   jest.mocked(GeteachBlessing).mockResolvedValueOnce(blessings(1)).mockResolvedValueOnce(blessings(2));
@@ -169,7 +170,9 @@ test('without a teacher only the articles are asked for; a visitor is asked to s
 });
 
 test('only a long introduction is cut, until the student opens it', async () => {
-  jest.mocked(getCourseTeachInfo).mockResolvedValue({ ret: 200, data: { content: '十二年教学经验' } });
+  jest
+    .mocked(getCourseTeachInfo)
+    .mockResolvedValue({ ret: 200, data: { teacher_name: '陈老师', majors: [], content: '十二年教学经验' } });
   await open(1);
   const text = () => screen.getByText('十二年教学经验');
   const lineHeight = Number((text().props.style as { lineHeight: number }).lineHeight);

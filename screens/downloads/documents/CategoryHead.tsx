@@ -16,7 +16,7 @@ const PrintedStrip = ({ goods: { id, name, price } }: { goods: NonNullable<Categ
       <Label numberOfLines={1} style={styles.goodsName}>
         {name}
       </Label>
-      <Label style={styles.price}>{`${price}起`}</Label>
+      {price && <Label style={styles.price}>{`${price}起`}</Label>}
     </View>
     <PressArea onPress={() => openGoods(id)} style={styles.buy}>
       <Label style={styles.buyText}>立即抢购</Label>

@@ -5,7 +5,6 @@ import { MarkedTab } from '../../../components/MarkedTab';
 import { question } from '../../../components/richText/filters';
 import { RichText } from '../../../components/richText/RichText';
 import { colors, size } from '../../../components/theme';
-import { entries } from '../../../models/replies';
 import type { CategoryDetail } from '../../../services/gateway/articles';
 import type { Id } from '../../../services/records';
 
@@ -38,7 +37,7 @@ export function CategoryTabs({ category, categoryId, onComment }: CategoryTabsPr
         ))}
       </View>
       {chosen === '评论' ? (
-        <CommentBlock comments={entries(comments) ?? []} infoId={categoryId} onWritten={onComment} source="download" />
+        <CommentBlock comments={comments} infoId={categoryId} onWritten={onComment} source="download" />
       ) : (
         <View style={styles.introduction}>
           <RichText html={String(introduction)} look={question} room={(window) => window - 2 * margin} />

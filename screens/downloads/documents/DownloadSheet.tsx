@@ -11,7 +11,7 @@ import type { DocumentFile } from '../../../services/gateway/articles';
 import type { Id } from '../../../services/records';
 
 interface DownloadSheetProps {
-  documents?: DocumentFile[] | null;
+  documents: readonly DocumentFile[];
   categoryId: Id;
   visible: boolean;
   onClose: () => void;

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, useWindowDimensions } from 'react-native';
-import { clickAdvData, pictureAdvert } from '../../../components/adverts/jump';
+import { clickAdvData } from '../../../components/adverts/jump';
 import { usePageAdverts } from '../../../components/adverts/usePageAdverts';
 import { PressArea } from '../../../components/PressArea';
 import { openAnswers } from '../../../components/prompts';
@@ -12,8 +12,7 @@ const categoryPage = 67;
 /** Lies over a category of documents, where the school has an advert for it. */
 export function FloatingAdvert({ categoryId }: { categoryId: Id }) {
   const { height } = useWindowDimensions();
-  const { data } = usePageAdverts(categoryPage, { infoId: categoryId, relation_type: '2' });
-  const advert = pictureAdvert(data?.fixedimg);
+  const advert = usePageAdverts(categoryPage, { infoId: categoryId, relation_type: '2' }).data?.fixedimg;
   if (!advert) return null;
   return (
     <PressArea

@@ -10,7 +10,7 @@ import { openFeature, tilesOf } from './features';
 interface EssentialsProps {
   /** Left out, there are no tiles yet. */
   fixSwiper?: readonly PictureAdvert[];
-  bannerInfo: PictureAdvert | null;
+  bannerInfo: PictureAdvert | undefined;
   onAdvert: (advert: PictureAdvert) => void;
 }
 

@@ -15,7 +15,14 @@ const category_list = [
   { cid: 12, name: '动态' },
   { cid: 20, name: '方法' },
 ];
-const article = (info_id: number): Article => ({ info_id, account_id: 1, info_type: 3, info_title: `文章${info_id}` });
+const article = (info_id: number): Article => ({
+  info_id,
+  account_id: 1,
+  info_type: 3,
+  info_title: `文章${info_id}`,
+  content: '',
+  info_image: '',
+});
 const page = (...ids: number[]) => ({ ret: 200, data: { info: ids.map(article), category_list } });
 const ask = jest.mocked(getInfoByCategory);
 const asked = () => ask.mock.calls.map(([{ cid, page }]) => [cid, page]);

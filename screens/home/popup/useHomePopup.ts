@@ -4,7 +4,7 @@ import type { PictureAdvert } from '../../../services/adverts';
 import { isDue, noteClosing } from './closings';
 
 /** The tab's own pop-up and whether it is open: if it is due, which isn't decided while it waits. */
-export function useHomePopup(pop: PictureAdvert | null, waits: boolean) {
+export function useHomePopup(pop: PictureAdvert | undefined, waits: boolean) {
   const majorId = useSelector((state) => state.app.currentMajor.majorId);
   const [open, setOpen] = useState<PictureAdvert>();
   useEffect(() => {

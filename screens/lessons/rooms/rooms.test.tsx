@@ -7,7 +7,7 @@ import { back, getActiveRoute, push, registerRoutes, reset } from '../../../core
 import { dispatch, getState } from '../../../core/store';
 import { settled, startAnew } from '../../../models/testStore';
 import { lockLandscape, lockPortrait, unlockOrientation } from '../../../platform/orientation';
-import { getNewCourse } from '../../../services/adverts';
+import { getNewCourse, noAdverts } from '../../../services/adverts';
 import { getNewAdvShow } from '../../../services/gateway/adverts';
 import { getLessonDetailVideo } from '../../../services/gateway/courses';
 import { getCourseModal } from '../../../services/gateway/popups';
@@ -134,8 +134,8 @@ test('what is no message, or asks for what is not there, does nothing', async ()
 });
 
 test.each(['counselling', 'infomercial'])('a double tap on "%s" in the page opens one page over it', async (type) => {
-  const advert = { type: 2, newValue: '30' };
-  jest.mocked(getNewAdvShow).mockResolvedValue({ ret: 200, data: { notice: advert, fixedimg: advert } });
+  const advert = { type: 2, newValue: '30', img: 'advert.png' };
+  jest.mocked(getNewAdvShow).mockResolvedValue({ ret: 200, data: { ...noAdverts, notice: advert, fixedimg: advert } });
   await open();
   await say({ type });
   await say({ type });

@@ -1,17 +1,13 @@
-import { pictureAdvert } from '../../../../components/adverts/jump';
 import { succeeded } from '../../../../core/requests/succeeded';
 import type { Reply } from '../../../../core/requests/types';
 import { local } from '../../../../core/storage';
 import { dispatch, getState } from '../../../../core/store';
-import type { PictureAdvert } from '../../../../services/adverts';
+import type { PopupAdvert } from '../../../../services/adverts';
 import { getJoinPromotion } from '../../../../services/gateway/shop';
 import type { Id } from '../../../../services/records';
 
 /** `value` joins the goods' and the promotion's id by "_". */
-export interface Coupon extends PictureAdvert {
-  /** Of the button that stays once the pop-up is closed. */
-  fixed_img?: string;
-}
+export type Coupon = PopupAdvert;
 
 export interface CouponOffer {
   coupon: Coupon;
@@ -30,7 +26,7 @@ export async function loadCoupon(): Promise<Reply<CouponOffer | undefined>> {
   const userId = getState().app.user.id ?? '';
   const reply = await dispatch({ type: 'app/getExtensionInfo', payload: { pkid: 69 } });
   if (!reply) return;
-  const coupon = pictureAdvert(reply.data?.pop) as Coupon | null;
+  const coupon = reply.data?.pop;
   const [goodsId = '', promotionId] = String(coupon?.value ?? '').split('_');
   if (!coupon || !promotionId || Number(coupon.type) !== couponType) return nothing;
   const joined = await getJoinPromotion({ userId, promotionId });

@@ -6,7 +6,7 @@ import { back, navigate, registerRoutes, reset } from '../../../../core/navigati
 import { local } from '../../../../core/storage';
 import { dispatch, getState } from '../../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../../models/testStore';
-import { GetNewAdvShow } from '../../../../services/adverts';
+import { GetNewAdvShow, noAdverts, type PopupAdvert } from '../../../../services/adverts';
 import { getSignProtocolsAndNotes } from '../../../../services/gateway/account';
 import { getJoinPromotion } from '../../../../services/gateway/shop';
 import { CentreWindows } from './CentreWindows';
@@ -84,8 +84,8 @@ test.each([
 const coupon = { id: 691, type: 13, value: '602_7001', img: 'coupon.png', fixed_img: 'button.png', title: '优惠券' };
 const notice = { id: 35, type: 2, note_title: '课堂须知', note_content: '<p>请准时</p>', status: '1' };
 
-async function open(pop: object, code = 0) {
-  jest.mocked(GetNewAdvShow).mockResolvedValue({ ret: 200, data: { pop } });
+async function open(pop: PopupAdvert, code = 0) {
+  jest.mocked(GetNewAdvShow).mockResolvedValue({ ret: 200, data: { ...noAdverts, pop } });
   jest.mocked(getJoinPromotion).mockResolvedValue({ ret: 200, data: { code } } as never);
   await render(<CentreWindows presses={0} />, { wrapper: TestPage });
   await act(settled);

@@ -2,15 +2,10 @@ import { useLoaded } from '../../../../components/loading/useLoaded';
 import { shuffled } from '../../../../core/collections';
 import { mapData } from '../../../../core/requests';
 import { dispatch, useSelector } from '../../../../core/store';
-import { type CentreAdverts, centreAdverts } from '../../../../services/adverts';
-import { readReply } from '../../../../services/build';
 
 async function loadAdverts() {
   const reply = await dispatch({ type: 'app/getExtensionInfo', payload: { pkid: 6 } });
-  return mapData(readReply<CentreAdverts>(reply, centreAdverts), (data) => ({
-    ...data,
-    kswiper: shuffled(data.kswiper),
-  }));
+  return mapData(reply, (data) => ({ ...data, kswiper: shuffled(data.kswiper) }));
 }
 
 /** The learning centre's adverts. The notices come in another order on each visit. */
