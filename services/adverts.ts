@@ -231,7 +231,7 @@ export const GetUnReadNum = post<'user_id' | 'major_id' | 'power_id' | 'client_i
 ).gives<UnreadCounts>({});
 /** The code of the major's customer-service page. */
 export const GetServiceLink = post<'major_id'>(adverRequest, '/?service=NApp.Advmsg.GetServiceLink').gives<{
-  xn_url2?: string;
-}>({});
+  xn_url2: string;
+}>({ xn_url2: '' });
 /** Hands the messages of a device to the user who has signed in on it. */
 export const UpdateByUserid = post<'userid' | 'deviceid'>(adverRequest, '/?service=NApp.Advmsg.UpdateByUserid');

@@ -107,7 +107,7 @@ export const major: Shape<Major> = {
   courses: [{}],
   testlib_module_config: [{}],
   softs: [],
-  expire_info: [{}],
+  expire_info: [{ course_name: '' }],
 };
 
 export interface CurrentMajor {

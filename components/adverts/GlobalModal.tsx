@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFront } from '../../core/navigation';
+import type { GlobalAdvert } from '../../services/gateway/adverts';
 import { CloseIcon } from '../dialogs/CloseIcon';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
-import { closeGlobalAdvert, followGlobalAdverts, type GlobalAdvert, reportView } from './globalAdverts';
+import { closeGlobalAdvert, followGlobalAdverts, reportView } from './globalAdverts';
 
 interface GlobalModalProps {
   /** "NewLive" puts the bar below what else floats over the page. */

@@ -50,7 +50,7 @@ export async function handelExpirationTips(app: AppState, page: '课程首页' |
   await saveExpireMajor(course);
   modelShow({
     title: '到期提醒',
-    content: `您购买的${course.courseName}使用期限即将截止，请联系客服延期续费使用！`,
+    content: `您购买的${course.courseName || '课程'}使用期限即将截止，请联系客服延期续费使用！`,
     confirmText: '联系客服',
     onConfirm: () => openCustomerService(appConfig.customerServiceRenewal, course.majorId, page),
     isShowBorderCancelBtn: true,

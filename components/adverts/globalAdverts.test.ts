@@ -1,6 +1,6 @@
 import { getState, registerModel } from '../../core/store';
-import { getGlobalAdv } from '../../services/gateway/adverts';
-import { closeGlobalAdvert, followGlobalAdverts, type GlobalAdvert } from './globalAdverts';
+import { type GlobalAdvert, getGlobalAdv } from '../../services/gateway/adverts';
+import { closeGlobalAdvert, followGlobalAdverts } from './globalAdverts';
 
 jest.mock('../../services/gateway/adverts', () => ({ getGlobalAdv: jest.fn(), saveGlobalAdvStatus: jest.fn() }));
 const ask = jest.mocked(getGlobalAdv);
@@ -14,7 +14,7 @@ const app = {
 registerModel({ name: 'app', initialState: app, effects: {} } as never);
 
 const advert = (id: number, show_time: string): GlobalAdvert => ({ id, title: `${id}`, show_time });
-const answer = (...data: GlobalAdvert[]) => ask.mockResolvedValue({ ret: 200, data } as never);
+const answer = (...data: GlobalAdvert[]) => ask.mockResolvedValue({ ret: 200, data });
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 0, 1, 12) }));
 afterEach(() => jest.useRealTimers());

@@ -2,20 +2,9 @@ import { getTimeStamp } from '../../core/dates';
 import { succeeded } from '../../core/requests/succeeded';
 import { dispatch, getState } from '../../core/store';
 import { clientId } from '../../models/app/clientId';
-import type { Id } from '../../models/app/records';
 import { newUserRights, powerId } from '../../models/app/rights';
 import { sameId } from '../../models/ids';
-import type { AdvJumpItem } from '../../services/adverts';
-import { getGlobalAdv, saveGlobalAdvStatus } from '../../services/gateway/adverts';
-
-export interface GlobalAdvert extends AdvJumpItem {
-  id: Id;
-  title: string;
-  /** From when on it may show, local time. */
-  show_time: string;
-  /** Fields joined by ","; 2 as the second asks for the view to be reported. */
-  param?: string;
-}
+import { type GlobalAdvert, getGlobalAdv, saveGlobalAdvStatus } from '../../services/gateway/adverts';
 
 /** A longer timer would fire at once. */
 const longestTimer = 2 ** 31 - 1;
@@ -31,7 +20,7 @@ async function fetchAdverts() {
     powerId: powerId(newUserRights(app)),
     userLoginTime: loginTimeGlobal,
   });
-  const adverts = succeeded(reply) && Array.isArray(reply.data) ? (reply.data as GlobalAdvert[]) : [];
+  const adverts = (succeeded(reply) && reply.data) || [];
   return adverts.filter(({ id }) => !isGlobalModal.some((closed) => sameId(closed, id)));
 }
 

@@ -9,8 +9,12 @@ const viewsText = (count: Article['browse_count']) => (Number(count ?? 0) >= 10_
 /** When an article came out and how many have seen it. */
 export const Published = ({ item }: { item: Article }) => (
   <View style={styles.line}>
-    <Label style={styles.text}>{currencyDate(item.publish_time, 9)}</Label>
-    <View style={styles.rule} />
+    {!!item.publish_time && (
+      <>
+        <Label style={styles.text}>{currencyDate(item.publish_time, 9)}</Label>
+        <View style={styles.rule} />
+      </>
+    )}
     <Label style={styles.text}>{viewsText(item.browse_count)}已看</Label>
   </View>
 );

@@ -10,7 +10,7 @@ const filterShareArtileTitle = ({ info_type, info_title, content }: Article) =>
 /** Shares an article to a WeChat chat; a share that was sent is counted. */
 export async function newShareArtile(article: Article) {
   const { account_id, info_id, major_id } = article;
-  const details = `accountId=${account_id}&infoId=${info_id}&majorId=${major_id}&isSyncMajor=true`;
+  const details = `accountId=${account_id}&infoId=${info_id}&majorId=${major_id ?? ''}&isSyncMajor=true`;
   const isShared = await shareMiniProgramPage({
     page: `/home/home-information-detail/home-information-detail?${details}`,
     title: filterShareArtileTitle(article),

@@ -7,10 +7,12 @@ import { IconFont } from '../IconFont';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 
+type NamedSubject = Pick<Subject, 'id' | 'subject_name'>;
+
 interface AccountSelectionProps {
-  subjectInfo: Subject[];
+  subjectInfo: NamedSubject[];
   /** Gets nothing for "全部". */
-  onSubject?: (subject?: Subject) => void;
+  onSubject?: (subject?: NamedSubject) => void;
 }
 
 /** A strip of subjects to filter by, with the same subjects in a drop-down list. */

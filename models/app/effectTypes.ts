@@ -99,7 +99,7 @@ declare module '../../core/store/types' {
     'app/getAdvmsgTypeList'(): Promise<Reply>;
     'app/getUserUnreadStatus'(): Promise<Reply>;
     'app/submitAnswer'(question: NewQuestion): Promise<Reply<Count>>;
-    'app/getAnswersWithUser'(): Promise<Reply<AnswerItem[] | Record<string, AnswerItem>>>;
+    'app/getAnswersWithUser'(): Promise<Reply<AnswerItem[]>>;
     'app/getAnswer'(payload: { id: Id }): Promise<Reply<AnswerItem[]>>;
   }
 }

@@ -50,7 +50,7 @@ export const SubmitQuestion = post<
   'user_id' | 'subject_id' | 'major_id' | 'question_desc' | 'parent_id?' | 'question_images?' | 'relation_question_id?'
 >(answerRequest, '/answer/submitQuestion').gives<Count>();
 export const GetAnswersWithUser = get(answerRequest, '/answer/getAnswersWithUser?user_id={user_id}').gives<
-  AnswerItem[] | Record<string, AnswerItem>
+  AnswerItem[]
 >([answerItem]);
 /** A question with all that followed. */
 export const GetAnswer = get(answerRequest, '/answer/getAnswer?id={id}&user_id={userId}').gives<AnswerItem[]>([

@@ -111,7 +111,7 @@ interface CategoryGoods {
 export interface CategoryDetail {
   category_name: string;
   file_desc?: string;
-  cover_img?: string;
+  cover_img: string;
   detail_img?: string | null;
   /** The documents in print. */
   paper_goods_info?: CategoryGoods & { price?: Id | null };
@@ -127,6 +127,8 @@ export interface CategoryDetail {
 }
 
 export const categoryDetail: Shape<CategoryDetail> = {
+  category_name: '',
+  cover_img: '',
   paper_goods_info: {},
   goods_info: {},
   tk_goods_info: {},

@@ -31,8 +31,9 @@ export function MessageCenter() {
   const chat = () =>
     void submit(() => GetServiceLink({ major_id: majorId }), {
       leadOn(link) {
-        const path = appConfig.consultUrl + (link?.xn_url2 ?? '');
-        if (link) dispatch(push('webview', { type: 'swiper', routeName: '咨询', path }));
+        if (!link) return;
+        const path = appConfig.consultUrl + link.xn_url2;
+        dispatch(push('webview', { type: 'swiper', routeName: '咨询', path }));
       },
       onFailure: null,
     });

@@ -36,7 +36,7 @@ export function MessgeList() {
     {
       entries: (data) => data?.list ?? [],
       id: (message) => message.id,
-      isLast: (data) => !(Number(data?.total) > pageSize && Number(data?.list?.length) >= pageSize),
+      isLast: (data) => !(Number(data?.total) > pageSize && Number(data?.list.length) >= pageSize),
     },
   );
 

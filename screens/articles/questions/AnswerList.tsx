@@ -22,11 +22,11 @@ import type { AnswersPlace } from './params';
 import { belongsTo, sortQuestions } from './threads';
 import { type ChosenMajor, useMajorChoice } from './useMajorChoice';
 
-/** The student's questions, which come as a list or as a record; what is unread is counted anew with them. */
+/** The student's questions; what is unread is counted anew with them. */
 async function loadQuestions(): Promise<Reply<{ questions: AnswerItem[] }>> {
   dispatch({ type: 'app/getUserUnreadStatus' }).catch(console.log);
   const reply = await dispatch({ type: 'app/getAnswersWithUser' });
-  return reply && { ...reply, data: { questions: Object.values(reply.data ?? {}) } };
+  return reply && { ...reply, data: { questions: reply.data ?? [] } };
 }
 
 const sharedPage = ({ collegeIndex, major }: ChosenMajor) => ({

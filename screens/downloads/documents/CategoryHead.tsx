@@ -4,6 +4,7 @@ import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { filterDataisNull } from '../../../core/checks';
 import { appConfig } from '../../../core/settings';
 import type { CategoryDetail } from '../../../services/gateway/articles';
 import { openGoods } from './openGoods';
@@ -16,7 +17,7 @@ const PrintedStrip = ({ goods: { id, name, price } }: { goods: NonNullable<Categ
       <Label numberOfLines={1} style={styles.goodsName}>
         {name}
       </Label>
-      {price && <Label style={styles.price}>{`${price}起`}</Label>}
+      {filterDataisNull(price) && <Label style={styles.price}>{`${price}起`}</Label>}
     </View>
     <PressArea onPress={() => openGoods(id)} style={styles.buy}>
       <Label style={styles.buyText}>立即抢购</Label>

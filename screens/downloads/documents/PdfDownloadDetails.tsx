@@ -21,7 +21,7 @@ import { CompanionCards } from './CompanionCards';
 import { DownloadSheet } from './DownloadSheet';
 import { FloatingAdvert } from './FloatingAdvert';
 
-const share = (categoryId: Id, { category_name, cover_img = '' }: CategoryDetail) =>
+const share = (categoryId: Id, { category_name, cover_img }: CategoryDetail) =>
   shareMiniProgramPage(
     {
       page: categoryPage(categoryId, getState().app.currentMajor.majorId),

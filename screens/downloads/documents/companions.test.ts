@@ -3,7 +3,7 @@ import { startAnew } from '../../../models/testStore';
 import { wechat } from '../../../platform/wechat';
 import { companionsOf } from './companions';
 
-const category = { category_name: '导图', comments: [], file_list: [] };
+const category = { category_name: '导图', cover_img: '', comments: [], file_list: [] };
 const titles = (more: object) => companionsOf({ ...category, ...more }).map(({ title }) => title);
 
 test('the study plan goes with all documents, behind the goods that there are', () => {
