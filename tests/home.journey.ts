@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { afterEach, test } from 'node:test';
+import { firstRun } from '../school/data/homeAdverts.ts';
 import { type Phone, startPhone } from './support/phone.ts';
 
 let phone: Phone;
@@ -70,4 +71,31 @@ test('after a change of major nothing of the former one is left, even while the 
   await phone.see('班主任');
   await phone.tap('初级会计三天入门');
   await phone.see('课程目录');
+});
+
+test('a careless school leaves every page of the home tab whole', async () => {
+  phone = await startPhone({ wechat: 'yes' });
+  await phone.tell({ careless: true });
+  const poll = { info_id: 9006, account_id: 11, info_type: 5, content: '没有选项的投票' };
+  await phone.tell({
+    path: '/content/Api/GetInfoByCategory',
+    ret: 200,
+    data: { info: [null, { ...poll, options: {} }], category_list: '' },
+  });
+  await phone.tell({
+    path: '/app/newUserRun/getIndexPop',
+    ret: 200,
+    data: { index_pop: { ...firstRun, link_url: null } },
+  });
+  await phone.openAs('13800000006', 3);
+  await labelled('查看详情').click();
+  await phone.page.waitForTimeout(500);
+  await labelled('关闭').click();
+  await phone.see('长期股权投资一讲通');
+  await phone.tap('没有选项的投票');
+  await phone.see('全部评论');
+  await phone.back();
+  await phone.tap('中级会计实务全书导图');
+  await phone.tap('免费下载');
+  await phone.see('第一章 存货 思维导图');
 });

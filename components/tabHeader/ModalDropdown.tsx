@@ -19,7 +19,7 @@ interface ModalDropdownProps {
   /** The days left to the exam; shown on the question-bank tab only. */
   countDown?: CountDown | null;
   /** The customer-service entry, with an address of its own small picture or without. */
-  rightServiceInfo?: (AdvJumpItem & { img?: string }) | null;
+  rightServiceInfo?: AdvJumpItem & { img?: string };
   /** A tap on that entry; 2 says that it came from the header. */
   consultation?: (item: AdvJumpItem, source: 2) => void;
   IconColor?: string;

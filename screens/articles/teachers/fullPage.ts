@@ -1,2 +1,2 @@
 /** Whether more may follow a page of goods or articles. */
-export const fullPage = (entries: readonly unknown[] | null | undefined) => Number(entries?.length) > 9;
+export const fullPage = (entries: readonly unknown[] | undefined) => Number(entries?.length) > 9;
