@@ -1,22 +1,12 @@
 import { Image, StyleSheet } from 'react-native';
-import type { Shape } from '../../core/requests/shape';
-import type { Count } from '../../services/records';
+import type { AdvertSlots } from '../../services/advertSlots';
 import { useAdvertSlot } from '../adverts/useAdvertSlot';
 import { PressArea } from '../PressArea';
 import { size } from '../theme';
 import { ReportBlock } from './ReportBlock';
 
-export interface Grades {
-  /** Parts of the full result, falling. */
-  scoreGradeList: Count[];
-  /** One more than there are grades, the best first. */
-  analysisImg: string[];
-}
-
-const shape: Shape<Grades> = { scoreGradeList: [], analysisImg: [] };
-
 /** The picture for a result: who got more than 0.8 sees the first one, whatever the grades. */
-export function pictureFor(share: number, { scoreGradeList, analysisImg }: Grades) {
+export function pictureFor(share: number, { scoreGradeList, analysisImg }: AdvertSlots[156]) {
   if (scoreGradeList.length === 0) return;
   const isBest = share > 0.8;
   return analysisImg[isBest ? 0 : scoreGradeList.filter((grade) => Number(grade) >= share).length];
@@ -24,7 +14,7 @@ export function pictureFor(share: number, { scoreGradeList, analysisImg }: Grade
 
 /** What the school advises after such a result; a tap asks it. */
 export function GradePicture({ share, onConsult }: { share: number; onConsult: () => void }) {
-  const grades = useAdvertSlot<Grades>(156, shape);
+  const grades = useAdvertSlot(156);
   const picture = grades && pictureFor(share, grades);
   return (
     picture && (

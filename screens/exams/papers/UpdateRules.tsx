@@ -6,24 +6,12 @@ import { Dialog } from '../../../components/dialogs/Dialog';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
-import type { Shape } from '../../../core/requests/shape';
 import { screenH, screenW } from '../../../core/screen';
 import { picture } from '../../../core/settings';
 import { useSelector } from '../../../core/store';
 import type { Id } from '../../../models/app/records';
+import type { UpdateTips } from '../../../services/advertSlots';
 import { isSeen, markSeen } from './seenRules';
-
-interface Rules {
-  /** One line above the papers. */
-  notice?: string;
-  list: string[];
-}
-
-interface Slot {
-  updateTips: Rules[];
-}
-
-const shape: Shape<Slot> = { updateTips: [{ list: [] }] };
 
 interface UpdateRulesProps {
   subject: Id | null | undefined;
@@ -34,7 +22,7 @@ interface UpdateRulesProps {
 /** When papers are updated: a line above them, and a dialog that opens by itself once for each list. */
 export function UpdateRules({ subject, chapter }: UpdateRulesProps) {
   const user = useSelector((state) => state.app.user.id);
-  const rules = useAdvertSlot<Slot>(124, shape)?.updateTips[0];
+  const rules = useAdvertSlot(124)?.updateTips[0];
   const [isOpen, setOpen] = useState(false);
 
   useEffect(() => {
@@ -62,7 +50,7 @@ export function UpdateRules({ subject, chapter }: UpdateRulesProps) {
 
 const drawn = (name: string) => ({ uri: picture(`/rn/app/tiku/updateRules/${name}.png`) });
 
-const RulesCard = ({ rules, onClose }: { rules: Rules; onClose(): void }) => (
+const RulesCard = ({ rules, onClose }: { rules: UpdateTips; onClose(): void }) => (
   <View accessibilityViewIsModal style={styles.card}>
     <Image resizeMode="cover" source={drawn('background')} style={StyleSheet.absoluteFill} />
     <Label accessibilityRole="header" style={styles.title}>

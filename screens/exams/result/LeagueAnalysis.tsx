@@ -8,7 +8,7 @@ import { showToast } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
 import { showAlert } from '../../../platform/alert';
 import type { Id } from '../../../services/records';
-import { isShared, type LeaguePages, leaguePages, pageOf, rememberShared } from './leagueShare';
+import { isShared, pageOf, rememberShared } from './leagueShare';
 
 interface Props {
   paper: Id;
@@ -18,7 +18,7 @@ interface Props {
 /** Leads to the analysis of a league's paper once that has been shared on this phone. */
 export function LeagueAnalysis({ paper, onOpen }: Props) {
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
-  const pages = useAdvertSlot<LeaguePages>(127, leaguePages);
+  const pages = useAdvertSlot(127);
   const [isAsked, setAsked] = useState(false);
 
   async function press() {

@@ -2,25 +2,12 @@ import type { SharedWebPage } from '../../../components/share/share';
 import { readAs, type Shape } from '../../../core/requests/shape';
 import { local, readValue } from '../../../core/storage';
 import { sameId } from '../../../models/ids';
+import type { AdvertSlots } from '../../../services/advertSlots';
 import type { Id } from '../../../services/records';
 
-interface LeaguePage {
-  subid: Id;
-  title: string;
-  desc: string;
-  imgIcon: string;
-  url: string;
-}
-
-/** What can be shared of the league, by major and subject. */
-export interface LeaguePages {
-  Info: { majorid: Id; subInfo: LeaguePage[] }[];
-}
-
-export const leaguePages: Shape<LeaguePages> = { Info: [{ subInfo: [{}] }] };
-
+/** What can be shared of the league for a subject. */
 export function pageOf(
-  pages: LeaguePages | undefined,
+  pages: AdvertSlots[127] | undefined,
   major: Id | null,
   subject: Id | null,
 ): SharedWebPage | undefined {

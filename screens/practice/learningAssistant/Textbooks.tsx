@@ -1,5 +1,4 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { readSlot } from '../../../components/adverts/useAdvertSlot';
 import { routePushConsult } from '../../../components/customerService';
 import { DefContents } from '../../../components/defaultPages';
 import { useLoaded } from '../../../components/loading/useLoaded';
@@ -10,20 +9,9 @@ import { navigate } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { screenW } from '../../../core/screen';
 import { dispatch, useSelector } from '../../../core/store';
-import type { Id } from '../../../models/app/records';
-import { GetAdvertisement } from '../../../services/adverts';
+import { getAdvertSlot, type TextbookBanner } from '../../../services/advertSlots';
 
-interface Banner {
-  img: string;
-  /** 1 a consultation, 2 a web page, 3 goods. */
-  type: Id;
-  value: string;
-  newValue?: Id | null;
-}
-
-const textbookSlot = 134;
-
-function open({ type, value, newValue }: Banner) {
+function open({ type, value, newValue }: TextbookBanner) {
   if (Number(type) === 1) routePushConsult(newValue);
   if (Number(type) === 2) dispatch(navigate('webview', { type: 'goods', routeName: '配套教材', path: value }));
   if (Number(type) === 3) routerNavigate('newGoodsDetail', { goodsId: value }, '商品详情');
@@ -32,8 +20,8 @@ function open({ type, value, newValue }: Banner) {
 /** The textbooks that go with the current major. */
 export function Textbooks() {
   const majorId = useSelector((state) => state.app.currentMajor.majorId);
-  const slot = useLoaded(() => GetAdvertisement({ id: textbookSlot }));
-  const banner = readSlot<{ data?: Record<string, Banner> }>(slot.data)?.data?.[String(majorId)];
+  const slot = useLoaded(() => getAdvertSlot(134));
+  const banner = slot.data?.data?.[String(majorId)];
   return (
     <View style={styles.page}>
       <WhenLoaded
