@@ -13,7 +13,7 @@ import type { FormPicture } from './pictureUpload';
 import { colors, font, size } from './theme';
 
 interface PushFeedbackProps {
-  feedBackTypes?: readonly FeedbackType[] | null;
+  feedBackTypes: readonly FeedbackType[];
   value: string;
   imgPath: readonly FormPicture[];
   changeText: (text: string) => void;
@@ -38,7 +38,7 @@ export function PushFeedback({
       <Card color={colors.card} radius={8} style={styles.card}>
         <Label style={styles.title}>请描述您的问题</Label>
         <View style={styles.types}>
-          {feedBackTypes?.map(({ id, name }) => {
+          {feedBackTypes.map(({ id, name }) => {
             const isChosen = sameId(id, optionId);
             return (
               <PressArea

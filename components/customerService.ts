@@ -88,7 +88,7 @@ export function routePushConsult(group?: Id | null, title?: string | null, page 
 }
 
 /** Goods and orders say how customer service is reached for them. */
-type ContactRoad = (contact: ServiceContact & { value: string }, page: string) => unknown;
+type ContactRoad = (contact: ServiceContact, page: string) => unknown;
 
 const contactRoads: Record<number, ContactRoad> = {
   1: ({ value, value_new, corporate_id }, page) =>
@@ -102,8 +102,8 @@ const contactRoads: Record<number, ContactRoad> = {
   4: ({ value, corporate_id }, page) => value && routePushConsultWeChat(value, page, corporate_id),
 };
 
-export const contactService = (contact: ServiceContact | null | undefined, page: string) =>
-  contactRoads[Number(contact?.type)]?.({ ...contact, value: contact?.value ?? '' }, page);
+export const contactService = (contact: ServiceContact | undefined, page: string) =>
+  contact && contactRoads[Number(contact.type)]?.(contact, page);
 
 // The account that serves a major
 

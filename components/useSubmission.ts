@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { askSignedIn } from '../core/askSignedIn';
+import { filterDataWithNull } from '../core/checks';
 import { tellFailure } from '../core/messages';
 import { useVisit } from '../core/navigation';
 import { succeeded } from '../core/requests';
@@ -17,6 +18,9 @@ export interface Outcome<T> {
   /** Where `ret` 200 alone doesn't mean that it was done. */
   isDone?(reply: Reply<T>): boolean;
 }
+
+/** For what the school has taken only where its good reply holds something, too. */
+export const isTaken = (reply: Reply) => succeeded(reply) && !!reply.data && filterDataWithNull(reply.data);
 
 /**
  * Serves what a page's buttons ask of the school. Until the answer is there, further presses do nothing. Gives whether

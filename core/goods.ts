@@ -1,3 +1,4 @@
+import { filterDataisNull } from './checks';
 import { getTimeStamp } from './dates';
 
 type Count = number | string | null | undefined;
@@ -10,6 +11,9 @@ interface Goods {
   share_target_count?: Count;
   share_user_count?: Count;
 }
+
+/** A price as a number, where there is one: goods without a price aren't free. */
+export const priceOf = (price: Count) => (filterDataisNull(price) ? Number(price) : undefined);
 
 export const placesLeft = ({ total, saled }: Goods) => Number(total ?? 0) - Number(saled ?? 0);
 
@@ -40,9 +44,9 @@ export function filterGoodsMarketName(marketType: Count, goods: Goods) {
 export function filterGoodsBuyName(marketType: Count, goods?: Goods | null) {
   if (Number(marketType) === 4) return '发起拼团';
   if (Number(marketType) !== 5) return '立即购买';
-  if (!goods) return '分享免费领';
-  if (Number(goods.has_free_order) > 0) return '已领取';
-  const { share_target_count, share_user_count } = goods;
+  if (Number(goods?.has_free_order) > 0) return '已领取';
+  const { share_target_count, share_user_count } = goods ?? {};
+  if (!filterDataisNull(share_target_count)) return '分享免费领';
   return Number(share_target_count) === Number(share_user_count)
     ? '立即免费领取'
     : `邀${share_target_count}人组队免费领`;

@@ -143,14 +143,14 @@ export interface FeedbackItem {
   msg_id: Id;
   content: string;
   type_name?: string | null;
-  img?: string | null;
+  img: string;
   add_date: string;
   /** 0 in progress, 1 replied. */
   status: Count;
   /** 0 while the reply is unread. */
   is_read: Count;
   replyinfo?: string | null;
-  res_img?: string | null;
+  res_img: string;
   reply_date?: string | null;
 }
 
@@ -159,7 +159,7 @@ export interface Feedback {
   feed_type: FeedbackType[];
 }
 
-export const feedback: Shape<Feedback> = { feed_back_list: [{}], feed_type: [{}] };
+export const feedback: Shape<Feedback> = { feed_back_list: [{ img: '', res_img: '' }], feed_type: [{}] };
 
 /** `img` joins the pictures' addresses by ","; `product` 1 is iOS, 2 Android. */
 export const AddFeedback = post<'phone' | 'img' | 'content' | 'product' | 'type'>(

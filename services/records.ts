@@ -173,6 +173,15 @@ export interface Address {
   default_option?: Count;
 }
 
+export const address: Shape<Address> = {
+  username: '',
+  telnumber: '',
+  provincename: '',
+  cityname: '',
+  region: '',
+  detailinfo: '',
+};
+
 /** A video of the learning assistant. */
 export interface HelperVideo {
   id: Id;

@@ -1,7 +1,7 @@
 import { systemRequest } from '../core/requests';
 import { get, post, readReply } from './build';
 import type { Address, Count, Id, Major, Outcome, SignIn, User } from './records';
-import { major, signIn } from './records';
+import { address, major, signIn } from './records';
 
 // User record, profile and uploads
 
@@ -75,7 +75,7 @@ export const appleLoginAction = post<'client_user' | 'identity_token' | 'anonymo
 type AddressFields = 'username' | 'telnumber' | 'provincename' | 'cityname' | 'region' | 'detailinfo';
 
 export const getUserAddressList = get(systemRequest, '/app/Address/getAddresses?user_id={user_id}').gives<Address[]>([
-  {},
+  address,
 ]);
 /** With an `id` it changes that address. `sysuserid` is the user. */
 export const addSaveAddress = post<AddressFields | 'id?' | 'sysuserid' | 'default_option'>(
@@ -85,13 +85,13 @@ export const addSaveAddress = post<AddressFields | 'id?' | 'sysuserid' | 'defaul
 export const setDefaultAddress = post<'user_id' | 'address_id'>(systemRequest, '/app/Address/setDefault');
 export const deleteSeclectAddress = post<'user_id' | 'address_id'>(systemRequest, '/app/Address/delAddress');
 export const getUserDefaultAddress = get(systemRequest, '/app/Address/defaultAddress?user_id={user_id}').gives<Address>(
-  {},
+  address,
 );
 /** The single receiving address beside the address book. */
 export const saveAddress = post<AddressFields | 'sysuserid'>(systemRequest, '/app/NewUser/saveAddress').gives<{
   msg?: string;
 }>({});
-export const getAddress = post<'user_id'>(systemRequest, '/app/NewUser/getAddress').gives<Address>({});
+export const getAddress = post<'user_id'>(systemRequest, '/app/NewUser/getAddress').gives<Address>(address);
 
 // Agreements, guidance pop-ups and others
 

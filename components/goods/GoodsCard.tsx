@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { filterDataisNull } from '../../core/checks';
 import { picture } from '../../core/settings';
 import type { GoodsItem } from '../../services/gateway/shop';
 import { Label } from '../Label';
@@ -15,7 +16,9 @@ export const GoodsCard = ({ goods, onPress }: Props) => (
   <PressArea onPress={() => onPress(goods)} style={styles.card}>
     <View style={styles.picture}>
       <Image resizeMode="stretch" source={{ uri: goods.main_big_image }} style={StyleSheet.absoluteFill} />
-      <Label numberOfLines={1} style={styles.buyers}>{`已有${goods.buy_count ?? 0}人购买`}</Label>
+      {filterDataisNull(goods.buy_count) && (
+        <Label numberOfLines={1} style={styles.buyers}>{`已有${goods.buy_count}人购买`}</Label>
+      )}
     </View>
     <View style={styles.texts}>
       <Label numberOfLines={1} style={styles.name}>
@@ -34,8 +37,7 @@ export const GoodsCard = ({ goods, onPress }: Props) => (
 );
 
 const DailySales = ({ count }: { count: GoodsItem['daily_sales_count'] }) =>
-  count != null &&
-  count !== '' && (
+  filterDataisNull(count) && (
     <View style={styles.sales}>
       <Image source={{ uri: picture('/rn/app/mall/hot.png') }} style={styles.hot} />
       <Label style={styles.salesText}>

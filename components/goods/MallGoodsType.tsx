@@ -2,8 +2,8 @@ import type { GoodsItem } from '../../services/gateway/shop';
 import { NewMallGoodsList } from './NewMallGoodsList';
 
 interface MallGoodsTypeProps {
-  goodsList?: GoodsItem[] | null;
-  moreGoodsList?: GoodsItem[] | null;
+  goodsList: GoodsItem[];
+  moreGoodsList: GoodsItem[];
   goCommodityDetails: (goods: GoodsItem) => void;
 }
 

@@ -1,10 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { filterDataisNull } from '../../core/checks';
 import type { GoodsItem } from '../../services/gateway/shop';
 import { Card } from '../Card';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
-import { shortPrice } from './priceLine';
+import { isPriced, shortPrice } from './priceLine';
 
 interface NewGoodsListProps {
   /** "live" beside a lesson: without a title and the number of buyers. "rm" is titled "热门课程", any other "更多课程". */
@@ -35,11 +36,13 @@ export const NewGoodsList = ({ type, isDividingline, goodList, goCommodityDetail
             </Label>
             <View style={styles.foot}>
               {type === 'live' && <Label style={styles.tag}>售后保障</Label>}
-              <Label style={styles.price}>
-                <Label style={styles.sign}>¥</Label>
-                {shortPrice(goods.after_discount_price)}
-              </Label>
-              {type !== 'live' && (
+              {isPriced(goods) && (
+                <Label style={styles.price}>
+                  <Label style={styles.sign}>¥</Label>
+                  {shortPrice(goods.after_discount_price)}
+                </Label>
+              )}
+              {type !== 'live' && filterDataisNull(goods.buy_count) && (
                 <Label numberOfLines={1} style={styles.buyers}>
                   已有<Label style={styles.buyCount}>{goods.buy_count}</Label>人购买
                 </Label>

@@ -1,18 +1,15 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { entries } from '../../models/replies';
 import type { GoodsItem } from '../../services/gateway/shop';
 import { DashedView } from '../defaultPages';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 import { GoodsCard } from './GoodsCard';
 
-type Goods = GoodsItem[] | null;
-
 interface NewMallGoodsListProps {
-  goodsList?: Goods;
-  goodsBook?: Goods;
+  goodsList: GoodsItem[];
+  goodsBook?: GoodsItem[];
   /** Below a divider. */
-  moreGoods?: Goods;
+  moreGoods?: GoodsItem[];
   /** Tells where the books lie. */
   onLayoutOffset?: (event: LayoutChangeEvent) => void;
   goCommodityDetails: (goods: GoodsItem) => void;
@@ -21,22 +18,22 @@ interface NewMallGoodsListProps {
 /** Cards of goods, then those of books, and under a divider those of more goods. */
 export function NewMallGoodsList({
   goodsList,
-  goodsBook,
-  moreGoods,
+  goodsBook = [],
+  moreGoods = [],
   onLayoutOffset,
   goCommodityDetails,
 }: NewMallGoodsListProps) {
-  const cards = (list: Goods | undefined) =>
-    entries(list)?.map((goods) => <GoodsCard goods={goods} key={goods.id} onPress={goCommodityDetails} />);
+  const cards = (list: GoodsItem[]) =>
+    list.map((goods) => <GoodsCard goods={goods} key={goods.id} onPress={goCommodityDetails} />);
   return (
     <View style={styles.list}>
       {cards(goodsList)}
-      {entries(goodsBook) && (
+      {goodsBook.length > 0 && (
         <View onLayout={onLayoutOffset} style={styles.list}>
           {cards(goodsBook)}
         </View>
       )}
-      {entries(moreGoods) && (
+      {moreGoods.length > 0 && (
         <View style={styles.divider}>
           <DashedView width={128} />
           <Label style={styles.more}>更多课程</Label>

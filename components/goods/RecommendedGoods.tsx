@@ -13,7 +13,7 @@ export function RecommendedGoods({ onOpen }: { onOpen: (goods: GoodsItem) => voi
   const currentMajor = useSelector((state) => state.app.currentMajor);
   const majorId = Number(currentMajor.majorId);
   const pack = useLoaded(() => newPayGoodsPackList({ majorId, platform: os === 'ios' ? '2' : '1' }), [majorId]);
-  const { ofMajor, others } = chooseGoods(pack.data?.goods_list, { majorWithSubjectMsg, currentMajor });
+  const { ofMajor, others } = chooseGoods(pack.data?.goods_list ?? [], { majorWithSubjectMsg, currentMajor });
   return (
     ofMajor.length > 0 && (
       <View style={styles.block}>

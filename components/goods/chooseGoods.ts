@@ -1,17 +1,14 @@
 import { currentMajorRecord } from '../../models/app/currentSubject';
 import type { AppState } from '../../models/app/state';
 import { sameId } from '../../models/ids';
-import { entries } from '../../models/replies';
 import type { GoodsItem } from '../../services/gateway/shop';
 
 /** Of the goods on offer those whose course the user doesn't own: of the chosen major, and of others. */
-export function chooseGoods(
-  offered: GoodsItem[] | null | undefined,
-  app: Pick<AppState, 'majorWithSubjectMsg' | 'currentMajor'>,
-) {
+export function chooseGoods(offered: GoodsItem[], app: Pick<AppState, 'majorWithSubjectMsg' | 'currentMajor'>) {
   const major = currentMajorRecord(app);
-  const owned = (major?.softs ?? []).map(String);
-  const open = major ? (entries(offered) ?? []).filter(({ soft_id }) => !owned.includes(String(soft_id))) : [];
+  const open = major
+    ? offered.filter(({ soft_id }) => !major.softs.some((owned) => String(owned) === String(soft_id)))
+    : [];
   const isOfMajor = ({ major_id }: GoodsItem) => sameId(major_id, major?.id);
   return { ofMajor: open.filter(isOfMajor), others: open.filter((goods) => !isOfMajor(goods)) };
 }

@@ -25,9 +25,9 @@ test.each([
 });
 
 test('the mall draws its goods, books and more goods, and nothing for what it lacks', async () => {
-  const mall = (lists: object) => <NewMallGoodsList goCommodityDetails={() => {}} {...lists} />;
+  const mall = (lists: object) => <NewMallGoodsList goCommodityDetails={() => {}} goodsList={[]} {...lists} />;
   const { rerender } = await render(mall({ goodsList: [goods(1, '冲刺班')], goodsBook: [goods(2, '教材')] }));
   expect(seen('冲刺班', '教材', '更多课程')).toEqual(['冲刺班', '教材']);
-  await rerender(mall({ goodsList: '', goodsBook: null, moreGoods: [goods(3, '全程班')] }));
+  await rerender(mall({ moreGoods: [goods(3, '全程班')] }));
   expect(seen('冲刺班', '教材', '更多课程', '全程班')).toEqual(['更多课程', '全程班']);
 });

@@ -8,7 +8,7 @@ test('a group whose time is up asks for news once, though the school still shows
   const onEnd = jest.fn();
   const strip = () => (
     <GroupGoods
-      groupon={{ target: 3, difference: 1, difference_time: 0, group_id: 1 }}
+      groupon={{ target: 3, difference: 1, difference_time: 0, group_id: 1, infos: [] }}
       onEnd={onEnd}
       onOpenShareModal={jest.fn()}
     />

@@ -32,13 +32,13 @@ const moment = 1000;
 export function placesOf({ target, infos }: Groupon) {
   const needed = Number(target) || 0;
   const isStacked = needed !== 1 && needed !== 2;
-  const members = Array.from({ length: needed }, (_, place) => infos?.[place]);
+  const members = Array.from({ length: needed }, (_, place) => infos[place]);
   return { isStacked, members: isStacked ? members.slice(0, 3) : members };
 }
 
 /** A group buy: who has joined, and the way to invite others while some are missing. */
 export function GroupGoods({ groupon, onOpenShareModal, isFullScreen = false, onEnd }: GroupGoodsProps) {
-  const { state, target, difference, use_time } = groupon;
+  const { state, target, difference, use_time, infos } = groupon;
   const isComplete = sameId(state, 1);
   const { isStacked, members } = placesOf(groupon);
   const needed = Number(target) || 0;
@@ -47,7 +47,9 @@ export function GroupGoods({ groupon, onOpenShareModal, isFullScreen = false, on
       source={isFullScreen ? backgrounds.screen : backgrounds.card}
       style={[styles.strip, { width: size(isFullScreen ? 375 : 345) }]}
     >
-      <Label style={styles.label}>{isComplete ? `${needed}人拼团` : `差${difference ?? 0}人拼成`}</Label>
+      <Label style={styles.label}>
+        {isComplete ? `${needed}人拼团` : `差${difference ?? Math.max(0, needed - infos.length)}人拼成`}
+      </Label>
       <View style={styles.members}>
         {members.map((member, place) => (
           <View

@@ -12,9 +12,9 @@ export function refundLabel(status: Count | null | undefined) {
 }
 
 /** The ordered sku, which orders hold as JSON; empty where that can't be read. */
-export function skuLine(sku: string | null | undefined) {
+export function skuLine(sku: string) {
   try {
-    const { category_name, name } = JSON.parse(sku ?? '');
+    const { category_name, name } = JSON.parse(sku);
     return [category_name, name].filter(Boolean).join(' | ');
   } catch {
     return '';

@@ -1,6 +1,6 @@
 import type { Shape } from '../../core/requests/shape';
-import type { Address, Count, Id } from '../records';
-import type { ServiceContact } from './goodsDetail';
+import { type Address, address, type Count, type Id } from '../records';
+import { type ServiceContact, serviceContact } from './goodsDetail';
 
 export interface LogisticsStep {
   /** "PURCHASED", "ACCEPT", "TRANSPORT", "DELIVERING", "SIGN", in this order. */
@@ -10,22 +10,24 @@ export interface LogisticsStep {
   desc?: string;
 }
 
+export interface LogisticsTrace {
+  /** Missing while the parcel is in the warehouse. */
+  mailNo?: string | null;
+  logisticsCompanyName?: string;
+  address?: string;
+  logisticsTraceDetailList: LogisticsStep[];
+}
+
 export interface LogisticsParcel {
   traceId: Id;
-  logisticsTrace?: {
-    /** Missing while the parcel is in the warehouse. */
-    mailNo?: string | null;
-    logisticsCompanyName?: string;
-    address?: string;
-    logisticsTraceDetailList: LogisticsStep[];
-  };
+  logisticsTrace?: LogisticsTrace;
   /** Only with the first parcel. */
   service?: ServiceContact;
 }
 
 export const logisticsParcel: Shape<LogisticsParcel> = {
   logisticsTrace: { logisticsTraceDetailList: [{}] },
-  service: {},
+  service: serviceContact,
 };
 
 export interface LogisticsCompany {
@@ -89,8 +91,8 @@ export interface MailingInfo {
 export const mailingInfo: Shape<MailingInfo> = {
   pendingMaterials: materialGroups,
   subOrders: [mailing],
-  defaultAddress: {},
-  service: {},
+  defaultAddress: address,
+  service: serviceContact,
 };
 
 export interface OrderSubject {

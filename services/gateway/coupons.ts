@@ -23,12 +23,12 @@ export interface CouponClass extends CouponValue {
   fixed_limited_end?: string | null;
   /** Whether it is only for some skus, and their ids, joined by ",". */
   rel_goods?: Flag;
-  rel_skus?: string | null;
+  rel_skus: string;
   /** The student's own coupons of this kind. */
-  coupons: { expire_time?: string | null }[];
+  coupons: { expire_time: string }[];
 }
 
-export const couponClass: Shape<CouponClass> = { coupons: [{}] };
+export const couponClass: Shape<CouponClass> = { rel_skus: '', coupons: [{ expire_time: '' }] };
 
 export interface CouponOffer {
   coupon_classes: CouponClass[];

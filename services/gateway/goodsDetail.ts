@@ -6,21 +6,21 @@ export interface Sku {
   id: Id;
   /** The goods as which it is sold. */
   goods_id?: Id;
-  name?: string;
-  price?: Count;
-  /** What the buyer pays; 0: nothing. */
-  after_discount_price?: Count;
+  name: string;
+  price?: Count | null;
+  /** What the buyer pays; 0: nothing. Where it is missing, nobody knows. */
+  after_discount_price?: Count | null;
   /** Whether there is a campaign: 1 for a limited time, 2 for few places, 3 a discount, 4 for groups, 5 free for a team. */
   is_market?: Flag;
   market_type?: Count | null;
-  end_date?: string | null;
+  end_date: string;
   /** Places offered and taken. */
   total?: Count | null;
   saled?: Count | null;
   /** How many friends a team needs, and has. */
-  share_target_count?: Count;
-  share_user_count?: Count;
-  share_active_info: { image_icon?: string | null }[];
+  share_target_count?: Count | null;
+  share_user_count?: Count | null;
+  share_active_info: { image_icon: string }[];
   /** What the friends of a team get. */
   guide?: string;
   has_order?: Count;
@@ -29,7 +29,7 @@ export interface Sku {
   sku_status?: Count;
 }
 
-export const sku: Shape<Sku> = { share_active_info: [{}] };
+export const sku: Shape<Sku> = { name: '', end_date: '', share_active_info: [{ image_icon: '' }] };
 
 /** A type of goods. */
 export interface SkuGroup {
@@ -61,7 +61,7 @@ export interface Lecturer {
   style_face_url?: string;
 }
 
-export const lecturer: Shape<Lecturer> = { label: [{}] };
+export const lecturer: Shape<Lecturer> = { label: [{ lable_name: '' }] };
 
 export interface TrialLesson {
   lesson_id: Id;
@@ -91,13 +91,15 @@ export interface GoodsService {
   content: string;
 }
 
+export const goodsService: Shape<GoodsService> = { title: '' };
+
 /** A group of buyers that is still forming, or complete. */
 export interface Groupon {
   /** 1: complete; 2: it has failed. */
   state?: Count;
   /** How many buyers it needs, and still lacks. */
   target?: Count | null;
-  difference?: Count;
+  difference?: Count | null;
   /** Seconds: left, and taken. */
   difference_time?: Count;
   use_time?: Count;
@@ -111,10 +113,12 @@ export const groupon: Shape<Groupon> = { infos: [{}] };
 /** How to reach customer service, see `contactService`. */
 export interface ServiceContact {
   type?: Count | null;
-  value?: string | null;
+  value: string;
   value_new?: string | null;
   corporate_id?: string | null;
 }
+
+export const serviceContact: Shape<ServiceContact> = { value: '' };
 
 /** The coupon that belongs to the goods themselves. */
 export interface OwnCoupon {
@@ -144,9 +148,9 @@ export interface GoodsImage {
 
 export interface GoodsDetail {
   id: Id;
-  name?: string;
+  name: string;
   desc?: string;
-  category?: { image?: string; category_name?: string };
+  category?: { image?: string; category_name: string };
   images: GoodsImage[];
   sku_group: SkuGroup[];
   /** The cheapest, with which the goods are advertised. */
@@ -171,26 +175,27 @@ export interface GoodsDetail {
   coupon?: OwnCoupon;
   adv?: GoodsAdvert;
   major_id?: Id;
-  share?: { share_title?: string; share_desc?: string; share_image?: string };
+  share?: { share_title: string; share_desc: string; share_image: string };
   cs?: ServiceContact;
 }
 
 export const goodsDetail: Shape<GoodsDetail> = {
-  category: {},
+  name: '',
+  category: { category_name: '' },
   images: [{}],
   sku_group: [skuGroup],
   min_sku: sku,
-  feture: [{}],
-  gift: [{}],
-  rights: [{}],
+  feture: [goodsService],
+  gift: [goodsService],
+  rights: [goodsService],
   appraise: [appraisal],
   teacher: [lecturer],
   audition: [trialStage],
   activity: groupon,
   coupon: {},
   adv: {},
-  share: {},
-  cs: {},
+  share: { share_title: '', share_desc: '', share_image: '' },
+  cs: serviceContact,
 };
 
 /** Somebody has just bought the goods. */
@@ -208,3 +213,5 @@ export interface TeamShare {
   share_user_id: Id;
   goods_id: Id;
 }
+
+export const teamShare: Shape<TeamShare> = { mini_share_image: '', share_title: '' };

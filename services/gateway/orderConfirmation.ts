@@ -1,5 +1,5 @@
 import type { Shape } from '../../core/requests/shape';
-import type { Address, Count, Flag } from '../records';
+import { type Address, address, type Count, type Flag } from '../records';
 import type { UserCoupon } from './coupons';
 
 /** A coupon that holds for an order; `reduce_price` is what it takes off there, whatever its type. */
@@ -14,7 +14,7 @@ export interface OrderConfirmation {
   name?: string;
   category_name?: string | null;
   sku_name?: string;
-  /** Before a coupon and the express fee. */
+  /** Before a coupon and the express fee; 0: free. */
   after_discount_price?: Count | null;
   /** The goods are sent, and need an address. */
   need_express?: Flag;
@@ -28,4 +28,4 @@ export interface OrderConfirmation {
   default_address?: Address;
 }
 
-export const orderConfirmation: Shape<OrderConfirmation> = { coupons: [{}], cur_coupon: {}, default_address: {} };
+export const orderConfirmation: Shape<OrderConfirmation> = { coupons: [{}], cur_coupon: {}, default_address: address };

@@ -1,7 +1,7 @@
 import type { Shape } from '../../core/requests/shape';
 import type { Count, Flag, Id } from '../records';
 import type { Groupon, ServiceContact } from './goodsDetail';
-import { groupon } from './goodsDetail';
+import { groupon, serviceContact } from './goodsDetail';
 
 /** What the list of orders and an order's own page both hold. */
 interface Order {
@@ -11,7 +11,7 @@ interface Order {
   /** The goods as they were when they were ordered; the sku as JSON. */
   snap_name?: string;
   snap_title?: string;
-  snap_items?: string | null;
+  snap_items: string;
   /** Missing without a refund: 0 applied for, 1 under review, 5 being paid out, 3 refunded, 4 refused. */
   refund_status?: Count | null;
   /** 1: a refund can be asked for. */
@@ -19,6 +19,8 @@ interface Order {
   /** 1: something is sent. */
   need_logistics?: Count;
 }
+
+const orderTexts = { order_no: '', snap_items: '' } as const;
 
 export interface ListedOrder extends Order {
   /** 1, or left out: the order server has it; any other: the gateway. */
@@ -49,7 +51,7 @@ export interface ListedOrder extends Order {
   suspend_apply?: object;
 }
 
-export const listedOrder: Shape<ListedOrder> = { rebuild_apply: {}, invoice: {}, suspend_apply: {} };
+export const listedOrder: Shape<ListedOrder> = { ...orderTexts, rebuild_apply: {}, invoice: {}, suspend_apply: {} };
 
 export interface OrderContact extends ServiceContact {
   id?: Id;
@@ -61,33 +63,44 @@ export interface OpenedSeries {
   subject: { id: Id }[];
   soft_id?: Id;
   expire_time?: string;
-  course?: { course_name?: string };
-  free_course?: { course_name?: string };
+  course?: { course_name: string };
+  free_course?: { course_name: string };
   has_testlib?: Flag;
-  major?: { major_name?: string };
+  major?: { major_name: string };
 }
 
-export const openedSeries: Shape<OpenedSeries> = { subject: [{}], course: {}, free_course: {}, major: {} };
+export const openedSeries: Shape<OpenedSeries> = {
+  subject: [{}],
+  course: { course_name: '' },
+  free_course: { course_name: '' },
+  major: { major_name: '' },
+};
 
 export interface OrderGroup extends Groupon {
-  share_title?: string;
-  share_desc?: string;
-  share_image?: string;
+  share_title: string;
+  share_desc: string;
+  share_image: string;
 }
 
-export const orderGroup: Shape<OrderGroup> = { ...groupon };
+export const orderGroup: Shape<OrderGroup> = { ...groupon, share_title: '', share_desc: '', share_image: '' };
 
 /** The group of an order that has just been placed. */
 export interface PlacedGroup extends Groupon {
   order_no: string;
   /** What the student has paid. */
   group_price?: Count;
-  share_title?: string;
-  share_content?: string;
-  share_image_url?: string;
+  share_title: string;
+  share_content: string;
+  share_image_url: string;
 }
 
-export const placedGroup: Shape<PlacedGroup> = { ...groupon };
+export const placedGroup: Shape<PlacedGroup> = {
+  ...groupon,
+  order_no: '',
+  share_title: '',
+  share_content: '',
+  share_image_url: '',
+};
 
 export interface OrderDetail extends Order {
   /** 1: a group buy. */
@@ -110,10 +123,11 @@ export interface OrderDetail extends Order {
 }
 
 export const orderDetailShape: Shape<OrderDetail> = {
+  ...orderTexts,
   groupon: orderGroup,
-  cs: {},
-  butler: {},
-  instructor: {},
+  cs: serviceContact,
+  butler: serviceContact,
+  instructor: serviceContact,
   rs: {},
   series_info: openedSeries,
 };

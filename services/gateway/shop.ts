@@ -1,7 +1,7 @@
 import { answerRequest } from '../../core/requests';
 import type { Shape } from '../../core/requests/shape';
 import { get, post } from '../build';
-import type { Address, Count, Flag, Id, Outcome } from '../records';
+import { type Address, address, type Count, type Flag, type Id, type Outcome } from '../records';
 import type {
   InvoiceRecord,
   LogisticsCompany,
@@ -14,7 +14,7 @@ import { logisticsParcel, mailingInfo } from './afterSaleRecords';
 import type { CouponOffer, UserCoupon } from './coupons';
 import { couponOffer } from './coupons';
 import type { GoodsDetail, PurchaseRecord, TeamShare } from './goodsDetail';
-import { goodsDetail } from './goodsDetail';
+import { goodsDetail, teamShare } from './goodsDetail';
 import type { OrderConfirmation } from './orderConfirmation';
 import { orderConfirmation } from './orderConfirmation';
 import type { ListedOrder, OrderDetail } from './orderRecords';
@@ -32,11 +32,11 @@ export interface GoodsItem {
   /** The course that the goods open. */
   soft_id?: Id;
   main_big_image?: string;
-  buy_count?: Count;
+  buy_count?: Count | null;
   /** Of the last 24 hours; null or empty without a figure. */
   daily_sales_count?: Count | null;
-  price?: Count;
-  /** What the buyer pays. */
+  price?: Count | null;
+  /** What the buyer pays; null: nothing. Where it is left out, nobody knows. */
   after_discount_price?: Count | null;
   sku_count?: Count;
   /** Whether there is an offer: 1 for a limited time, 2 for few places, 3 a discount, 4 for groups, 5 free for friends. */
@@ -46,16 +46,18 @@ export interface GoodsItem {
   total?: Count | null;
   saled?: Count | null;
   /** Friends to invite. */
-  target?: Count;
+  target?: Count | null;
+}
+
+export interface GoodsPack {
+  goods_list: GoodsItem[];
+  book_goods: GoodsItem[];
 }
 
 export const newPayGoodsPackList = get(
   answerRequest,
   '/newpay/app/goods/pack?major_id={majorId}&platform={platform}',
-).gives<{
-  goods_list: GoodsItem[];
-  book_goods: GoodsItem[];
-}>({ goods_list: [{}], book_goods: [{}] });
+).gives<GoodsPack>({ goods_list: [{}], book_goods: [{}] });
 export const getNewPayGoodsDetailNew = get(
   answerRequest,
   '/newpay/app/goods/detailNew?id={id}&user_id={userId}&client_id={clientId}',
@@ -63,7 +65,7 @@ export const getNewPayGoodsDetailNew = get(
 export const getNewPayGoodsShareInfo = get(
   answerRequest,
   '/newpay/app/share/shareInfo?goods_id={goodsId}&sku_id={skuId}&user_id={userId}',
-).gives<TeamShare>({});
+).gives<TeamShare>(teamShare);
 /** Pages count from 1. */
 export const GetGoodsListbytId = get(
   answerRequest,
@@ -112,8 +114,8 @@ export const newPayOrderSubmitRefund = post<
 >(answerRequest, '/newpay/appSafe/order/submitRefund');
 /** The address stands in an inner `data`. */
 export const getOrderAddress = get(answerRequest, '/newpay/appSafe/order/getOrderAddress?order_no={orderNo}').gives<{
-  data?: Partial<Address>;
-}>({ data: {} });
+  data?: Omit<Address, 'id'>;
+}>({ data: address });
 export const saveOrderAddress = post<
   'order_no' | 'username' | 'telnumber' | 'provincename' | 'cityname' | 'region' | 'detailinfo'
 >(answerRequest, '/newpay/appSafe/order/saveOrderAddress');

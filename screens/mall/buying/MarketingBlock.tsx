@@ -4,7 +4,7 @@ import { Label } from '../../../components/Label';
 import { OnPicture } from '../../../components/OnPicture';
 import { colors, font, size } from '../../../components/theme';
 import { getTimeStamp } from '../../../core/dates';
-import { endsSoon, filterGoodsMarketName } from '../../../core/goods';
+import { endsSoon, filterGoodsMarketName, priceOf } from '../../../core/goods';
 import { picture } from '../../../core/settings';
 import { isGranted } from '../../../models/app/rights';
 import type { GoodsDetail, Sku } from '../../../services/gateway/goodsDetail';
@@ -29,12 +29,13 @@ const Facts = ({ goods }: { goods: GoodsDetail }) => (
 export function MarketingBlock({ goods }: { goods: GoodsDetail }) {
   const { min_sku: sku, sku_count } = goods;
   if (sku && isGranted(sku.is_market)) return <Campaign goods={goods} sku={sku} />;
+  const price = priceOf(sku?.price);
   return (
     <View style={styles.plain}>
       <Facts goods={goods} />
-      {sku && (
+      {price !== undefined && (
         <Label style={styles.red}>
-          ¥{Number(sku.price) || 0}
+          ¥{price}
           {Number(sku_count) > 1 && <Label style={styles.from}> 起</Label>}
         </Label>
       )}
@@ -45,17 +46,18 @@ export function MarketingBlock({ goods }: { goods: GoodsDetail }) {
 function Campaign({ goods, sku }: { goods: GoodsDetail; sku: Sku }) {
   const campaign = campaignOf(sku);
   const isGroup = campaign === 1 || campaign === 4;
+  const [pays, price] = [priceOf(sku.after_discount_price), priceOf(sku.price)];
   const background = `/rn/app/mall/${isGroup ? 'groupCampaign' : 'campaign'}.png`;
   return (
     <OnPicture source={{ uri: picture(background) }} style={styles.campaign}>
       <View style={styles.row}>
         <Label style={styles.red}>
-          ¥{Number(sku.after_discount_price) || 0}
-          {(campaign === 3 || campaign === 4) && <Label style={styles.struck}> ¥{Number(sku.price) || 0}</Label>}
+          {pays !== undefined && `¥${pays}`}
+          {(campaign === 3 || campaign === 4) && price !== undefined && <Label style={styles.struck}> ¥{price}</Label>}
         </Label>
         <View style={styles.time}>
           <Label style={styles.label}>{filterGoodsMarketName(campaign, sku)}</Label>
-          {campaign !== 2 && endsSoon(sku) && <GroupCountDown isPlain until={getTimeStamp(sku.end_date ?? '')} />}
+          {campaign !== 2 && endsSoon(sku) && <GroupCountDown isPlain until={getTimeStamp(sku.end_date)} />}
         </View>
       </View>
       <Facts goods={goods} />

@@ -4,7 +4,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
-import type { Sku, SkuGroup } from '../../../services/gateway/goodsDetail';
+import type { Sku } from '../../../services/gateway/goodsDetail';
 import { canBuy } from './choice';
 import type { BuyingState } from './useBuying';
 
@@ -14,8 +14,8 @@ const nameOf = (sku: Sku) => {
 };
 
 /** Types and subjects to choose from, over the page but not over its buttons. */
-export function SkuSheet({ groups, buying }: { groups: readonly SkuGroup[]; buying: BuyingState }) {
-  const { chosen, closeSheet, chooseSku, chooseType } = buying;
+export function SkuSheet({ buying }: { buying: BuyingState }) {
+  const { groups, chosen, closeSheet, chooseSku, chooseType } = buying;
   return (
     <View style={styles.layer}>
       <PressArea accessibilityLabel="收起" activeOpacity={1} onPress={closeSheet} style={styles.outside} />

@@ -5,6 +5,7 @@ import { Sheet } from '../../../components/dialogs/Sheet';
 import { Label } from '../../../components/Label';
 import { shareMiniProgramPage } from '../../../components/share/shareMiniProgramPage';
 import { colors, font, size } from '../../../components/theme';
+import { filterDataisNull } from '../../../core/checks';
 import { picture } from '../../../core/settings';
 import { getState } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
@@ -14,7 +15,7 @@ const number = (value: Sku['share_user_count']) => Number(value) || 0;
 
 /** The portraits of a team: one for each friend that it needs, empty until he has joined. */
 export function portraitsOf({ share_active_info, share_target_count }: Sku) {
-  const members = (share_active_info ?? []).map(({ image_icon }) => image_icon ?? '');
+  const members = share_active_info.map(({ image_icon }) => image_icon);
   return [...members, ...Array<string>(Math.max(0, number(share_target_count) - members.length)).fill('')];
 }
 
@@ -40,7 +41,8 @@ interface TeamSheetProps {
 /** Gathers friends, with whom the goods are free, and hands out what a complete team has earned. */
 export function TeamSheet({ sku, goodsName, team, onClose, onClaim, onShared }: TeamSheetProps) {
   const [joined, needed] = [number(sku.share_user_count), number(sku.share_target_count)];
-  const isComplete = joined >= needed;
+  const isKnown = filterDataisNull(sku.share_target_count);
+  const isComplete = isKnown && joined >= needed;
 
   async function share() {
     if (!team) return;
@@ -68,7 +70,7 @@ export function TeamSheet({ sku, goodsName, team, onClose, onClaim, onShared }: 
       ) : (
         <>
           <Label style={styles.text}>
-            已有{joined}人加入，再有{needed - joined}人组队，你可以免费领{goodsName}
+            {isKnown && `已有${joined}人加入，再有${needed - joined}人组队，`}你可以免费领{goodsName}
           </Label>
           <Label style={styles.guide}>加入组队的好友，均可免费领：{sku.guide}</Label>
         </>

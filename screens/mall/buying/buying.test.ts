@@ -1,4 +1,5 @@
-import type { GoodsDetail, Sku, SkuGroup } from '../../../services/gateway/goodsDetail';
+import { readAs } from '../../../core/requests/shape';
+import { type GoodsDetail, goodsDetail, type Sku, type SkuGroup } from '../../../services/gateway/goodsDetail';
 import { barPrice, buyButtons, getSkuType } from './buyButtons';
 import { chooseType, chosenOf, firstChoice } from './choice';
 import { portraitsOf } from './TeamSheet';
@@ -8,9 +9,11 @@ const sku = (fields: Partial<Sku> = {}): Sku => ({
   name: '精讲',
   price: '99.00',
   after_discount_price: 66,
+  end_date: '',
+  share_active_info: [],
   ...fields,
 });
-const goods = (fields: Partial<GoodsDetail> = {}): GoodsDetail => ({ id: 5, sku_group: [], ...fields });
+const goods = (fields: Partial<GoodsDetail> = {}) => readAs(goodsDetail, { id: 5, ...fields }) as GoodsDetail;
 const open: SkuGroup = { category_status: 1, sku: [] };
 const closed: SkuGroup = { category_status: 2, sku: [] };
 const shut = { isOpen: false, isOriginal: false };
@@ -20,8 +23,16 @@ const original = { isOpen: true, isOriginal: true };
 test.each<[string, Sku, typeof shut, SkuGroup, string[]]>([
   ['usual goods', sku(), shut, open, ['green 立即购买 buy']],
   ['free goods', sku({ after_discount_price: 0 }), sheet, open, ['green 免费激活 buy']],
+  ['goods without a price', sku({ after_discount_price: null }), shut, open, ['green 立即购买 buy']],
   ['free goods of a closed type', sku({ after_discount_price: '0.00' }), sheet, closed, ['green 立即学习 study']],
   ['a closed type', sku(), sheet, closed, ['grey 立即购买 undefined']],
+  [
+    'a group buy without prices',
+    sku({ market_type: 4, price: '', after_discount_price: undefined }),
+    shut,
+    open,
+    ['light 原价购买 buyAtOriginalPrice', 'green 发起拼团 buy'],
+  ],
   [
     'a group buy',
     sku({ market_type: 4 }),
@@ -56,6 +67,7 @@ test('goods that are sent show what the buyer pays; with several skus, from wher
   expect(barPrice({ goods: sent, group: open, sku: sku(), ...shut })).toEqual({ price: 10, isFrom: true });
   expect(barPrice({ goods: sent, group: open, sku: sku(), ...sheet })).toEqual({ price: 66, isFrom: false });
   expect(barPrice({ goods: goods(), group: open, sku: sku({ market_type: 4 }), ...shut })).toBeUndefined();
+  expect(barPrice({ goods: goods(), group: open, sku: sku({ price: null }), ...shut })).toBeUndefined();
 });
 
 test.each([
@@ -91,7 +103,7 @@ describe('the choice', () => {
 });
 
 test('a team has a place for each friend that it needs', () => {
-  const members = [{ image_icon: 'a.png' }, { image_icon: null }];
+  const members = [{ image_icon: 'a.png' }, { image_icon: '' }];
   expect(portraitsOf(sku({ share_target_count: 4, share_active_info: members }))).toEqual(['a.png', '', '', '']);
   expect(portraitsOf(sku({ share_target_count: 1, share_active_info: members }))).toHaveLength(2);
 });

@@ -29,9 +29,9 @@ export function useBuying(goods: GoodsDetail, { invite, team }: Ways) {
   const hasNoTeam = team.state === 'failed' && !team.data;
   if (hasNoTeam && isTeamOpen) setTeamOpen(false);
   useOnReturn(!sheet, () => setChoice(undefined));
-  const groups = goods.sku_group;
+  const groups = goods.sku_group.filter(({ sku }) => sku.length > 0);
   const chosen = chosenOf(groups, choice);
-  const goodsName = goods.name ?? '';
+  const goodsName = goods.name;
   const goodsEvent = { original_page: originalPage, goods_name: goodsName, goods_id: goodsId };
 
   const isOnline = () => {
@@ -81,6 +81,8 @@ export function useBuying(goods: GoodsDetail, { invite, team }: Ways) {
   };
 
   return {
+    /** The types of which there is something to choose. */
+    groups,
     chosen,
     isOpen: !!sheet,
     isOriginal: sheet === 'originalPrice',

@@ -31,7 +31,7 @@ function Countdown({ until, onEnd }: { until: number; onEnd: () => void }) {
 /** What a claimed coupon leaves at the foot of the goods: its time, and a picture that uses it. */
 export function CouponBanner({ coupon, offers }: { coupon: CouponClass; offers: Offers }) {
   const { offer, take, reload } = offers;
-  const until = getTimeStamp(coupon.coupons?.[0]?.expire_time ?? '');
+  const until = getTimeStamp(coupon.coupons[0]?.expire_time ?? '');
   return (
     <View>
       {!Number.isNaN(until) && <Countdown onEnd={reload} until={until} />}

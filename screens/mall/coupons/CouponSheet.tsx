@@ -26,7 +26,10 @@ const expired = { text: '已过期', fill: [past, past] } as const;
 /** How long a coupon holds. */
 export function validityOf({ limited_days, fixed_limited_start, fixed_limited_end }: CouponClass) {
   if (limited_days != null && limited_days !== '') return `领取后${limited_days}天到期`;
-  return [fixed_limited_start, fixed_limited_end].map((date) => currencyDate(date, 9)).join(' - ');
+  return [fixed_limited_start, fixed_limited_end]
+    .map((date) => currencyDate(date, 9))
+    .filter(Boolean)
+    .join(' - ');
 }
 
 /** The coupons for the goods. */
@@ -49,7 +52,7 @@ export function CouponSheet({ offers, onConsult }: { offers: Offers; onConsult: 
         {ownCoupon ? (
           <Own coupon={ownCoupon} onUse={() => takeOwn(ownCoupon)} />
         ) : (
-          offer.coupon_classes?.map((coupon) => (
+          offer.coupon_classes.map((coupon) => (
             <Row coupon={coupon} isBusy={isClaiming(coupon)} key={coupon.id} onPress={() => take(coupon)} />
           ))
         )}

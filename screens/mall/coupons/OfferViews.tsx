@@ -20,8 +20,8 @@ interface OfferViewsProps {
 /** What the school offers over the goods: its coupons and its advert. */
 export function OfferViews({ goods, offers, onConsult }: OfferViewsProps) {
   const { opened, offer, hasList, left, close, take } = offers;
-  const [coupon] = offer.coupon_classes ?? [];
-  const advert = goods.adv || undefined;
+  const [coupon] = offer.coupon_classes;
+  const advert = goods.adv;
   const leadOn = () => {
     close();
     if (advert) openAdvert(advert);

@@ -2,7 +2,14 @@ import { couponLabel } from '../../../core/goods';
 import type { CouponClass } from '../../../services/gateway/coupons';
 import { onlySku, pictureOf, receivedOf, withClaimed } from './offer';
 
-const coupon = (fields: Partial<CouponClass> = {}): CouponClass => ({ id: 1, promotion_id: 7, received: 0, ...fields });
+const coupon = (fields: Partial<CouponClass> = {}): CouponClass => ({
+  id: 1,
+  promotion_id: 7,
+  received: 0,
+  rel_skus: '',
+  coupons: [],
+  ...fields,
+});
 const offer = { show_style: '2', get_before_img: 'a.png', coupon_classes: [coupon()] };
 
 test('only the text "2" offers a picture, and only for a coupon that is still to be had', () => {
@@ -14,7 +21,7 @@ test('only the text "2" offers a picture, and only for a coupon that is still to
 
 test('a claimed coupon counts at once, and one that is over stays over', () => {
   const coupons = [coupon(), coupon({ id: 2 }), coupon({ id: 3, received: 2 })];
-  expect(withClaimed({ coupon_classes: coupons }, ['1', 3]).coupon_classes?.map(receivedOf)).toEqual([1, 0, 2]);
+  expect(withClaimed({ coupon_classes: coupons }, ['1', 3]).coupon_classes.map(receivedOf)).toEqual([1, 0, 2]);
 });
 
 test('a coupon names its sku only where it is for a single one', () => {

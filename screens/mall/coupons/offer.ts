@@ -7,21 +7,20 @@ export const receivedOf = ({ received }: CouponClass) => Number(received ?? 2);
 
 /** A picture offers the first coupon; else there is a list of all. */
 export function pictureOf({ show_style, get_before_img, coupon_classes }: CouponOffer) {
-  const first = coupon_classes?.[0];
+  const [first] = coupon_classes;
   return show_style === '2' && get_before_img && first && receivedOf(first) !== 2 ? get_before_img : undefined;
 }
 
 /** The only sku that a coupon is for. */
 export function onlySku({ rel_goods, rel_skus }: CouponClass) {
-  if (!isGranted(rel_goods) || !rel_skus) return;
-  const skus = String(rel_skus).split(',');
-  return skus.length === 1 ? skus[0] : undefined;
+  const [sku, ...others] = rel_skus.split(',');
+  return isGranted(rel_goods) && others.length === 0 && sku ? sku : undefined;
 }
 
 /** What has just been claimed counts at once, whatever an older reply says. */
 export const withClaimed = (offer: CouponOffer, claimed: readonly CouponClass['id'][]): CouponOffer => ({
   ...offer,
-  coupon_classes: (offer.coupon_classes ?? []).map((coupon) =>
+  coupon_classes: offer.coupon_classes.map((coupon) =>
     receivedOf(coupon) === 0 && claimed.some((id) => sameId(id, coupon.id)) ? { ...coupon, received: 1 } : coupon,
   ),
 });

@@ -18,7 +18,7 @@ jest.mock('../../../services/gateway/shop');
 jest.spyOn(console, 'log').mockImplementation(() => {});
 registerRoutes(['newGoodsDetail', 'phoneLogin']);
 const goods = { id: 60, adv: { type: 1, img_url: 'strip.png' } } as GoodsDetail;
-const coupon = { id: 1, promotion_id: 7, received: 0 };
+const coupon = { id: 1, promotion_id: 7, received: 0, rel_skus: '', coupons: [] };
 
 function Host() {
   const offers = useOffers(goods, { onUse: () => {}, reloadGoods: () => {} });

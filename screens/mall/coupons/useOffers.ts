@@ -25,7 +25,7 @@ interface Rules {
   reloadGoods: () => void;
 }
 
-const noOffer: CouponOffer = {};
+const noOffer: CouponOffer = { coupon_classes: [] };
 
 /** 205: he has had it before. */
 const isClaimed = (reply: Reply<Outcome>) => succeeded(reply) && [200, 205].includes(Number(reply.data?.code));
@@ -53,7 +53,7 @@ export function useOffers(goods: GoodsDetail, { onUse, reloadGoods }: Rules) {
 
   const offer = withClaimed(loaded.data ?? noOffer, claimed);
   const picture = pictureOf(offer);
-  const coupons = offer.coupon_classes ?? [];
+  const coupons = offer.coupon_classes;
   const hasOwn = isGranted(goods.has_coupon) && !!goods.coupon;
   const hasList = hasOwn || (!picture && coupons.length > 0);
   const opensAdvert = !!goods.adv && isGranted(goods.adv.popup_status) && !!goods.adv.img_url;

@@ -11,9 +11,8 @@ import type { Appraisal } from '../../../services/gateway/goodsDetail';
 
 /** What a student says of the goods. */
 export function AppraisalCard({ appraisal, isLast }: { appraisal: Appraisal; isLast?: boolean }) {
-  const { image_icon, user_nicename, create_time, istop, score, content, image_url } = appraisal;
+  const { image_icon, user_nicename, create_time, istop, score, content, image_url: pictures } = appraisal;
   const [seen, setSeen] = useState<number>();
-  const pictures = image_url ?? [];
   const stars = Math.max(0, Math.min(5, Math.floor(Number(score) || 0)));
   return (
     <View style={[styles.card, !isLast && styles.divided]}>

@@ -24,7 +24,7 @@ export function GoodsHeader({ goods, onAppraisals }: { goods: GoodsDetail; onApp
           {category && (
             <View style={styles.category}>
               <Image source={{ uri: category.image }} style={styles.icon} />
-              <Label style={styles.categoryName}>{category.category_name?.slice(0, 2)}</Label>
+              <Label style={styles.categoryName}>{category.category_name.slice(0, 2)}</Label>
             </View>
           )}
           {desc ? (

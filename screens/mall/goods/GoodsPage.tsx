@@ -8,7 +8,6 @@ import { useOnReturn } from '../../../components/loading/useOnReturn';
 import { filterArticle } from '../../../components/richText/filters';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
-import { entries } from '../../../models/replies';
 import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
 import { getPurchaseRecord } from '../../../services/gateway/shop';
 import { BottomBar } from '../buying/BottomBar';
@@ -122,19 +121,19 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
           scrollEventThrottle={16}
           stickyHeaderIndices={[1]}
         />
-        {entries(purchases.data) && (
+        {purchases.data && (
           <View pointerEvents="none" style={[styles.barrage, { top: size(isStuck ? 80 : 20) }]}>
-            <Barrage purchases={purchases.data ?? []} />
+            <Barrage purchases={purchases.data} />
           </View>
         )}
         <OfferViews goods={goods} offers={offers} onConsult={() => consult(false)} />
-        {buying.isOpen && <SkuSheet buying={buying} groups={goods.sku_group} />}
+        {buying.isOpen && <SkuSheet buying={buying} />}
       </View>
       {/* A coupon can be used there all the same. */}
       {(isSold || buying.isOpen) && <BottomBar buying={buying} goods={goods} onConsult={() => consult(true)} />}
       {buying.isTeamOpen && buying.chosen && (
         <TeamSheet
-          goodsName={goods.name ?? ''}
+          goodsName={goods.name}
           onClaim={buying.claim}
           onClose={buying.closeTeam}
           onShared={() => tellShared('免费领分享', params, goods)}

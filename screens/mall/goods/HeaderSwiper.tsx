@@ -5,7 +5,6 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { getState } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import { network } from '../../../platform/network';
 import { InlineVideo } from '../../../player/InlineVideo';
 import type { VideoHandle } from '../../../player/videoProps';
@@ -15,10 +14,10 @@ import type { GoodsImage } from '../../../services/gateway/goodsDetail';
 const places: GoodsImage[] = ['video', 'image', 'image', 'image', 'image'].map((type) => ({ type, img: '' }));
 
 /** The goods in pictures, one at a time, perhaps with a video. */
-export function HeaderSwiper({ images }: { images: GoodsImage[] | null | undefined }) {
+export function HeaderSwiper({ images }: { images: GoodsImage[] }) {
   const { width } = useWindowDimensions();
   const [shown, setShown] = useState(0);
-  const items = entries(images) ?? places;
+  const items = images.length > 0 ? images : places;
   const page = { width, height: width };
   return (
     <View style={page}>

@@ -3,6 +3,7 @@ import { Gradient } from '../../../components/Gradient';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { filterDataisNull } from '../../../core/checks';
 import { picture } from '../../../core/settings';
 import type { TrialLesson, TrialStage } from '../../../services/gateway/goodsDetail';
 
@@ -20,7 +21,7 @@ export const StageCard = ({ stage, onTry }: { stage: TrialStage; onTry: (lesson:
       <View key={subject.stage_subject_id}>
         <View style={styles.subject}>
           <Label style={styles.subjectName}>{subject.stage_subject_name}</Label>
-          <Label style={styles.faint}>共{subject.use_time ?? 0}课时</Label>
+          {filterDataisNull(subject.use_time) && <Label style={styles.faint}>共{subject.use_time}课时</Label>}
         </View>
         {subject.lesson_set.map((lesson) => (
           <View key={lesson.lesson_id} style={styles.lesson}>

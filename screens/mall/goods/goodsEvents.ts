@@ -7,7 +7,7 @@ import type { GoodsDetailParams } from './params';
 
 const campaigns: Record<string, string> = { 1: '限时', 2: '限量', 3: '折扣', 4: '团购', 5: '分享免费领' };
 
-const about = ({ goodsId, originalPage }: GoodsDetailParams, { name = '' }: GoodsDetail) => ({
+const about = ({ goodsId, originalPage }: GoodsDetailParams, { name }: GoodsDetail) => ({
   original_page: originalPage,
   goods_name: name,
   goods_id: goodsId,

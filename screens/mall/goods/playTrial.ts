@@ -11,7 +11,7 @@ export function playTrial(lesson: TrialLesson, goods: GoodsDetail) {
       pageType: 'audition',
       videoPath: url,
       videoName: title,
-      goodsName: goods.name ?? '',
+      goodsName: goods.name,
       goodsId: goods.id,
       lessonId: lesson.lesson_id,
       lessonName: title,

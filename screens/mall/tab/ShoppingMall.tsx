@@ -18,9 +18,9 @@ import { picture } from '../../../core/settings';
 import { useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { os } from '../../../platform/os';
-import { type GoodsItem, newPayGoodsPackList } from '../../../services/gateway/shop';
+import { type GoodsItem, type GoodsPack, newPayGoodsPackList } from '../../../services/gateway/shop';
 import type { Id } from '../../../services/records';
-import { type GoodsPack, steadySales } from './salesRecord';
+import { steadySales } from './salesRecord';
 
 async function loadPack(majorId: Id) {
   const reply = await newPayGoodsPackList({ majorId, platform: os === 'ios' ? '2' : '1' });
@@ -65,8 +65,8 @@ function Shelves({ pack, majorId }: { pack: GoodsPack; majorId: Id | null | unde
   }, [pack]);
 
   const isOfMajor = ({ major_id }: GoodsItem) => sameId(major_id, majorId);
-  const [goods, others] = [goods_list?.filter(isOfMajor), goods_list?.filter((item) => !isOfMajor(item))];
-  const tabs = [...(goods_list?.length ? ['课程'] : []), ...(book_goods?.length ? ['图书教辅'] : [])];
+  const [goods, others] = [goods_list.filter(isOfMajor), goods_list.filter((item) => !isOfMajor(item))];
+  const tabs = [...(goods_list.length > 0 ? ['课程'] : []), ...(book_goods.length > 0 ? ['图书教辅'] : [])];
   const hasTabs = tabs.length > 1;
 
   return (
@@ -88,7 +88,7 @@ function Shelves({ pack, majorId }: { pack: GoodsPack; majorId: Id | null | unde
           />
         ))}
       </View>
-      {goods?.length || book_goods?.length ? (
+      {goods.length + book_goods.length > 0 ? (
         <ScrollView
           contentContainerStyle={styles.content}
           onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {

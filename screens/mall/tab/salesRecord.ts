@@ -1,12 +1,7 @@
 import { local, readValue } from '../../../core/storage';
 import { sameId } from '../../../models/ids';
-import type { GoodsItem } from '../../../services/gateway/shop';
+import type { GoodsItem, GoodsPack } from '../../../services/gateway/shop';
 import type { Id } from '../../../services/records';
-
-export interface GoodsPack {
-  goods_list?: GoodsItem[] | null;
-  book_goods?: GoodsItem[] | null;
-}
 
 type Sales = { goodsId: Id; daily_sales_count: GoodsItem['daily_sales_count'] }[];
 
@@ -22,17 +17,17 @@ const keyOf = (majorId: Id) => `goodsSalesNumber${majorId}`;
 
 const hasCount = ({ daily_sales_count: count }: GoodsItem) => count != null && count !== '';
 
-const salesOf = (goods: GoodsPack['goods_list']): Sales =>
-  (goods ?? []).filter(hasCount).map(({ id, daily_sales_count }) => ({ goodsId: id, daily_sales_count }));
+const salesOf = (goods: GoodsItem[]): Sales =>
+  goods.filter(hasCount).map(({ id, daily_sales_count }) => ({ goodsId: id, daily_sales_count }));
 
-const withSales = (goods: GoodsPack['goods_list'], sales: Sales = []) =>
-  (goods ?? []).map((item) => {
+const withSales = (goods: GoodsItem[], sales: Sales = []) =>
+  goods.map((item) => {
     const held = sales.find(({ goodsId }) => sameId(goodsId, item.id));
     return held && hasCount(item) ? { ...item, daily_sales_count: held.daily_sales_count } : item;
   });
 
 /** Sales figures stay for five minutes, whatever the school counts meanwhile. */
-export async function steadySales(pack: GoodsPack, majorId: Id): Promise<Required<GoodsPack>> {
+export async function steadySales(pack: GoodsPack, majorId: Id): Promise<GoodsPack> {
   const { goods_list, book_goods } = pack;
   const record = await readValue<SalesRecord>(keyOf(majorId));
   if (record && Date.now() - record.timestamp <= fiveMinutes) {
@@ -46,5 +41,5 @@ export async function steadySales(pack: GoodsPack, majorId: Id): Promise<Require
     const next: SalesRecord = { timestamp: Date.now(), localGoodList, localBookGoods };
     await local.set(keyOf(majorId), next).catch(console.log);
   }
-  return { goods_list: goods_list ?? [], book_goods: book_goods ?? [] };
+  return pack;
 }

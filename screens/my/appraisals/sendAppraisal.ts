@@ -6,7 +6,6 @@ import { getState } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { postAddCourseAppraise } from '../../../services/gateway/courses';
 import { postAddGoodSapPraise } from '../../../services/gateway/shop';
-import type { Outcome } from '../../../services/records';
 import type { AppraisalParams } from './params';
 
 const failed = '发布失败，请检查网络';
@@ -19,10 +18,7 @@ interface Appraisal {
 }
 
 /** Sends what a student thinks of a course or of goods; its pictures go up first. */
-export async function sendAppraisal(
-  about: AppraisalParams,
-  { score, content, pictures }: Appraisal,
-): Promise<Reply<Outcome>> {
+export async function sendAppraisal(about: AppraisalParams, { score, content, pictures }: Appraisal): Promise<Reply> {
   const { id } = getState().app.user;
   const image_url = await uploadOwnPictures(pictures).catch(console.log);
   if (image_url === undefined) return { ret: 0, msg: failed };

@@ -5,17 +5,17 @@ import { PushFeedback } from '../../../components/PushFeedback';
 import { passes } from '../../../components/passes';
 import { type FormPicture, uploadOwnPictures } from '../../../components/pictureUpload';
 import { size } from '../../../components/theme';
-import { useSubmission } from '../../../components/useSubmission';
+import { isTaken, useSubmission } from '../../../components/useSubmission';
 import { showToast } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { isRecord, strictlySucceeded } from '../../../models/replies';
+import { strictlySucceeded } from '../../../models/replies';
 import { os } from '../../../platform/os';
 import { AddFeedback, type FeedbackType } from '../../../services/adverts';
 import type { Id } from '../../../services/records';
 
 /** 我要反馈. Once it is sent, or was not, the form is empty. */
-export function FeedbackForm({ feedBackTypes }: { feedBackTypes?: readonly FeedbackType[] | null }) {
+export function FeedbackForm({ feedBackTypes }: { feedBackTypes: readonly FeedbackType[] }) {
   const phone = useSelector((state) => state.app.user.user_phone);
   const [value, setValue] = useState('');
   const [imgPath, setImgPath] = useState<readonly FormPicture[]>([]);
@@ -37,7 +37,7 @@ export function FeedbackForm({ feedBackTypes }: { feedBackTypes?: readonly Feedb
       return AddFeedback({ phone, img, content, product: os === 'ios' ? '1' : '2', type });
     };
     void submit(send, {
-      isDone: (reply) => strictlySucceeded(reply) && isRecord(reply.data),
+      isDone: (reply) => strictlySucceeded(reply) && isTaken(reply),
       onDone: () => end('提交成功'),
       onFailure: () => end('提交失败，请重新填写提交'),
     });

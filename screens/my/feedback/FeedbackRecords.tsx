@@ -8,7 +8,7 @@ import type { FeedbackItem } from '../../../services/adverts';
 import { TypeLabel } from './TypeLabel';
 
 interface FeedbackRecordsProps {
-  feedBookRecords?: readonly FeedbackItem[] | null;
+  feedBookRecords: readonly FeedbackItem[];
   jumpToRecordDetail: (record: FeedbackItem) => void;
 }
 
@@ -16,7 +16,7 @@ interface FeedbackRecordsProps {
 export const FeedbackRecords = ({ feedBookRecords, jumpToRecordDetail }: FeedbackRecordsProps) => (
   <FlatList
     contentContainerStyle={styles.page}
-    data={feedBookRecords ?? []}
+    data={feedBookRecords}
     keyExtractor={({ id }) => String(id)}
     renderItem={({ item }) => <RecordCard onPress={() => jumpToRecordDetail(item)} record={item} />}
   />

@@ -60,7 +60,7 @@ export function Feedbook() {
       <UniversalBar isFull={false}>
         <WhenLoaded
           empty={<FailedPage onRetry={feedback.reload} />}
-          isEmpty={({ feed_type }) => !feed_type?.length}
+          isEmpty={({ feed_type }) => feed_type.length === 0}
           loaded={feedback}
         >
           {({ feed_type, feed_back_list }) => (

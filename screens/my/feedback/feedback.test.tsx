@@ -18,6 +18,8 @@ const record = (id: number, status: string | number, content: string) => ({
   id,
   msg_id: 70 + id,
   content,
+  img: '',
+  res_img: '',
   add_date: '',
   status,
   is_read: '0',

@@ -10,10 +10,9 @@ import { type FormPicture, uploadOwnPictures } from '../../../components/picture
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { usePicturePicker } from '../../../components/usePicturePicker';
-import { useSubmission } from '../../../components/useSubmission';
+import { isTaken, useSubmission } from '../../../components/useSubmission';
 import { showToast } from '../../../core/messages';
 import { back, useParams } from '../../../core/navigation';
-import { succeeded } from '../../../core/requests';
 import { dispatch, useSelector } from '../../../core/store';
 import { uploadProtocol } from '../../../services/user';
 
@@ -53,7 +52,7 @@ function UploadForm() {
     const send = async () =>
       uploadProtocol({ user_id: userId, series_number: number, protocol_url: await uploadOwnPictures([chosen]) });
     void submit(send, {
-      isDone: (reply) => succeeded(reply) && Boolean(reply.data),
+      isDone: isTaken,
       onDone() {
         setChosen(undefined);
         showToast({ msg: '提交成功' });

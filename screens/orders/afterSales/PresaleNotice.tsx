@@ -6,7 +6,7 @@ import type { ServiceContact } from '../../../services/gateway/goodsDetail';
 import { contactAboutOrder } from './contact';
 
 /** In place of parcels and materials that aren't in print yet. */
-export const PresaleNotice = ({ text, service }: { text: string; service?: ServiceContact | null }) => (
+export const PresaleNotice = ({ text, service }: { text: string; service?: ServiceContact }) => (
   <View style={styles.page}>
     <View style={styles.card}>
       <Label style={styles.text}>{text}</Label>

@@ -16,10 +16,13 @@ test('the steps of a parcel stand stage by stage, the newest first', () => {
 });
 
 test('groups of materials stand in the order of their ids', () => {
-  const groups = { 15: { subject_name: '经济法' }, 12: { subject_name: '财务管理' }, 3: { subject_name: '实务' } };
+  const names = { 15: '经济法', 12: '财务管理', 3: '实务' };
+  const groups = Object.fromEntries(
+    Object.entries(names).map(([id, subject_name]) => [id, { subject_name, freight: [] }]),
+  );
   expect(listGroups(groups).map(({ id }) => id)).toEqual([3, 12, 15]);
   expect(chosenGroups(groups, '12,3').map(({ id }) => id)).toEqual([3, 12]);
-  expect([listGroups(null), chosenGroups(groups, '7')]).toEqual([[], []]);
+  expect([listGroups(undefined), chosenGroups(groups, '7')]).toEqual([[], []]);
 });
 
 test.each([

@@ -130,7 +130,7 @@ describe('where materials are mailed', () => {
   const place = (id: number, username: string) => ({ id, username }) as Address;
   const book = (...data: Address[]) => jest.mocked(getUserAddressList).mockResolvedValue({ ret: 200, data });
   const open = async (defaultAddress?: Address) => {
-    jest.mocked(getMailingInfomation).mockResolvedValue({ ret: 200, data: { defaultAddress } });
+    jest.mocked(getMailingInfomation).mockResolvedValue({ ret: 200, data: { defaultAddress, subOrders: [] } });
     dispatch(push('OrderInfoMailingConfirmView', { orderNo: 'T1', selectType: '3' }));
     await draw(OrderInfoMailingConfirmView);
   };

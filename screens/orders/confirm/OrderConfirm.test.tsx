@@ -41,7 +41,7 @@ const params: OrderConfirmParams = {
 };
 const place = (id: number, username = `收件人${id}`) =>
   ({ id, username, provincename: '省', cityname: '市', region: '区', detailinfo: '路' }) as Address;
-const course: OrderConfirmation = { name: '全程班', after_discount_price: '100.00' };
+const course: OrderConfirmation = { name: '全程班', after_discount_price: '100.00', coupons: [] };
 const book: OrderConfirmation = {
   ...course,
   need_express: 1,
@@ -101,6 +101,10 @@ test('without a price of the school nothing can be ordered', async () => {
   await act(async () => answer({ ret: 500 }));
   expect(screen.queryByLabelText('立即支付')).toBeNull();
   expect(sent()).toEqual([]);
+  jest.mocked(getNewPayOrderConfirm).mockResolvedValue({ ret: 200, data: { ...course, after_discount_price: '' } });
+  await press('重试');
+  await act(settled);
+  expect(screen.queryByLabelText('立即支付')).toBeNull();
   jest.mocked(getNewPayOrderConfirm).mockResolvedValue({ ret: 200, data: course });
   await press('重试');
   await act(settled);
@@ -131,7 +135,13 @@ test.each<[string, OrderConfirmation, Partial<OrderConfirmParams>, object, objec
     { name: 'sendZeroOrder', pay_channel: '1' },
     { price: 0, orderId: 'T1', pay_channel: '1' },
   ],
-  ['what a team has earned', { market_type: 5 }, {}, { name: 'freeOrder' }, { price: 0 }],
+  [
+    'what a team has earned',
+    { ...course, after_discount_price: 0, market_type: 5 },
+    {},
+    { name: 'freeOrder' },
+    { price: 0 },
+  ],
   [
     'a team’s goods at their full price',
     { ...course, market_type: 5 },
@@ -149,7 +159,7 @@ test.each<[string, OrderConfirmation, Partial<OrderConfirmParams>, object, objec
 });
 
 test('the fee for what a team has earned is paid by WeChat, whatever is chosen', async () => {
-  await open({ need_express: 1, express_price: 10, default_address: place(1), market_type: 5 });
+  await open({ ...book, after_discount_price: 0, coupons: [], market_type: 5 });
   await press('支付宝支付');
   await payForBook();
   expect(sent()).toMatchObject([{ name: 'freeOrderWithExpress', address_id: 1, pay_channel: '2' }]);
@@ -260,7 +270,7 @@ test('what was changed or deleted in the address book is so on the order too', a
   };
   await lookAtBook([place(1, '新名字')]);
   expect(isThere('新名字')).toBe(true);
-  jest.mocked(getNewPayOrderConfirm).mockResolvedValue({ ret: 200, data: { ...book, default_address: null } });
+  jest.mocked(getNewPayOrderConfirm).mockResolvedValue({ ret: 200, data: { ...book, default_address: undefined } });
   await lookAtBook([]);
   expect(isThere('添加收货地址')).toBe(true);
   await pay();
@@ -275,7 +285,7 @@ test('what was changed or deleted in the address book is so on the order too', a
 });
 
 test('an address that is saved only after the student has come back is on the order too', async () => {
-  await open({ ...book, default_address: null });
+  await open({ ...book, default_address: undefined });
   jest.mocked(getNewPayOrderConfirm).mockResolvedValue({ ret: 200, data: book });
   await act(async () => tellLateReply());
   await act(settled);

@@ -28,7 +28,6 @@ export function OrderConfirm() {
   const close = () => setOpened(undefined);
   const isSent = isGranted(order?.need_express);
   const address = choices.delivery?.address;
-  const coupons = order?.coupons ?? [];
 
   function goAddress() {
     close();
@@ -52,7 +51,7 @@ export function OrderConfirm() {
           {order && (
             <CouponRow
               discount={prices.discount}
-              onPress={coupons.length > 0 ? () => setOpened('coupons') : undefined}
+              onPress={order.coupons.length > 0 ? () => setOpened('coupons') : undefined}
             />
           )}
           <OrderGoodsCard order={order} prices={prices} />
@@ -60,13 +59,15 @@ export function OrderConfirm() {
         </View>
       </ScrollView>
       <PayBar amount={prices.total} isBusy={!isReady || isOrdering} onPay={purchaseBuy} />
-      <CouponSheet
-        chosen={choices.coupon}
-        coupons={coupons}
-        onChoose={chooseCoupon}
-        onClose={close}
-        visible={opened === 'coupons'}
-      />
+      {order && (
+        <CouponSheet
+          chosen={choices.coupon}
+          coupons={order.coupons}
+          onChoose={chooseCoupon}
+          onClose={close}
+          visible={opened === 'coupons'}
+        />
+      )}
       <AddressCheckPopup
         onChange={goAddress}
         onClose={close}

@@ -13,10 +13,10 @@ const Line = ({ name, price }: { name: string; price: string }) => (
 );
 
 /** The goods, and how their price comes about. */
-export const OrderGoodsCard = ({ order = {}, prices }: { order?: OrderConfirmation; prices: Prices }) => (
+export const OrderGoodsCard = ({ order, prices }: { order?: OrderConfirmation; prices: Prices }) => (
   <View style={[panel.card, styles.card]}>
-    <Label style={styles.title}>{order.name}</Label>
-    <Line name={[order.category_name, order.sku_name].filter(Boolean).join(' | ')} price={`¥${prices.price}`} />
+    <Label style={styles.title}>{order?.name}</Label>
+    <Line name={[order?.category_name, order?.sku_name].filter(Boolean).join(' | ')} price={`¥${prices.price}`} />
     {prices.express !== undefined && <Line name="快递" price={`¥${prices.express}`} />}
     {prices.discount !== undefined && <Line name="优惠券" price={`-￥${prices.discount}`} />}
     <View style={styles.rule} />

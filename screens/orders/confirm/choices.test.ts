@@ -5,7 +5,7 @@ import { pricesOf, renewed } from './choices';
 const coupon = (id: number, reduce_price: string | null = '10.00'): OrderCoupon => ({ id, reduce_price });
 const address = (id: number | string) => ({ id, username: `${id}` }) as Address;
 
-test.each<[string, OrderConfirmation, OrderCoupon | undefined, object]>([
+test.each<[string, Partial<OrderConfirmation>, OrderCoupon | undefined, object]>([
   [
     'the fee is added',
     { after_discount_price: '30.00', need_express: 1, express_price: '10.00' },
@@ -40,7 +40,7 @@ test('the school recommends a coupon and an address; what is chosen stays, as lo
   };
   const first = renewed({}, order);
   expect(first).toEqual({ coupon: coupon(2), delivery: { address: address(5), price: 8 } });
-  expect(renewed({}, { ...order, cur_coupon: '', default_address: '' })).toEqual({ coupon: coupon(1) });
+  expect(renewed({}, { ...order, cur_coupon: undefined, default_address: undefined })).toEqual({ coupon: coupon(1) });
 
   const delivery = { address: address(6), price: 18 };
   const cheaper = [coupon(1, '5.00'), coupon(2)];
@@ -52,5 +52,5 @@ test('the school recommends a coupon and an address; what is chosen stays, as lo
     coupon: coupon(3),
     delivery: { address: address('5'), price: 9 },
   });
-  expect(renewed(first, { coupons: null }).coupon).toBeUndefined();
+  expect(renewed(first, { coupons: [] }).coupon).toBeUndefined();
 });

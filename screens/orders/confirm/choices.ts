@@ -22,18 +22,18 @@ const yuan = (amount?: Count | null) => Number(amount) || 0;
  * What isn't chosen yet, the school recommends.
  */
 export function renewed({ coupon, delivery }: Choices, order: OrderConfirmation): Choices {
-  const offered = order.coupons ?? [];
+  const offered = order.coupons;
   const kept = coupon && offered.find(({ id }) => sameId(id, coupon.id));
   const address = order.default_address;
   const isDefault = address && (!delivery || sameId(address.id, delivery.address.id));
   return {
-    coupon: kept ?? (offered.length > 0 ? order.cur_coupon || offered[0] : undefined),
+    coupon: kept ?? (offered.length > 0 ? (order.cur_coupon ?? offered[0]) : undefined),
     delivery: isDefault ? { address, price: order.express_price } : delivery,
   };
 }
 
 /** What an order costs, in yuan. */
-export function pricesOf(order: OrderConfirmation, { coupon, delivery }: Choices) {
+export function pricesOf(order: Omit<OrderConfirmation, 'coupons'>, { coupon, delivery }: Choices) {
   const price = yuan(order.after_discount_price);
   const discount = yuan(coupon?.reduce_price);
   const isSent = isGranted(order.need_express);

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { useRenewal } from '../../../components/loading/useRenewal';
+import { filterDataisNull } from '../../../core/checks';
 import { useParams } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
@@ -25,7 +26,8 @@ export function useConfirmation() {
       }),
     [skuGoodId, skuInfoId, userId, isOriginalPrice],
   );
-  const order = loaded.data;
+  /** Without a price it can't be ordered: it would go out as free. */
+  const order = filterDataisNull(loaded.data?.after_discount_price) ? loaded.data : undefined;
   const [{ choices, of }, setHeld] = useState<{ choices: Choices; of?: OrderConfirmation }>({ choices: {} });
   if (order && order !== of) setHeld({ choices: renewed(choices, order), of: order });
   const choose = (changed: Choices) => setHeld((held) => ({ ...held, choices: { ...held.choices, ...changed } }));
@@ -51,7 +53,7 @@ export function useConfirmation() {
     if (!found) {
       choose({ delivery: undefined });
       loaded.reload();
-    } else if (succeeded(fee)) choose({ delivery: { address: found, price: fee.data } });
+    } else if (succeeded(fee) && filterDataisNull(fee.data)) choose({ delivery: { address: found, price: fee.data } });
   }
 
   /** What the student has changed in his address book holds here too, whichever way he comes back. */
@@ -70,7 +72,7 @@ export function useConfirmation() {
     order,
     choices,
     prices: pricesOf(order ?? {}, choices),
-    hasFailed: loaded.state === 'failed' && !order,
+    hasFailed: loaded.state !== 'loading' && !order,
     /** The price is the school's, for what is chosen now. */
     isReady: !!order && loaded.state !== 'loading' && !isAsking,
     retry: loaded.reload,

@@ -6,7 +6,6 @@ import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { size } from '../../../components/theme';
 import { showToast } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import type { ListedOrder } from '../../../services/gateway/orderRecords';
 import { getNewPayOrders } from '../../../services/gateway/shop';
 import { OrderRefundModal } from '../afterSales/refund/OrderRefundModal';
@@ -20,7 +19,7 @@ import { RebuildResult } from './RebuildResult';
 export function OrderForms() {
   const userId = useSelector((state) => state.app.user.id);
   const orders = useLoaded(() => getNewPayOrders({ userId }), [userId]);
-  useRenewal(!!entries(orders.data), orders.reload);
+  useRenewal(!!orders.data?.length, orders.reload);
   /** The order whose further buttons are shown. */
   const [unfolded, setUnfolded] = useState<string>();
   const [refund, setRefund] = useState<ListedOrder>();

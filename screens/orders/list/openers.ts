@@ -16,8 +16,8 @@ function openSuspension(order: ListedOrder) {
   routerNavigate('OrderSuspendView', { orderNo: order.order_no, pageType }, '休学申请');
 }
 
-export const openOrder = ({ order_no = '', source = '1' }: ListedOrder) =>
-  routerNavigate('OrderDetails', { pageSource: 'orderList', msg: order_no, source }, '订单详情');
+export const openOrder = ({ order_no, source }: ListedOrder) =>
+  routerNavigate('OrderDetails', { pageSource: 'orderList', msg: order_no, source: source || '1' }, '订单详情');
 
 /** The pages on which a student does something with an order. */
 export const openers: Record<Exclude<OrderAction, 'refund'>, (order: ListedOrder) => void> = {

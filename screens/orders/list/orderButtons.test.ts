@@ -3,7 +3,7 @@ import { skuLine } from '../labels';
 import { buttonsOf, isSuspended, nameOf } from './orderButtons';
 import { orderState } from './orderState';
 
-const order = (fields: Partial<ListedOrder>): ListedOrder => ({ order_no: 'T1', ...fields });
+const order = (fields: Partial<ListedOrder>): ListedOrder => ({ order_no: 'T1', snap_items: '', ...fields });
 const sent = { need_logistics: 1, hand_send: 0 };
 
 test.each<[string[], string[], Partial<ListedOrder>]>([

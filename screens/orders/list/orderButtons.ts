@@ -2,7 +2,7 @@ import { sameId } from '../../../models/ids';
 import type { ListedOrder } from '../../../services/gateway/orderRecords';
 import { refundLabel } from '../labels';
 
-const hasFields = (record: object | null | undefined) => !!record && Object.keys(record).length > 0;
+const hasFields = (record: object | undefined) => !!record && Object.keys(record).length > 0;
 
 /** An order of a group buy has the field, whatever it holds. */
 const isGroupBuy = (order: ListedOrder) => 'groupon_state' in order;

@@ -6,12 +6,13 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { filterDataisNull } from '../../../core/checks';
 import { useParams } from '../../../core/navigation';
 import { sameId } from '../../../models/ids';
 import type { PlacedGroup } from '../../../services/gateway/orderRecords';
 import { Block, Divider } from './Block';
 import { NoResult } from './NoResult';
-import { askGroup, askPlacedOrder } from './placedOrder';
+import { askGroup, askPlacedOrder, isNothing } from './placedOrder';
 import { useGroupShare } from './useGroupShare';
 import { openOrder, study } from './waysOn';
 
@@ -25,6 +26,7 @@ export function GroupResult() {
     <WhenLoaded
       empty={<NoResult onRetry={group.reload} />}
       failedIsEmpty
+      isEmpty={(found) => isNothing(found)}
       loaded={group}
       loading={<Loading msg="正在查询订单信息..." />}
     >
@@ -50,9 +52,11 @@ function Group({ group }: { group: PlacedGroup }) {
         <Label style={styles.title}>{titles[state ?? ''] ?? '拼团失败'}</Label>
         <View style={styles.row}>
           <Label style={styles.thanks}>感谢您对Tarvel的信任</Label>
-          <Label style={styles.thanks}>
-            本次支付:<Label style={styles.price}>¥{group_price}</Label>
-          </Label>
+          {filterDataisNull(group_price) && (
+            <Label style={styles.thanks}>
+              本次支付:<Label style={styles.price}>¥{group_price}</Label>
+            </Label>
+          )}
         </View>
         <Divider />
         <View style={styles.row}>

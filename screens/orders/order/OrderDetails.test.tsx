@@ -2,11 +2,18 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TestPage } from '../../../components/testPage';
 import { currentToast } from '../../../core/messages/toast';
 import { navigate, registerRoutes } from '../../../core/navigation';
+import { readAs } from '../../../core/requests/shape';
 import { dispatch, getState } from '../../../core/store';
 import { startAnew } from '../../../models/testStore';
 import * as appState from '../../../platform/appState';
-import type { OrderDetail } from '../../../services/gateway/orderRecords';
+import {
+  type OrderDetail,
+  orderDetailShape,
+  type PlacedGroup,
+  placedGroup,
+} from '../../../services/gateway/orderRecords';
 import { orderDetail, searchGroupOrder, searchOrder } from '../../../services/orders';
+import { type Major, major as majorShape } from '../../../services/records';
 import { GetMajorAuth } from '../../../services/user';
 import { OrderDetails } from './OrderDetails';
 
@@ -15,10 +22,11 @@ jest.mock('../../../services/orders');
 jest.mock('../../../services/user');
 
 registerRoutes(['OrderDetails']);
-const major = { id: 3, major_name: '会计', belong: 1, belong_name: '', subjects: [], softs: ['300'] };
-const opened = { major_id: 3, soft_id: 301, has_testlib: true };
-const answer = (fields: Partial<OrderDetail>) =>
-  jest.mocked(orderDetail).mockResolvedValue({ ret: 200, data: { order_no: 'T1', ...fields } });
+const major = readAs(majorShape, { id: 3, major_name: '会计', softs: ['300'] }) as Major;
+const opened = { major_id: 3, subject: [], soft_id: 301, has_testlib: true };
+const detail = (fields: object) => readAs(orderDetailShape, fields) as OrderDetail;
+const answer = (fields: object) =>
+  jest.mocked(orderDetail).mockResolvedValue({ ret: 200, data: detail({ order_no: 'T1', ...fields }) });
 let comeBack: () => void;
 
 async function open(acType: 0 | 1 = 0) {
@@ -41,7 +49,9 @@ beforeEach(() => {
   const currentMajor = { ...getState().app.currentMajor, majorId: '3' };
   dispatch({ type: 'app/updateState', payload: { access_token: 'a', majorWithSubjectMsg: [major], currentMajor } });
   jest.mocked(searchOrder).mockResolvedValue({ ret: 200, data: { order_no: 'T1', trade_state: 'SUCCESS' } });
-  jest.mocked(searchGroupOrder).mockResolvedValue({ ret: 200, data: { order_no: 'T1' } });
+  jest
+    .mocked(searchGroupOrder)
+    .mockResolvedValue({ ret: 200, data: readAs(placedGroup, { order_no: 'T1' }) as PlacedGroup });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -84,8 +94,11 @@ test('what a purchase has opened is open at once, without a new start', async ()
   expect(getState().app.majorWithSubjectMsg).toMatchObject([{ id: 3, has_learning_plan: true }]);
 });
 
-test('a refused order is none', async () => {
-  jest.mocked(orderDetail).mockResolvedValue({ ret: 500, msg: '系统繁忙' });
+test.each([
+  ['a refused', { ret: 500, msg: '系统繁忙' }],
+  ['an empty', { ret: 200, data: detail({}) }],
+])('%s order is none', async (_, reply) => {
+  jest.mocked(orderDetail).mockResolvedValue(reply);
   await open();
   await screen.findByText('刷新');
   expect(screen.queryByText('订单已完成')).toBeNull();
@@ -94,12 +107,12 @@ test('a refused order is none', async () => {
 test('a group whose time is up is loaded anew once, even if it still counts as open', async () => {
   jest.mocked(orderDetail).mockImplementation(async () => ({
     ret: 200,
-    data: {
+    data: detail({
       order_no: 'T1',
       status: 2,
       ac_type: 1,
       groupon: { state: 0, target: 2, difference: 1, difference_time: 1 },
-    },
+    }),
   }));
   await open(1);
   await screen.findByText('分享邀请拼团');

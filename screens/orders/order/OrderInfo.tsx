@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
+import { filterDataisNull } from '../../../core/checks';
 import { useParams } from '../../../core/navigation';
 import type { OrderDetail } from '../../../services/gateway/orderRecords';
 import { skuLine } from '../labels';
@@ -25,9 +26,11 @@ export function OrderInfo({ order }: { order: OrderDetail }) {
       <Divider />
       <View style={styles.total}>
         <Label style={styles.paid}>实付款</Label>
-        <Label style={styles.currency}>
-          ¥<Label style={styles.amount}>{order.total_price}</Label>
-        </Label>
+        {filterDataisNull(order.total_price) && (
+          <Label style={styles.currency}>
+            ¥<Label style={styles.amount}>{order.total_price}</Label>
+          </Label>
+        )}
       </View>
     </Block>
   );

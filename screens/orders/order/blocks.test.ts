@@ -1,9 +1,9 @@
-import type { OrderDetail } from '../../../services/gateway/orderRecords';
+import { readAs } from '../../../core/requests/shape';
+import { type OrderDetail, orderDetailShape } from '../../../services/gateway/orderRecords';
 import { contactCards, orderTime, stateCards, waysIn } from './blocks';
 
-const order = (fields: Partial<OrderDetail>): OrderDetail => ({ order_no: 'T1', ...fields });
-const group = (state: number | string, fields: Partial<OrderDetail> = {}) =>
-  order({ ac_type: '1', groupon: { state }, ...fields });
+const order = (fields: object) => readAs(orderDetailShape, { order_no: 'T1', ...fields }) as OrderDetail;
+const group = (state: number | string, fields = {}) => order({ ac_type: '1', groupon: { state }, ...fields });
 
 test.each<[string[], OrderDetail]>([
   [['已创建'], order({ status: '1' })],
@@ -32,7 +32,7 @@ test('who looks after the student', () => {
 
 test('the ways into what was opened', () => {
   const ways = (fields: object) =>
-    waysIn({ major_id: 3, major: { major_name: '会计' }, ...fields }).map(({ name }) => name);
+    waysIn({ major_id: 3, subject: [], major: { major_name: '会计' }, ...fields }).map(({ name }) => name);
   expect(ways({ free_course: { course_name: '体验课' }, has_testlib: false })).toEqual(['体验课']);
   expect(ways({ course: { course_name: '全程班' }, has_testlib: true })).toEqual(['全程班', '会计题库']);
   expect(ways({ has_testlib: true })).toEqual(['会计题库']);

@@ -2,6 +2,7 @@ import { currencyDate } from '../../../core/dates';
 import { isGranted } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
 import type { OpenedSeries, OrderContact, OrderDetail } from '../../../services/gateway/orderRecords';
+import type { Count } from '../../../services/records';
 
 export interface StateCard {
   look: 'good' | 'bad' | 'unpaid';
@@ -25,7 +26,7 @@ const isPresent = (value: unknown) => value != null && value !== '';
 export const isUnpaid = ({ status }: OrderDetail) => sameId(status, 1);
 
 /** The group of a group buy. */
-const groupOf = ({ ac_type, groupon }: OrderDetail) => (sameId(ac_type, 1) && groupon) || undefined;
+const groupOf = ({ ac_type, groupon }: OrderDetail) => (sameId(ac_type, 1) ? groupon : undefined);
 
 /** The group that friends can join, or that is complete. */
 export function openGroup(order: OrderDetail) {
@@ -59,8 +60,7 @@ export interface ContactCard {
   contact: OrderContact;
 }
 
-export const canContact = (contact: OrderContact | null | undefined): contact is OrderContact =>
-  isPresent(contact?.type);
+export const canContact = (contact: OrderContact | undefined): contact is OrderContact => isPresent(contact?.type);
 
 /** Who looks after the student. */
 export function contactCards(order: OrderDetail): ContactCard[] {
@@ -82,7 +82,7 @@ export const isActivated = ({ status, groupon }: OrderDetail) =>
 export function waysIn({ course, free_course, has_testlib, major }: OpenedSeries) {
   const opened = course ?? free_course;
   return [
-    ...(opened ? [{ tab: 'kc' as const, name: opened.course_name ?? '', button: '立即听课' }] : []),
+    ...(opened ? [{ tab: 'kc' as const, name: opened.course_name, button: '立即听课' }] : []),
     ...(isGranted(has_testlib)
       ? [{ tab: 'tk' as const, name: `${major?.major_name ?? ''}题库`, button: '立即刷题' }]
       : []),
@@ -95,6 +95,8 @@ export function orderTime(time: string | number | null | undefined) {
   return currencyDate(time, 3, hasZone).replace(/-0?/g, '/').replace(' ', '   ');
 }
 
+const inYuan = (price: Count | null | undefined, sign = '¥') => (isPresent(price) ? sign + price : undefined);
+
 const payments: Record<string, string> = { 1: '微信', 2: '支付宝' };
 
 /** The order's own data, row by row. */
@@ -105,8 +107,8 @@ export function orderRows(order: OrderDetail) {
     { name: '订单创建时间', value: orderTime(create_time) },
     { name: '完成付款时间', value: orderTime(end_time) },
     { name: '支付方式', value: payments[pay_channel ?? ''] },
-    { name: '课程总价', value: `¥${real_total_price ?? ''}`, isPrice: true },
-    { name: '运费', value: `¥${express_price ?? ''}`, isPrice: true },
-    { name: '优惠券', value: `-¥${discount_price ?? ''}`, isPrice: true },
+    { name: '课程总价', value: inYuan(real_total_price), isPrice: true },
+    { name: '运费', value: inYuan(express_price), isPrice: true },
+    { name: '优惠券', value: inYuan(discount_price, '-¥'), isPrice: true },
   ];
 }

@@ -9,6 +9,9 @@ import type { PlacedOrderParams } from './params';
 /** How long the order server may take to find out about a payment. */
 const patience = 5000;
 
+/** An empty record: the school has none yet. */
+export const isNothing = ({ order_no }: Pick<OrderDetail, 'order_no'>) => order_no === '';
+
 export const isGroupBuy = ({ acType }: PlacedOrderParams) => sameId(acType, 1);
 
 /** Asks how an order's payment stands. */
@@ -23,7 +26,7 @@ function takePurchase({ status, series_info }: OrderDetail) {
   const soft = series_info?.soft_id;
   const { currentMajor, majorWithSubjectMsg } = getState().app;
   const majors = majorWithSubjectMsg.map((major) => {
-    const { id, softs = [] } = major;
+    const { id, softs } = major;
     const isNew = soft && sameId(id, currentMajor.majorId) && !softs.some((owned) => sameId(owned, soft));
     return isNew ? { ...major, softs: [...softs, String(soft)] } : major;
   });

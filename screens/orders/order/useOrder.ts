@@ -9,7 +9,7 @@ import { getNewPayOrdersDetail } from '../../../services/gateway/shop';
 import { orderDetail } from '../../../services/orders';
 import { isUnpaid } from './blocks';
 import type { ListedOrderParams, PlacedOrderParams } from './params';
-import { askGroup, askPayment, askPlacedOrder, isGroupBuy } from './placedOrder';
+import { askGroup, askPayment, askPlacedOrder, isGroupBuy, isNothing } from './placedOrder';
 
 /** The order server has it, not the gateway. */
 export const isOnOrderServer = (params: PlacedOrderParams | ListedOrderParams) =>
@@ -41,7 +41,7 @@ export function useOrder() {
   );
   const { data, reload } = order;
 
-  const isOpen = !data || isUnpaid(data);
+  const isOpen = !data || isNothing(data) || isUnpaid(data);
   const loadAgain = useEffectEvent(reload);
   useEffect(() => (isOpen ? onAppState((state) => state === 'active' && loadAgain()) : undefined), [isOpen]);
   return order;

@@ -24,7 +24,7 @@ export function useWayIn() {
     };
   }, [front]);
 
-  async function enter({ major_id, subject = [] }: OpenedSeries, tab: Tab) {
+  async function enter({ major_id, subject }: OpenedSeries, tab: Tab) {
     const own = {};
     entering.current = own;
     setComing(tab);

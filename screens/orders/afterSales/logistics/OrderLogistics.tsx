@@ -9,7 +9,6 @@ import { BackButton, HeaderBar, StackHeader } from '../../../../components/shell
 import { colors, font, size } from '../../../../components/theme';
 import { useParams } from '../../../../core/navigation';
 import { sameId } from '../../../../models/ids';
-import { entries } from '../../../../models/replies';
 import type { LogisticsParcel } from '../../../../services/gateway/afterSaleRecords';
 import { getMultipleLogisticsInfo } from '../../../../services/gateway/shop';
 import { PresaleNotice } from '../PresaleNotice';
@@ -22,7 +21,7 @@ export function OrderLogistics() {
   const { orderno, source, isPresale } = useParams<'OrderLogistics'>();
   const parcels = useLoaded(() => getMultipleLogisticsInfo({ order_no: orderno, source }), [orderno, source]);
   const [place, setPlace] = useState(0);
-  const list = entries(parcels.data) ?? [];
+  const { data: list = [] } = parcels;
   return (
     <>
       {list.length > 1 ? (

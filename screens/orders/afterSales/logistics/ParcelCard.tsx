@@ -3,13 +3,15 @@ import { Label } from '../../../../components/Label';
 import { PressArea } from '../../../../components/PressArea';
 import { copyLink as copy } from '../../../../components/share/share';
 import { colors, font, size } from '../../../../components/theme';
-import type { LogisticsParcel, LogisticsStep } from '../../../../services/gateway/afterSaleRecords';
+import type { LogisticsStep, LogisticsTrace } from '../../../../services/gateway/afterSaleRecords';
 import { stagesOf } from './stages';
 
+const noTrace: LogisticsTrace = { logisticsTraceDetailList: [] };
+
 /** Who carries a parcel, where it goes, and what has happened to it; the newest stage is green. */
-export function ParcelCard({ trace = {} }: { trace: LogisticsParcel['logisticsTrace'] }) {
+export function ParcelCard({ trace = noTrace }: { trace?: LogisticsTrace }) {
   const { mailNo, logisticsCompanyName, address, logisticsTraceDetailList } = trace;
-  const stages = stagesOf(logisticsTraceDetailList ?? []);
+  const stages = stagesOf(logisticsTraceDetailList);
   return (
     <View style={styles.card}>
       {mailNo ? (

@@ -4,7 +4,7 @@ import { colors, font, size } from '../../../../components/theme';
 import type { MaterialGroup } from '../../../../services/gateway/afterSaleRecords';
 
 /** What a group of materials holds. */
-export const Materials = ({ group: { freight = [] } }: { group: MaterialGroup }) => (
+export const Materials = ({ group: { freight } }: { group: MaterialGroup }) => (
   <View style={styles.list}>
     {freight.map(({ id, freight_name }) => (
       <View key={id} style={styles.row}>

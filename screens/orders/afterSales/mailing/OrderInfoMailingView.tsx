@@ -10,7 +10,6 @@ import { showToast } from '../../../../core/messages';
 import { navigate, useParams } from '../../../../core/navigation';
 import { dispatch, useSelector } from '../../../../core/store';
 import { sameId } from '../../../../models/ids';
-import { entries } from '../../../../models/replies';
 import { getMailingInfomation } from '../../../../services/gateway/shop';
 import { PresaleNotice } from '../PresaleNotice';
 import { AlreadyApplyFor } from './AlreadyApplyFor';
@@ -61,7 +60,7 @@ export function OrderInfoMailingView() {
           <WaitApplyForView groups={listGroups(info?.pendingMaterials)} onSend={goToOrderInfoMailingConfirm} />
         ) : (
           <AlreadyApplyFor
-            mailings={entries(info?.subOrders) ?? []}
+            mailings={info?.subOrders ?? []}
             onOpen={(orderno) => dispatch(navigate('OrderLogistics', { orderno, source }))}
           />
         )}

@@ -5,13 +5,13 @@ export interface ListedGroup extends MaterialGroup {
 }
 
 /** Groups of materials in the order of their ids. */
-export const listGroups = (groups: MaterialGroups | null | undefined): ListedGroup[] =>
-  Object.entries(groups ?? {})
+export const listGroups = (groups: MaterialGroups = {}): ListedGroup[] =>
+  Object.entries(groups)
     .map(([id, group]) => ({ ...group, id: Number(id) }))
     .sort((one, other) => one.id - other.id);
 
 /** Those that were chosen, from their ids joined by ",". */
-export function chosenGroups(groups: MaterialGroups | null | undefined, chosen: string) {
+export function chosenGroups(groups: MaterialGroups | undefined, chosen: string) {
   const ids = chosen.split(',').map(Number);
   return listGroups(groups).filter(({ id }) => ids.includes(id));
 }

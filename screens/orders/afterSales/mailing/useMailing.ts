@@ -21,9 +21,9 @@ export function useMailing() {
     const wanted = addressDic === choice ? address : addressDic;
     const reply = await getMailingInfomation({ orderNo, source: source ?? '', userId });
     if (!succeeded(reply)) return { ...reply, data: undefined };
-    const { pendingMaterials, defaultAddress } = reply.data || {};
+    const { pendingMaterials, defaultAddress } = reply.data ?? {};
     const kept = wanted && (await inBook(userId, wanted));
-    held.current = { address: kept ?? (defaultAddress || undefined), choice: addressDic ?? undefined };
+    held.current = { address: kept ?? defaultAddress, choice: addressDic ?? undefined };
     return { ...reply, data: { groups: chosenGroups(pendingMaterials, selectType), address: held.current.address } };
   }
 

@@ -14,7 +14,6 @@ import { showToast } from '../../../../core/messages';
 import { back, useParams, useVisit } from '../../../../core/navigation';
 import { succeeded } from '../../../../core/requests';
 import { dispatch, useSelector } from '../../../../core/store';
-import { entries } from '../../../../models/replies';
 import { getOrderSubject, submitAppSafeAddRebuild } from '../../../../services/gateway/shop';
 import { toggled } from '../toggled';
 import { SubjectChoice } from './SubjectChoice';
@@ -37,7 +36,7 @@ export function OrderRebuildView() {
   const { orderNo } = useParams<'OrderRebuildView'>();
   const phone = useSelector((state) => state.app.user.user_phone);
   const loaded = useLoaded(() => getOrderSubject({ orderNo }), [orderNo]);
-  const subjects = entries(loaded.data) ?? [];
+  const { data: subjects = [] } = loaded;
   const [reason, setReason] = useState('');
   const [picked, setPicked] = useState<readonly string[]>([]);
   const [pictures, setPictures] = useState<readonly FormPicture[]>([]);

@@ -53,7 +53,7 @@ export function OrderRefundModal({ nowData, clickRefundModal, getOrderList }: Or
     ),
     progress: () => (
       <RefundProgressView
-        companies={companies.data || []}
+        companies={companies.data ?? []}
         onChangeKind={() => setView('form')}
         onClose={clickRefundModal}
         onConsult={consult}

@@ -4,9 +4,8 @@ import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
 import { PressArea } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
-import { useSubmission } from '../../../../components/useSubmission';
+import { isTaken, useSubmission } from '../../../../components/useSubmission';
 import { tellFailure } from '../../../../core/messages';
-import { succeeded } from '../../../../core/requests';
 import { askForRefund, isComplete, type RefundApplication } from './application';
 import { SheetHead } from './SheetHead';
 
@@ -48,7 +47,7 @@ export function RefundApplyView({
   const submitRefundInfo = () =>
     isComplete(application) &&
     void submit(() => askForRefund(orderNo, application), {
-      isDone: (reply) => succeeded(reply) && !!reply.data,
+      isDone: isTaken,
       onDone: onSent,
       onFailure: tellFailure('提交失败---'),
     });

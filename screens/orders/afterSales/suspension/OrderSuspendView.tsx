@@ -4,11 +4,10 @@ import { GradientButton } from '../../../../components/buttons';
 import { DashedView } from '../../../../components/defaultPages';
 import { Label } from '../../../../components/Label';
 import { colors, font, size } from '../../../../components/theme';
-import { useSubmission } from '../../../../components/useSubmission';
-import { filterDataWithNull, filterDicisEmpty } from '../../../../core/checks';
+import { isTaken, useSubmission } from '../../../../components/useSubmission';
+import { filterDicisEmpty } from '../../../../core/checks';
 import { showToast, tellFailure } from '../../../../core/messages';
 import { useParams } from '../../../../core/navigation';
-import { succeeded } from '../../../../core/requests';
 import type { Reply } from '../../../../core/requests/types';
 import { picture } from '../../../../core/settings';
 import { dispatch, useSelector } from '../../../../core/store';
@@ -40,7 +39,7 @@ export function OrderSuspendView() {
 
   const send = (ask: () => Promise<Reply>, next: '1' | '2') =>
     void submit(ask, {
-      isDone: (reply) => succeeded(reply) && filterDataWithNull(reply.data),
+      isDone: isTaken,
       onDone() {
         setAsking(false);
         setReason('');
