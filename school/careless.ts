@@ -7,8 +7,11 @@ const records = new Set(
   user video_info view_record`.split(/\s+/),
 );
 
-/** Missing and null say different things in these: no note or tag yet, or none to be had; scores in place of a count. */
-const toldByNull = ['note_content', 'error_tag', 'learned_knowledge_count'];
+/**
+ * Missing and null say different things in these. Null: no note or tag yet; an agreement still to be signed; an order of
+ * which nothing has been sent; scores in place of a count. Without the field there is none of that.
+ */
+const toldByNull = ['note_content', 'error_tag', 'sign_status', 'waybillNo', 'learned_knowledge_count'];
 
 function part(value: unknown): unknown {
   if (Array.isArray(value)) return value.length > 0 ? [null, ...value.map(part)] : '';

@@ -18,6 +18,7 @@ for (const os of ['android', 'ios'] as const) {
 
   test(`parcels, a refund, an invoice and the exam again, from the order list and back (${os})`, async () => {
     phone = await startPhone({ os });
+    await phone.tell({ careless: os === 'ios' });
     await phone.openAs(student, 3, 'MyCourse');
 
     await press(106, '查看物流');

@@ -41,6 +41,7 @@ for (const os of ['android', 'ios'] as const) {
 
   test(`from the shelves through all that is said of goods to the order, and back (${os})`, async () => {
     phone = await startPhone({ os });
+    await phone.tell({ careless: os === 'ios' });
     await phone.openAs(student, 3);
     await phone.tap('选课');
     await phone.tap('图书教辅');
@@ -113,6 +114,14 @@ for (const os of ['android', 'ios'] as const) {
     assert.equal((await phone.asked(/receiveCoupon/)).length, 2);
   });
 }
+
+test('goods whose office forgot most of their page can be bought all the same', async () => {
+  phone = await startPhone();
+  await openGoods(699);
+  await label('关闭').click();
+  await buy('立即购买');
+  await phone.see('合计 ¥10');
+});
 
 test('friends are invited to the group that is still open', async () => {
   phone = await startPhone({ wechat: 'yes' });

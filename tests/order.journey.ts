@@ -22,6 +22,7 @@ const press = (order: number, button: string) => pressOrder(phone, order, button
 for (const os of ['android', 'ios'] as const) {
   test(`all orders, what can be done about them, and an order's page (${os})`, async () => {
     phone = await startPhone({ os });
+    await phone.tell({ careless: os === 'ios' });
     await phone.openAs(student, 3, 'MyCourse');
     await press(102, '已创建');
     await phone.see('如已付款，请稍后刷新查看');

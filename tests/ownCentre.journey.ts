@@ -9,6 +9,7 @@ const count = (text: string) => phone.page.getByText(text, { exact: true }).filt
 
 async function openTab(userPhone: string, os: 'android' | 'ios') {
   phone = await startPhone({ os, height: 812 });
+  await phone.tell({ careless: os === 'ios' });
   await phone.openAs(userPhone, 3);
   await phone.tap('我的');
   await phone.see('个人主页');

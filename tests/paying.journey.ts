@@ -35,6 +35,7 @@ for (const [os, method] of [
 ] as const) {
   test(`a course with materials, another coupon, a first address, and on into the course (${os})`, async () => {
     phone = await startPhone({ os, wechat: 'yes' });
+    await phone.tell({ careless: os === 'ios' });
     const { ask } = await phone.signIn(student);
     for (const coupon_class of [73017, 73013])
       await ask('/newpay/appSafe/coupons/receiveCoupon', { promotion_id: 7301, coupon_class });
@@ -66,6 +67,7 @@ for (const [os, method] of [
     await phone.see('三科联报(已购买)');
     await phone.openAs(student, 3, 'MyCourse');
     await phone.tap('激活成功');
+    await phone.tell({ careless: false });
     await phone.tap('立即听课');
     await phone.see('基础精讲');
   });

@@ -47,9 +47,12 @@ export function readAs(shape: unknown, value: unknown): unknown {
       : list.filter((entry) => isSaid(entry) && entry !== '');
   }
   if (!isThing(value) || Array.isArray(value)) return undefined;
-  const read: Record<string, unknown> = { ...value };
   const parts = shape as Record<string, unknown>;
-  for (const name of Object.keys('*' in parts ? read : parts))
-    read[name] = readAs(parts['*'] ?? parts[name], read[name]);
+  if ('*' in parts) {
+    const entries = Object.entries(value).map(([name, entry]) => [name, readAs(parts['*'], entry)]);
+    return Object.fromEntries(entries.filter(([, entry]) => entry !== undefined));
+  }
+  const read: Record<string, unknown> = { ...value };
+  for (const name of Object.keys(parts)) read[name] = readAs(parts[name], read[name]);
   return Object.keys(parts).some((name) => parts[name] === 'needed' && read[name] === '') ? undefined : read;
 }

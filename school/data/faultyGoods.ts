@@ -9,7 +9,7 @@ export const faultyGoods: Goods[] = [
     soft: 399,
     picture: '605',
     name: '资料不全的商品',
-    types: single('10.00'),
+    types: [{ name: '待定班', subjects: [] }, ...single('10.00')],
     page: { appraisals: 1 },
     without: ['min_sku', 'share', 'cs', 'category', 'images', 'desc', 'teacher', 'feture', 'major_id', 'detail'],
   },
