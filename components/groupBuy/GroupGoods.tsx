@@ -1,5 +1,6 @@
 import { useMemo, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { filterDataisNull } from '../../core/checks';
 import { filterTimeStampToString } from '../../core/dates';
 import { delay } from '../../core/delay';
 import { sameId } from '../../models/ids';
@@ -48,7 +49,9 @@ export function GroupGoods({ groupon, onOpenShareModal, isFullScreen = false, on
       style={[styles.strip, { width: size(isFullScreen ? 375 : 345) }]}
     >
       <Label style={styles.label}>
-        {isComplete ? `${needed}人拼团` : `差${difference ?? Math.max(0, needed - infos.length)}人拼成`}
+        {isComplete
+          ? `${needed}人拼团`
+          : `差${filterDataisNull(difference) ? difference : Math.max(0, needed - infos.length)}人拼成`}
       </Label>
       <View style={styles.members}>
         {members.map((member, place) => (
