@@ -183,7 +183,10 @@ export interface Chapter {
   chaptertest_id: Id | null;
 }
 
-export const chapter: Shape<Chapter> = { sections: [{}] };
+export const chapter: Shape<Chapter> = {
+  chapter_name: '',
+  sections: [{ section_name: '', chapter_name: '' }],
+};
 
 /** An answer in a chapter, daily, homework, fill-weakness or stage test that is handed in. */
 export interface HandedAnswer {

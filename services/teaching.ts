@@ -21,16 +21,19 @@ interface PracticeQuestion {
   id: Id;
   test_title: string;
   test_demand: string;
+  /** HTML. */
   test_material: string;
 }
 
+const practiceQuestion = { test_title: '', test_demand: '', test_material: '' } as const;
+
 /** How many may be practised, and whether that is open now. */
-interface Allowance {
+export interface Allowance {
   total_count: Count;
   use_count: Count;
 }
 
-interface Opening {
+export interface Opening {
   is_open: Count | boolean;
   open_message?: string;
 }
@@ -82,7 +85,7 @@ export interface ListedQuestion extends PracticeQuestion {
   labels: QuestionLabel[];
 }
 
-export const listedQuestion: Shape<ListedQuestion> = { labels: [{}] };
+export const listedQuestion: Shape<ListedQuestion> = { ...practiceQuestion, labels: [{}] };
 
 export const orderToPractice = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getOrder').gives<
   Opening & {
@@ -101,9 +104,12 @@ export interface LectureTask {
 export const getTaskList = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.Task.GetTaskList').gives<{
   tasks: LectureTask[];
 }>({ tasks: [{}] });
+/** An excellent lecture on the same question. */
+export type Speech = PracticeTask & { label: QuestionLabel[] };
+
 export const getTaskDetail = post<'id'>(commentRequest, '/?s=JZApp.DpApp.getTaskDetail').gives<{
   task?: PracticeTask;
-  good_speech_list: (PracticeTask & { label: QuestionLabel[] })[];
+  good_speech_list: Speech[];
 }>({ task: {}, good_speech_list: [{ label: [{}] }] });
 export const getExamCount = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getExamCount').gives<
   Allowance & Opening
@@ -111,7 +117,7 @@ export const getExamCount = post<'subject_id' | 'user_id'>(commentRequest, '/?s=
 /** Code 1: a question was drawn. */
 export const getRandomExam = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getExam').gives<
   Outcome & { task?: PracticeQuestion & { task_id: Id } }
->({ task: {} });
+>({ task: practiceQuestion });
 /** `recordid` names a recording; its video's id goes along as `task_temp_id` when the task is handed in. */
 export const getTaskTemp = post<'question_id' | 'user_id' | 'kinds' | 'recordid'>(
   commentRequest,

@@ -436,7 +436,7 @@ export interface KnowledgePoint {
   id: Id;
   knowledge_name: string;
   /** The chapter's number, a blank, its name. */
-  chapter_name?: string | null;
+  chapter_name: string;
   /** How difficult it is and how often it is examined, in marks. */
   level?: Count;
   exam_rate?: Count;
@@ -448,7 +448,7 @@ export interface KnowledgePoint {
   content?: string | null;
 }
 
-export const knowledgePoint: Shape<KnowledgePoint> = { video_info: {} };
+export const knowledgePoint: Shape<KnowledgePoint> = { chapter_name: '', video_info: {} };
 
 /** A note on a question or on a knowledge point. */
 export interface Note {
@@ -458,10 +458,11 @@ export interface Note {
   /** What it is about, see `saveQuestionNote`. */
   relation_id: Id;
   qid?: Id;
-  test_title?: string;
+  /** Rich text; empty where it is about a knowledge point. */
+  test_title: string;
   source_id?: Id;
   knowledge_id?: Id;
-  knowledge_name?: string;
+  knowledge_name?: string | null;
 }
 
 export interface NotePage {
@@ -470,7 +471,7 @@ export interface NotePage {
   page_count: Count;
 }
 
-export const notePage: Shape<NotePage> = { question_note: [{}] };
+export const notePage: Shape<NotePage> = { question_note: [{ test_title: '' }] };
 
 export const getKnowledgeDetail = get(
   tikuRequest,
@@ -522,12 +523,11 @@ export interface ReviewGroup {
   q_count?: Count;
   /** Stands in for `q_count`. */
   count?: Count;
-  knowledge_list: { knowledge_id: Id; knowledge_name: string; q_count: Count }[];
-  section_list: { section_id: Id; section_name: string; q_count: Count; paper_id?: Id }[];
-  paper_list: { paper_id: Id; paper_name: string; q_count: Count }[];
+  /** As they are sent: a group without such a list is opened otherwise than one whose list is empty. See `partsOf`, beside the cards. */
+  knowledge_list?: unknown;
+  section_list?: unknown;
+  paper_list?: unknown;
 }
-
-export const reviewGroup: Shape<ReviewGroup> = { knowledge_list: [{}], section_list: [{}], paper_list: [{}] };
 
 export interface ErrorBookPage {
   commen: ReviewGroup[];
@@ -536,7 +536,7 @@ export interface ErrorBookPage {
   pop?: { new_add: Count; total_add: Count };
 }
 
-export const errorBookPage: Shape<ErrorBookPage> = { commen: [reviewGroup], paper: [reviewGroup], pop: {} };
+export const errorBookPage: Shape<ErrorBookPage> = { commen: [{}], paper: [{}], pop: {} };
 
 export const myErrorGetTagTitle = get(
   tikuRequest,
@@ -574,7 +574,7 @@ export const myErrorGetSimilar = get(
 export const getMyCollectList = get(
   tikuRequest,
   '/app/Intelligent/MyCollect/getCollectListV41?subject_id={subId}&user_id={userId}',
-).gives<{ commen: ReviewGroup[]; paper: ReviewGroup[] }>({ commen: [reviewGroup], paper: [reviewGroup] });
+).gives<{ commen: ReviewGroup[]; paper: ReviewGroup[] }>({ commen: [{}], paper: [{}] });
 export const getMyCollectQuestionList = get(
   tikuRequest,
   '/app/Intelligent/MyCollect/getQuestionListV41?subject_id={subId}&user_id={userId}&chapter_id={chapterId}&paper_id={paperId}&section_id={sectionId}',
@@ -605,18 +605,35 @@ export const chapterReportPeriodReport = get(
   tikuRequest,
   '/app/Intelligent/ChapterReport/getPeriodReport?subject_id={subjectId}&user_id={userId}&end_time={endTime}',
 ).gives<PeriodSummary>(periodSummary);
+/** How a subject's knowledge points go, in numbers and in per cent. */
+export interface KnowledgeShares {
+  does_count?: Count;
+  not_master_count?: Count;
+  not_does_count?: Count;
+  not_master_rate?: Count;
+  master_rate?: Count;
+  not_does_rate?: Count;
+  toatal_knowledge_count?: Count;
+}
+
+/** What all chapter practice in a subject came to. */
+export interface PracticeReport extends Pick<PeriodSummary, 'user_info'> {
+  total_time_second?: Count;
+  knowledge_data?: KnowledgeShares;
+  /** Chapter tests: all, those with an accuracy above 60 %, and bars by their accuracy. */
+  test_data?: { total?: Count; above_60?: Count; detail: { key: string; count: Count }[] };
+}
+
+export const practiceReport: Shape<PracticeReport> = {
+  user_info: {},
+  knowledge_data: {},
+  test_data: { detail: [{}] },
+};
+
 export const chapterReportGetReport = get(
   tikuRequest,
   '/app/Intelligent/ChapterReport/getReport?subject_id={subjectId}&user_id={userId}',
-).gives<{
-  knowledge_data?: {
-    not_master_rate: Count;
-    master_rate: Count;
-    not_does_rate: Count;
-    toatal_knowledge_count: Count;
-  };
-  test_data?: { detail: { key: string; count: Count }[]; [field: string]: unknown };
-}>({ knowledge_data: {}, test_data: { detail: [{}] } });
+).gives<PracticeReport>(practiceReport);
 
 /** Minutes of study and of lessons, and numbers of questions. */
 interface PeriodFigures {

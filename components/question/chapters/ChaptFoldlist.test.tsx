@@ -13,6 +13,7 @@ const chapter = (fields: Partial<Chapter>): Chapter => ({
   errorcount: 2,
   collectcount: 1,
   chaptertest_id: 0,
+  sections: [],
   ...fields,
 });
 const section = { id: 5, chapter_id: 1, section_name: '确认', chapter_name: '存货', does_count: 0, total_count: 9 };

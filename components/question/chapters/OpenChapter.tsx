@@ -26,7 +26,7 @@ export const panelHeight = size(134);
 export const OpenChapter = ({ chapter, onSections, onPractise, onClear }: Props) => (
   <View style={styles.panel}>
     <View style={styles.buttons}>
-      {chapter.hassection && !!chapter.sections?.length && (
+      {chapter.hassection && chapter.sections.length > 0 && (
         <PracticeButton
           name="分节练习"
           onPress={onSections}

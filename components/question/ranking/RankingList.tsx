@@ -17,7 +17,7 @@ const tables = [
 const medals = [1, 2, 3].map((place) => picture(`/rn/app/taskList/ranking${place}.png`));
 
 interface RankingListProps {
-  ranking: SignInRanking | null | undefined;
+  ranking?: SignInRanking;
   style?: StyleProp<ViewStyle>;
 }
 

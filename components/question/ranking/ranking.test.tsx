@@ -22,6 +22,6 @@ test('the ranking counts days in a row or in all, and hides the phone numbers of
 });
 
 test('without students there is nothing at all', async () => {
-  await render(<RankingList ranking={{ my_rank: {}, rank: [] }} />);
+  await render(<RankingList ranking={{ my_rank: {}, rank: [], rank_table_2: [] }} />);
   expect(screen.toJSON()).toBeNull();
 });

@@ -6,7 +6,7 @@ import { ErrTestlistView } from './ErrTestlistView';
 
 interface ErrTestlistProps extends Pick<ComponentProps<typeof ErrTestlistView>, 'isCollect' | 'goErrtest'> {
   istestid?: Id | null;
-  errTest?: { testset: QuestionGroup[] } | '' | null;
+  errTest?: { testset: QuestionGroup[] };
   showLoding?: boolean;
 }
 
@@ -19,7 +19,7 @@ export function ErrTestlist({ istestid, errTest, showLoding, ...list }: ErrTestl
       </View>
     );
   }
-  return <ErrTestlistView {...list} errTest={istestid && errTest ? errTest.testset : ''} withoutCounts />;
+  return <ErrTestlistView {...list} errTest={istestid ? errTest?.testset : undefined} withoutCounts />;
 }
 
 const styles = StyleSheet.create({ centre: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -6,8 +6,8 @@ import { flattenSet, type Question, type QuestionGroup } from '../rules';
 import { ReviewCard } from './ReviewCard';
 
 interface ErrTestlistViewProps {
-  /** Missing or empty text shows the empty page; an empty list leaves that to the screen. */
-  errTest: QuestionGroup[] | '' | null | undefined;
+  /** Missing, it shows the empty page; an empty list leaves that to the screen. */
+  errTest: QuestionGroup[] | undefined;
   /** 0 lists mistakes, with the student's answers; 1 collected questions, without them. */
   isCollect: Count;
   /** Gets the place of the question's group, its place in the group and the question. */

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Count, Id } from '../../../models/app/records';
-import { entries } from '../../../models/replies';
 import type { ReviewGroup } from '../../../services/tikuReading';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
 import { colors, font, size } from '../../theme';
+import { partsOf } from './partsOf';
 
 interface LineProps {
   name: string | undefined;
@@ -42,21 +42,24 @@ interface Part {
 }
 
 /** The papers or sections of an open group, a line each. */
-export const FoldLines = ({ group, onOpen }: { group: ReviewGroup; onOpen(part: Part): void }) => (
-  <>
-    {entries(group.paper_list)?.map((paper) => (
-      <FoldLine count={paper.q_count} key={paper.paper_id} name={paper.paper_name} onPress={() => onOpen(paper)} />
-    ))}
-    {entries(group.section_list)?.map((section) => (
-      <FoldLine
-        count={section.q_count}
-        key={section.section_id}
-        name={section.section_name}
-        onPress={() => onOpen(section)}
-      />
-    ))}
-  </>
-);
+export function FoldLines({ group, onOpen }: { group: ReviewGroup; onOpen(part: Part): void }) {
+  const { paper_list, section_list } = partsOf(group);
+  return (
+    <>
+      {paper_list.map((paper) => (
+        <FoldLine count={paper.q_count} key={paper.paper_id} name={paper.paper_name} onPress={() => onOpen(paper)} />
+      ))}
+      {section_list.map((section) => (
+        <FoldLine
+          count={section.q_count}
+          key={section.section_id}
+          name={section.section_name}
+          onPress={() => onOpen(section)}
+        />
+      ))}
+    </>
+  );
+}
 
 const FoldLine = ({ name, count, onPress }: LineProps) => (
   <PressArea onPress={onPress} style={styles.line}>

@@ -15,7 +15,7 @@ interface SelectTabProps {
   info: ChapterEntry;
   isSelect: boolean;
   isShow(): void;
-  data?: ChapterEntry[] | '';
+  data?: ChapterEntry[];
   choice(chapter: ChapterEntry): void;
 }
 
@@ -30,7 +30,7 @@ export const SelectTab = ({ info, isSelect, isShow, data, choice }: SelectTabPro
     </PressArea>
     {isSelect && (
       <ScrollView style={styles.panel}>
-        {(data || []).map((chapter) => (
+        {data?.map((chapter) => (
           <PressArea key={chapter.id} onPress={() => choice(chapter)} style={styles.line}>
             <Label numberOfLines={1} style={[styles.name, sameId(chapter.id, info.id) && styles.current]}>
               {chapter.chapter_name}

@@ -21,6 +21,6 @@ test('a list says how each question went, and a tap tells where the question sta
 
   await rerender(<ErrTestlistView errTest={groups} goErrtest={open} isCollect={1} />);
   expect(screen.queryByText(/我的答案/)).toBeNull();
-  await rerender(<ErrTestlistView errTest="" goErrtest={open} isCollect={1} />);
+  await rerender(<ErrTestlistView errTest={undefined} goErrtest={open} isCollect={1} />);
   screen.getByText('暂无记录！');
 });

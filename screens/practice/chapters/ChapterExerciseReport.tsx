@@ -13,18 +13,9 @@ import { filterDay, splitLearnTime } from '../../../core/dates';
 import { tellFailure } from '../../../core/messages';
 import { picture } from '../../../core/settings';
 import { getState, useSelector } from '../../../core/store';
-import { entries } from '../../../models/replies';
-import type { Count } from '../../../services/records';
-import { chapterReportGetReport } from '../../../services/tikuReading';
+import { chapterReportGetReport, type PracticeReport } from '../../../services/tikuReading';
 import { AccuracyChart } from './AccuracyChart';
-import { type KnowledgeShares, knowledgeRing } from './reportCharts';
-
-interface PracticeReport {
-  user_info?: { time?: string; avater?: string; nick_name?: string };
-  total_time_second?: Count;
-  knowledge_data: KnowledgeShares & { does_count?: Count; not_master_count?: Count; not_does_count?: Count };
-  test_data: { total?: Count; above_60?: Count; detail: { key: string; count: Count }[] };
-}
+import { knowledgeRing } from './reportCharts';
 
 /** How chapter practice in the subject has gone so far. */
 export function ChapterExerciseReport() {
@@ -39,7 +30,7 @@ export function ChapterExerciseReport() {
   return (
     <View style={styles.all}>
       <WhenLoaded empty={<DefContents msg="暂无数据" />} loaded={report} loading={<Loading msg="正在加载，请稍后！" />}>
-        {(data) => <Report report={data as PracticeReport} />}
+        {(data) => <Report report={data} />}
       </WhenLoaded>
     </View>
   );
@@ -65,29 +56,37 @@ const Report = ({ report }: { report: PracticeReport }) => {
           </Label>
         </ReportSection>
       </View>
-      <View style={styles.card}>
-        <ReportSection icon="zhishidian" title="知识点学习">
-          <Label style={styles.text}>
-            您已学习<Figure>{knowledge_data.does_count}</Figure>个知识点， 其中
-            <Figure>{knowledge_data.not_master_count}</Figure>个未完全掌握！ 还剩下
-            <Figure>{knowledge_data.not_does_count}</Figure>个知识点尚未学习， 可针对知识点进行刷题！
-          </Label>
-          <View style={styles.chart}>
-            <Chart height={Math.max(size(200), ringHeight)} option={knowledgeRing(knowledge_data)} width={chartWidth} />
-          </View>
-        </ReportSection>
-      </View>
-      <View style={styles.card}>
-        <ReportSection icon="zhangjieceshi" title="章节测试">
-          <Label style={styles.text}>
-            您累计完成章节测试<Figure>{test_data.total}</Figure>次， 其中正确率在60%以上的共有
-            <Figure>{test_data.above_60}</Figure>次， 把日常的每一次测试都当作考试对待！
-          </Label>
-          <View style={styles.chart}>
-            <AccuracyChart detail={entries(test_data.detail) ?? []} width={chartWidth} />
-          </View>
-        </ReportSection>
-      </View>
+      {knowledge_data && (
+        <View style={styles.card}>
+          <ReportSection icon="zhishidian" title="知识点学习">
+            <Label style={styles.text}>
+              您已学习<Figure>{knowledge_data.does_count}</Figure>个知识点， 其中
+              <Figure>{knowledge_data.not_master_count}</Figure>个未完全掌握！ 还剩下
+              <Figure>{knowledge_data.not_does_count}</Figure>个知识点尚未学习， 可针对知识点进行刷题！
+            </Label>
+            <View style={styles.chart}>
+              <Chart
+                height={Math.max(size(200), ringHeight)}
+                option={knowledgeRing(knowledge_data)}
+                width={chartWidth}
+              />
+            </View>
+          </ReportSection>
+        </View>
+      )}
+      {test_data && (
+        <View style={styles.card}>
+          <ReportSection icon="zhangjieceshi" title="章节测试">
+            <Label style={styles.text}>
+              您累计完成章节测试<Figure>{test_data.total}</Figure>次， 其中正确率在60%以上的共有
+              <Figure>{test_data.above_60}</Figure>次， 把日常的每一次测试都当作考试对待！
+            </Label>
+            <View style={styles.chart}>
+              <AccuracyChart detail={test_data.detail} width={chartWidth} />
+            </View>
+          </ReportSection>
+        </View>
+      )}
     </ScrollView>
   );
 };

@@ -27,6 +27,7 @@ const chapter = {
   errorcount: 2,
   collectcount: 1,
   chaptertest_id: 77,
+  sections: [],
 } satisfies Chapter;
 const record = {
   chapter_id: 3101,

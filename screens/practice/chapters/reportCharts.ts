@@ -1,13 +1,7 @@
 import { type ChartOption, valuedBars } from '../../../components/question/charts/options';
 import { colors } from '../../../components/theme';
 import type { Count } from '../../../services/records';
-
-export interface KnowledgeShares {
-  not_master_rate: Count;
-  master_rate: Count;
-  not_does_rate: Count;
-  toatal_knowledge_count: Count;
-}
+import type { KnowledgeShares } from '../../../services/tikuReading';
 
 /** The colours of the shares, and as they look under the light veil that lies over the ring. */
 const shares = [

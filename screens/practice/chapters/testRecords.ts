@@ -12,6 +12,6 @@ export function accuracy({ test_value, test_count }: TestSummary) {
   return right && questions ? Math.round((right / questions) * 10_000) / 100 : 0;
 }
 
-/** The tests as the list shows them, with their accuracy; an empty text stands for none. */
-export const withAccuracy = (tests: TestSummary[] | '' | undefined) =>
-  (tests || []).map((test) => ({ ...test, chaptertest_ans: accuracy(test) }));
+/** The tests as the list shows them, with their accuracy. */
+export const withAccuracy = (tests: TestSummary[]) =>
+  tests.map((test) => ({ ...test, chaptertest_ans: accuracy(test) }));

@@ -48,7 +48,11 @@ export function CollectQuestionTypeView() {
     <View style={styles.page}>
       <StackHeader onBack={leave} title="我的收藏" />
       <View style={styles.page}>
-        <WhenLoaded empty={draw({})} loaded={collected} loading={<Loading msg="正在加载，请稍后！" />}>
+        <WhenLoaded
+          empty={draw({ commen: [], paper: [] })}
+          loaded={collected}
+          loading={<Loading msg="正在加载，请稍后！" />}
+        >
           {draw}
         </WhenLoaded>
       </View>

@@ -8,7 +8,6 @@ test('only what holds a collected question is listed, chapters first', () => {
   const paper = { chapter_id: 2, count: 1, paper_list: papers };
   const empty = { chapter_id: 3, q_count: 0, count: 0, section_list: sections };
   expect(groupsOf({ commen: [empty, chapter], paper: [paper, empty] })).toEqual([chapter, paper]);
-  expect(groupsOf({ commen: null as never })).toEqual([]);
 });
 
 test.each([

@@ -14,7 +14,6 @@ import { succeeded } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { currentSubject } from '../../../models/app/currentSubject';
-import { entries } from '../../../models/replies';
 import { myErrorGetSimilar } from '../../../services/tikuReading';
 
 /** The feature's number among the rights. */
@@ -33,7 +32,7 @@ export function SimilarQuestions({ question, setup }: Pick<QuestionViewProps, 'q
     const { userId } = currentStudent();
     const similar = { ...params, typeid: 'similar' as const, questionId: question.qid, selectid: question.id };
     void submit(() => myErrorGetSimilar({ userId, questionId: question.qid }), {
-      isDone: (reply) => succeeded(reply) && !!entries(reply.data),
+      isDone: (reply) => succeeded(reply) && !!reply.data?.length,
       leadOn: () => dispatch(replace('ErrorExercises', similar)),
       onFailure: tellNone,
     });

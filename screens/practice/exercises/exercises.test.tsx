@@ -3,9 +3,11 @@ import { Provider } from 'react-redux';
 import { item } from '../../../components/question/rules/fixture';
 import { currentToast } from '../../../core/messages/toast';
 import { RouteContext, registerRoutes } from '../../../core/navigation';
+import { readAs } from '../../../core/requests/shape';
 import { appStore, dispatch, getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
 import { laterReply, route, startAnew } from '../../../models/testStore';
+import { type Major, major } from '../../../services/records';
 import {
   getMyCollectQuestionList,
   myErrorGetErrorQuestionList,
@@ -107,7 +109,7 @@ test('similar questions need the right to them, and do not call back who has lef
   const rights = [{ auth_code: 11, auth_name: '', auth_status: 1, pop_type: 0 }];
   const subjects = [{ id: 31, subject_name: '', testlib_permission: rights }];
   const currentMajor = { ...getState().app.currentMajor, majorId: 3, subjectId: 31 };
-  const majorWithSubjectMsg = [{ id: 3, major_name: '', belong: 1, belong_name: '', subjects }];
+  const majorWithSubjectMsg = readAs([major], [{ id: 3, subjects }]) as Major[];
   await act(async () => dispatch({ type: 'app/updateState', payload: { currentMajor, majorWithSubjectMsg } }));
   const late = laterReply<object>();
   (myErrorGetSimilar as jest.Mock).mockReturnValue(late.reply);

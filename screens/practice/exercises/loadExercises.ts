@@ -3,7 +3,6 @@ import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { answerQueue } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
-import { entries } from '../../../models/replies';
 import { exerciseKind } from './kinds';
 import type { ExercisesParams } from './params';
 
@@ -19,7 +18,7 @@ export async function loadExercises(params: ExercisesParams, isInFront: () => bo
     await answerQueue.flush();
     const reply = await load(params, currentStudent());
     if (!succeeded(reply)) return void tell(reply);
-    const testset = entries(reply.data) ?? [];
+    const testset = reply.data ?? [];
     if (tellsNone && testset.length === 0) tell(reply);
     const isParsing = params.typeid === 'err' && isReciting(params);
     const questions = flattenSet(testset, { isParsing, ...(isAnew && { test_ans: '' }) });

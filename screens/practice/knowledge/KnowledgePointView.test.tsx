@@ -40,7 +40,13 @@ test('each point of a question has its own clip and its own note, which stays on
     ret: '200',
     data: [
       { id: 1, knowledge_name: '存货的确认', chapter_name: '第一章 存货 第一节', level: 0, content: '旧笔记' },
-      { id: 2, knowledge_name: '合理损耗', video_info: { video_url: url, start_time: '0:01:30' }, content: '' },
+      {
+        id: 2,
+        knowledge_name: '合理损耗',
+        chapter_name: '',
+        video_info: { video_url: url, start_time: '0:01:30' },
+        content: '',
+      },
     ],
   });
   jest.mocked(saveQuestionNote).mockResolvedValue({ ret: 200 });

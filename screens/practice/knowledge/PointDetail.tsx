@@ -48,7 +48,7 @@ const Marks = ({ name, count }: { name: string; count: Count | undefined }) =>
 /** What there is to know about a knowledge point. */
 export function PointDetail({ point, note, onNote }: PointDetailProps) {
   const { fontSize } = useSelector((state) => state.tiku.testSetup);
-  const [part, chapter] = (point.chapter_name ?? '').split(' ');
+  const [part, chapter] = point.chapter_name.split(' ');
   return (
     <>
       <View style={styles.origin}>

@@ -20,9 +20,7 @@ export async function loadPoints(source: RouteParams['KnowledgePointView']) {
   const userId = user.id;
   switch (source.sourcePage) {
     case 'testQuestion':
-      return listed(await getKnowledgeDetail({ questionId: source.testQid, userId }), (data) =>
-        Array.isArray(data) ? data : undefined,
-      );
+      return listed(await getKnowledgeDetail({ questionId: source.testQid, userId }), (data) => data);
     case 'knowledgeNote': {
       const { testQid: noteId, knowledgeId } = source;
       return listed(

@@ -13,6 +13,7 @@ import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
 import { replace, useBackButton, useParams } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
+import { mapData } from '../../../core/requests';
 import { dispatch, useSelector } from '../../../core/store';
 import type { Id } from '../../../models/app/records';
 import { MyNoteGetQuestionDetail } from '../../../services/tikuReading';
@@ -23,7 +24,9 @@ const plain = { fontSize: 16, nightPattern: false } as const;
 export function NoteAnalysisDetails() {
   const { testQid, noteId, sourceId } = useParams<'NoteAnalysisDetails'>();
   const userId = useSelector((state) => state.app.user.id);
-  const noted = useLoaded(() => MyNoteGetQuestionDetail({ noteId, userId, questionId: testQid }));
+  const noted = useLoaded(async () =>
+    mapData(await MyNoteGetQuestionDetail({ noteId, userId, questionId: testQid }), ({ detail_data }) => detail_data),
+  );
   const scroller = useRef<ScrollViewInstance>(null);
 
   const leave = () => dispatch(replace('MyNotesDetails', { typeInx: 0, sensorsdataparams: pageTitle('我的笔记') }));
@@ -33,15 +36,15 @@ export function NoteAnalysisDetails() {
     <View style={styles.page}>
       <StackHeader backSize={14} centred onBack={leave} title="全部解析" titleStyle={styles.title} />
       <View style={styles.page}>
-        <WhenLoaded empty={<DefContents msg="暂无数据" />} isEmpty={({ detail_data }) => !detail_data} loaded={noted}>
-          {({ detail_data }) => (
+        <WhenLoaded empty={<DefContents msg="暂无数据" />} loaded={noted}>
+          {(question) => (
             <ScrollView
               contentContainerStyle={styles.content}
               keyboardShouldPersistTaps="handled"
               onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
               ref={scroller}
             >
-              <NotedQuestion item={detail_data} setId={sourceId} />
+              <NotedQuestion item={question} setId={sourceId} />
             </ScrollView>
           )}
         </WhenLoaded>

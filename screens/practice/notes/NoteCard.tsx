@@ -7,7 +7,7 @@ import { colors, font, size } from '../../../components/theme';
 import type { Note } from '../../../services/tikuReading';
 
 /** Rich text without its marks. */
-const plain = (html = '') => withCharacters(html.replace(/<\/?[a-z][^>]*>/gi, ''));
+const plain = (html: string) => withCharacters(html.replace(/<\/?[a-z][^>]*>/gi, ''));
 
 interface NoteCardProps {
   note: Note;
@@ -23,7 +23,7 @@ export const NoteCard = ({ note, onOpen, onDelete }: NoteCardProps) => (
     </Label>
     <PressArea onPress={onOpen} style={styles.source}>
       <Label numberOfLines={1} style={styles.sourceText}>
-        来源：{note.knowledge_name ?? plain(note.test_title)}
+        来源：{note.knowledge_name || plain(note.test_title)}
       </Label>
       <IconFont color={colors.brand} name="san-jinru" size={12} />
     </PressArea>

@@ -9,7 +9,7 @@ import type { KnowledgePoint } from '../../../services/tikuReading';
 
 /** What a knowledge point is about, and where it comes from. */
 export function KnowledgeSheet({ detail, onClose }: { detail: KnowledgePoint | undefined; onClose(): void }) {
-  const [number, chapter] = (detail?.chapter_name ?? '').split(' ');
+  const [number, chapter] = detail?.chapter_name.split(' ') ?? [];
   return (
     <Sheet onBack={onClose} onOutside={onClose} style={styles.sheet} visible={!!detail}>
       <View style={styles.head}>

@@ -2,7 +2,6 @@ import { filled, flattenSet, type QuestionSet, type Resuming, resumeAt } from '.
 import { type Reply, succeeded } from '../../../core/requests';
 import { answerQueue } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
-import { entries } from '../../../models/replies';
 import { practiceModes } from './modes';
 import type { PracticeParams } from './params';
 
@@ -21,7 +20,7 @@ async function askByKnowledge(params: PracticeParams, say: Say) {
   if (!byKnowledge) return;
   try {
     const set = await ask(byKnowledge.load(params, currentStudent()));
-    if (entries(set?.testset)) return set;
+    if (set?.testset.length) return set;
     if (byKnowledge.empty) say(byKnowledge.empty);
     return byKnowledge.only ? set : undefined;
   } catch (error) {

@@ -20,8 +20,8 @@ export function practiceUser({ app, comment: { user } }: State) {
 
 function mayPractise({ app }: State) {
   const subject = currentSubject(app);
-  if (!subject || !isHeld(findRight(subject.testlib_permission ?? [], 'sequentialExercise'))) return false;
-  const course = currentMajorRecord(app)?.courses?.find(({ id }) => sameId(id, subject.id));
+  if (!subject || !isHeld(findRight(subject.testlib_permission, 'sequentialExercise'))) return false;
+  const course = currentMajorRecord(app)?.courses.find(({ id }) => sameId(id, subject.id));
   return isGranted(course?.active) || isGranted(subject.active);
 }
 

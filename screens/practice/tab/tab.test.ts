@@ -1,10 +1,11 @@
 import { currentOverlay } from '../../../core/messages/overlay';
 import { currentToast } from '../../../core/messages/toast';
 import { navigate, registerRoutes } from '../../../core/navigation';
+import { readAs } from '../../../core/requests/shape';
 import type { Reply } from '../../../core/requests/types';
 import { dispatch, getState } from '../../../core/store';
-import type { Major, Subject, TestlibPermission } from '../../../models/app/records';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
+import { type Major, major, type Subject, type TestlibPermission } from '../../../services/records';
 import { addUser } from '../../../services/teaching';
 import { GetMajorAuth } from '../../../services/user';
 import { routes } from '../../routes';
@@ -39,13 +40,13 @@ function open(majorId: number, subject: Partial<Subject> = {}, isVisitor = 0) {
   currentOverlay.set(null);
   currentToast.set(null);
   const { currentMajor } = getState().app;
-  const subjects = [31, 32].map((id) => ({ id, subject_name: String(id), ...subject }));
+  const subjects = [31, 32].map((id) => ({ id, ...subject }));
   dispatch({
     type: 'app/updateState',
     payload: {
       user: { id: 7, is_visitor: isVisitor },
       currentMajor: { ...currentMajor, majorId, subjectId: 31 },
-      majorWithSubjectMsg: [{ id: majorId, major_name: '', belong: 1, belong_name: '', subjects }],
+      majorWithSubjectMsg: [readAs(major, { id: majorId, subjects }) as Major],
     },
   });
 }
@@ -141,11 +142,10 @@ test('who has just signed in is judged by the own rights, not by those of the vi
   dispatch(navigate('TiKuIndex'));
   const reply = laterReply<Reply<Major>>();
   jest.mocked(GetMajorAuth).mockReturnValueOnce(reply.reply);
-  const major = { id: 3, major_name: '', belong: 1, belong_name: '' };
   dispatch({ type: 'app/UpdateAuthByMarjorWithTiku', payload: { marjorId: 3, uid: 7 } });
   openTile(syncExercises[0] as (typeof syncExercises)[0], held(0).testlib_permission);
   expect(outcome()).toBeUndefined();
-  reply.answer({ ret: 200, data: { ...major, subjects: [{ id: 31, subject_name: '', ...held(1) }] } });
+  reply.answer({ ret: 200, data: readAs(major, { id: 3, subjects: [{ id: 31, ...held(1) }] }) as Major });
   await settled();
   expect(outcome()).toEqual(['TikuChapterlist', {}]);
 });

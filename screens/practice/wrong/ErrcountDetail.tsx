@@ -10,7 +10,6 @@ import { colors, font } from '../../../components/theme';
 import { showToast, tellFailure } from '../../../core/messages';
 import { navigate, replace, useBackButton, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import type { Id } from '../../../services/records';
 import { myErrorGetErrorQuestionList } from '../../../services/tikuReading';
 
@@ -29,7 +28,7 @@ export function ErrcountDetail() {
   useBackButton(leave);
 
   function expand() {
-    if (!entries(questions.data)) return showToast({ msg: '暂无知识点！' });
+    if (!questions.data?.length) return showToast({ msg: '暂无知识点！' });
     dispatch(navigate('KnowledgePointView', { knowledgeId, sourcePage: 'errorExercises' }));
   }
 

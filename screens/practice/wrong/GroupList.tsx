@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { FoldLines } from '../../../components/question/review/FoldCard';
+import { partsOf } from '../../../components/question/review/partsOf';
 import { size } from '../../../components/theme';
 import type { Id } from '../../../models/app/records';
-import { entries } from '../../../models/replies';
 import type { ReviewGroup } from '../../../services/tikuReading';
 import { GroupCards } from '../GroupCards';
 import { hasParts, isWhole } from './book';
@@ -30,17 +30,7 @@ export const GroupList = ({ groups, open, onToggle, onPractise }: GroupListProps
     groups={groups}
     inside={(group) => (
       <>
-        {entries(group.knowledge_list) && (
-          <View style={styles.points}>
-            {group.knowledge_list?.map((point) => (
-              <Chip
-                key={point.knowledge_id}
-                onPress={() => onPractise(group, point)}
-                text={`${point.knowledge_name}(${point.q_count ?? 0})`}
-              />
-            ))}
-          </View>
-        )}
+        <Points group={group} onPractise={onPractise} />
         <FoldLines group={group} onOpen={(part) => onPractise(group, part)} />
       </>
     )}
@@ -48,6 +38,23 @@ export const GroupList = ({ groups, open, onToggle, onPractise }: GroupListProps
     open={open}
   />
 );
+
+function Points({ group, onPractise }: Pick<GroupListProps, 'onPractise'> & { group: ReviewGroup }) {
+  const { knowledge_list } = partsOf(group);
+  return (
+    knowledge_list.length > 0 && (
+      <View style={styles.points}>
+        {knowledge_list.map((point) => (
+          <Chip
+            key={point.knowledge_id}
+            onPress={() => onPractise(group, point)}
+            text={`${point.knowledge_name}(${point.q_count ?? 0})`}
+          />
+        ))}
+      </View>
+    )
+  );
+}
 
 const styles = StyleSheet.create({
   points: { paddingBottom: size(15), flexDirection: 'row', flexWrap: 'wrap', gap: size(10) },

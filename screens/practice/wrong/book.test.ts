@@ -18,7 +18,7 @@ test('the user sees after how many right answers a question leaves, and the serv
 });
 
 test('an entry is named by its tag on the tab of tags and by its sub-type elsewhere, never by "undefined"', () => {
-  const ids = (type_id: number | string, entry: object) => entryIds({ type_id, type_name: '' }, entry);
+  const ids = (type_id: number | string, entry: object) => entryIds({ type_id, type_name: '', tag: [] }, entry);
   expect(ids('4', { id: 9, sub_type_id: 2 })).toEqual({ typeId: '4', tagId: 9 });
   expect(ids(2, { id: 9, sub_type_id: 2 })).toEqual({ typeId: 2, subTypeId: 2 });
   expect(ids(2, {})).toEqual({ typeId: 2, subTypeId: '' });
@@ -28,12 +28,13 @@ test('chapters come before papers, and a group without papers is not listed', ()
   const chapter = group({ knowledge_list: points });
   const paper = group({ paper_list: papers });
   expect(groupsOf({ commen: [chapter], paper: [group({ paper_list: [] }), paper] })).toEqual([chapter, paper]);
-  expect(groupsOf({ paper: '' as never })).toEqual([]);
 });
 
 test.each([
   [{ knowledge_list: [] }, true],
   [{ knowledge_list: [], paper_list: papers }, true],
+  [{ knowledge_list: [null], paper_list: papers }, true],
+  [{ knowledge_list: '', paper_list: papers }, false],
   [{ knowledge_list: points }, false],
   [{ paper_list: papers }, false],
   [{}, true],

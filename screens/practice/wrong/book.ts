@@ -1,9 +1,9 @@
+import { partsOf } from '../../../components/question/review/partsOf';
 import { type Reply, succeeded } from '../../../core/requests';
 import type { Id } from '../../../models/app/records';
-import { entries } from '../../../models/replies';
 import type { ErrorBookPage, ErrorBookTab, ReviewGroup } from '../../../services/tikuReading';
 
-type BookEntry = NonNullable<ErrorBookTab['tag']>[number];
+type BookEntry = ErrorBookTab['tag'][number];
 
 interface EntryIds {
   typeId: Id;
@@ -20,17 +20,19 @@ export const entryIds = (tab: ErrorBookTab, { id, sub_type_id }: BookEntry): Ent
 
 /** Chapters first, then the groups that hold papers. */
 export const groupsOf = ({ commen, paper }: ErrorBookPage): ReviewGroup[] => [
-  ...(entries(commen) ?? []),
-  ...(entries(paper) ?? []).filter(({ paper_list }) => entries(paper_list)),
+  ...commen,
+  ...paper.filter((group) => partsOf(group).paper_list.length > 0),
 ];
 
 /** What an open group offers to practise by itself. */
-export const hasParts = ({ knowledge_list, section_list, paper_list }: ReviewGroup) =>
-  !!(entries(knowledge_list) || entries(section_list) || entries(paper_list));
+export function hasParts(group: ReviewGroup) {
+  const { knowledge_list, section_list, paper_list } = partsOf(group);
+  return [knowledge_list, section_list, paper_list].some((parts) => parts.length > 0);
+}
 
 /** A group that does not name knowledge points, or holds nothing smaller, is practised as a whole. */
 export const isWhole = (group: ReviewGroup) =>
-  Array.isArray(group.knowledge_list) ? group.knowledge_list.length === 0 : !hasParts(group);
+  Array.isArray(group.knowledge_list) ? partsOf(group).knowledge_list.length === 0 : !hasParts(group);
 
 export interface BookSetup {
   /** After how many right answers a question leaves the book. */
@@ -54,8 +56,6 @@ export const settingOf = ({ removal, showsPoints }: BookSetup) => ({
 export const sameSetup = (one: BookSetup, other: BookSetup) =>
   one.removal === other.removal && one.showsPoints === other.showsPoints;
 
-/** Takes a reply without what the screen needs of it for a refusal. */
-export const needing =
-  <T>(isComplete: (data: T) => boolean) =>
-  (reply: Reply<T>): Reply<T> =>
-    succeeded(reply) && !(reply.data && isComplete(reply.data)) ? { msg: reply.msg } : reply;
+/** Takes a reply that holds nothing for a refusal. */
+export const refusingNothing = <T>(reply: Reply<T>): Reply<T> =>
+  succeeded(reply) && !reply.data ? { msg: reply.msg } : reply;

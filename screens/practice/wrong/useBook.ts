@@ -6,10 +6,10 @@ import { succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
 import { type ErrorBookPage, myErrorGetTag, myErrorGetTagTitle } from '../../../services/tikuReading';
 import { myErrorSaveUserSetting } from '../../../services/tikuSaving';
-import { type BookSetup, entryIds, needing, sameSetup, settingOf, setupOf } from './book';
+import { type BookSetup, entryIds, refusingNothing, sameSetup, settingOf, setupOf } from './book';
 
 const start = { tab: 0, entry: 0, group: 0 as number | null };
-const nothing: ErrorBookPage = {};
+const nothing: ErrorBookPage = { commen: [], paper: [] };
 const tellUnsaved = tellFailure('选择提交数据失败msg--', '选择提交数据失败err--');
 
 /** The user's wrong-question book: its tabs, the entries of the chosen one, and what the chosen entry holds. */
@@ -20,20 +20,18 @@ export function useBook() {
   const [saved, setSaved] = useState<BookSetup>();
   const [shown, setShown] = useState<ErrorBookPage>();
 
-  const head = useLoaded(
-    () => myErrorGetTagTitle({ subId, userId }).then(needing(({ tag_title }) => Array.isArray(tag_title))),
-    [],
-    { onFailure: tellFailure('错题头部标签数据请求失败--msg，', '错题头部标签数据请求失败--catch，') },
-  );
+  const head = useLoaded(() => myErrorGetTagTitle({ subId, userId }).then(refusingNothing), [], {
+    onFailure: tellFailure('错题头部标签数据请求失败--msg，', '错题头部标签数据请求失败--catch，'),
+  });
   const tabs = head.data?.tag_title;
   const setup = saved ?? setupOf(head.data?.user_setting);
   const tab = tabs?.[place.tab];
-  const entry = tab?.tag?.[place.entry];
+  const entry = tab?.tag[place.entry];
   const ids = tab && entry ? entryIds(tab, entry) : undefined;
 
   const page = useLoaded<ErrorBookPage>(
     // Until there is something to ask for, nothing comes.
-    () => (ids ? myErrorGetTag({ subId, userId, ...ids }).then(needing(() => true)) : new Promise<undefined>(() => {})),
+    () => (ids ? myErrorGetTag({ subId, userId, ...ids }).then(refusingNothing) : new Promise<undefined>(() => {})),
     [ids?.typeId, ids?.tagId, ids?.subTypeId, setup.removal, setup.showsPoints],
     { onFailure: tellFailure('获取列表数据失败--msg--', '获取列表数据失败--err--') },
   );

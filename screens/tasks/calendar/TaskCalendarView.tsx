@@ -50,13 +50,14 @@ export function TaskCalendarView() {
   });
   const summary = useLoaded(() => getSelfTaskInfo(student), [subId], { onReturn: true });
   const isInFront = useFrontCheck();
+  const calendar = days.data?.calendar ?? [];
   // They are the same for every month, so they stay while another one loads.
   const [clockIns, setClockIns] = useState(days.data?.clock_in_data);
   const newest = days.data?.clock_in_data;
   if (newest && newest !== clockIns) setClockIns(newest);
 
   function choose(wanted: string) {
-    if (!isToCome(days.data?.calendar, wanted)) {
+    if (!isToCome(calendar, wanted)) {
       setChosen(wanted);
       setListed(wanted);
     } else if (isInFront()) showToast({ msg: '时间还没到哦~' });
@@ -78,7 +79,7 @@ export function TaskCalendarView() {
           {clockIns && <ClockInCount student={clockIns} />}
           <MonthCalendar
             legend={legend}
-            marks={marksOf(days.data?.calendar, chosen)}
+            marks={marksOf(calendar, chosen)}
             month={month}
             onDayPress={(pressed) => {
               setListed(pressed);

@@ -47,7 +47,7 @@ export function DailyPracticeCalendarView() {
     [subId, userId, month],
     { onReturn: true, onFailure: tellReason },
   );
-  const days = data?.list || [];
+  const days = data?.list ?? [];
   const day = monthOf(chosen.date) === month ? days.find(({ date }) => date === chosen.date) : chosen.kept;
   const student = data?.clock_in_data;
 
@@ -80,7 +80,7 @@ export function DailyPracticeCalendarView() {
     <>
       <StackHeader centred onBack={() => dispatch(returnTo('DailyPracticeIndex'))} title="签到日历" />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        {student && !Array.isArray(student) && (
+        {student && (
           <View style={styles.card}>
             <ClockInCount student={student} />
           </View>

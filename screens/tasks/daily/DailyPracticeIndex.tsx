@@ -39,7 +39,7 @@ export function DailyPracticeIndex() {
     const day = { date, hasSet: sameId(has_question, 1), isDone: sameId(has_done_test, 1), test_id, chapter_id };
     if (!openDaySet(day, 'DailyPracticeIndex')) signIn.ask(date);
   }
-  const days = practice.data && [practice.data.clock_in_data ?? {}].flat()[0];
+  const days = practice.data?.clock_in_data;
   return (
     <>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -66,7 +66,7 @@ export function DailyPracticeIndex() {
         </View>
         <View style={styles.card}>
           <WhenLoaded
-            isEmpty={(data) => Object.keys(data).length === 0}
+            isEmpty={({ has_question }) => has_question === undefined}
             loaded={practice}
             loading={<ActivityIndicator color={colors.brand} style={styles.waiting} />}
           >
@@ -110,7 +110,7 @@ function Today({ today, ranking, onPress }: TodayProps) {
     <>
       {signedIn > 0 && (
         <View style={styles.students}>
-          {(ranking?.rank ?? []).slice(0, Math.min(3, signedIn)).map(({ rank, image_icon }, place) => (
+          {ranking?.rank.slice(0, Math.min(3, signedIn)).map(({ rank, image_icon }, place) => (
             <View key={rank} style={[styles.student, place > 0 && styles.overlapping]}>
               <Avatar address={image_icon} width={22} />
             </View>

@@ -14,8 +14,7 @@ interface ResultCardProps {
 }
 
 /** A day's result, to be shown to friends. */
-export function ResultCard({ result: { date, clock_in_data, test_data }, ref, onDrawn }: ResultCardProps) {
-  const student = [clock_in_data ?? {}].flat()[0];
+export function ResultCard({ result: { date, clock_in_data: student, test_data }, ref, onDrawn }: ResultCardProps) {
   const settled = useRef(new Set<string>());
   function settle(name: string) {
     if (settled.current.size === 2) return;

@@ -78,7 +78,7 @@ describe('the sign-in calendar', () => {
     total_count: 5,
     ...fields,
   });
-  const month = (...list: PracticeDay[]) => ({ ret: 200, data: { list, clock_in_data: [] as [] } });
+  const month = (...list: PracticeDay[]) => ({ ret: 200, data: { list } });
 
   test('an older month that comes late changes nothing, and a month without an answer is shown all the same', async () => {
     jest.mocked(getEveryDayCalendar).mockResolvedValueOnce(month(day('2027-01-15')));

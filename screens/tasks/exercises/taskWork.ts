@@ -3,6 +3,7 @@ import type { AnsweringActions } from '../../../components/question/frame/create
 import { gatheredWay, sendGatheredStar } from '../../../components/question/frame/gathered';
 import { taskAnswer } from '../../../components/question/frame/taskAnswer';
 import { showToast, tellFailure } from '../../../core/messages';
+import { mapData } from '../../../core/requests';
 import { answerQueue } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
@@ -44,7 +45,7 @@ export const taskKinds = {
 export async function loadTask({ taskId, typeid }: TaskExercisesParams) {
   await answerQueue.flush();
   const reply = await taskKinds[typeid].load({ taskId, userId: currentStudent().userId ?? '' });
-  return reply && { ...reply, data: { testset: [{ testlib: reply.data?.question_list ?? [] }] } };
+  return mapData(reply, ({ question_list: testlib }) => ({ testset: [{ testlib }] }));
 }
 
 export const taskWay: AnsweringWay = {

@@ -20,8 +20,7 @@ interface TaskCardProps {
 /** A day's tasks; nothing on a day without any. */
 export function TaskCard({ day, isToday = false }: TaskCardProps) {
   const [showsAll, setShowsAll] = useState(!isToday);
-  const { done_count = 0, total_count = 0, total_user_count = 0 } = day;
-  const tasks = day.task_list || [];
+  const { task_list: tasks, done_count = 0, total_count = 0, total_user_count = 0 } = day;
   if (tasks.length === 0) return null;
   const isShortened = !showsAll && tasks.length > few;
   return (

@@ -36,8 +36,8 @@ beforeEach(() => {
   currentToast.set(null);
   answers(userTaskSaveTime, 1);
   answers(reading.getUserTaskPreGetTask, { not_done_task_count: 2 });
-  answers(reading.getUserTaskRank, {});
-  answers(reading.getUserTaskTaskList, {});
+  answers(reading.getUserTaskRank, { rank: [], rank_table_2: [] });
+  answers(reading.getUserTaskTaskList, { task_list: [] });
   answers(reading.getSelfTaskInfo, { create_self_status: 1 });
 });
 // Ends the counting of study time.

@@ -7,7 +7,6 @@ import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { Chart } from '../../../components/question/charts/Chart';
 import { colors, font, size } from '../../../components/theme';
 import { useSelector } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import { getUserTaskReport, type TaskReport } from '../../../services/tikuReading';
 import { dayLine } from './dayLine';
 import { ReportProgressStrip } from './ReportProgressStrip';
@@ -41,8 +40,7 @@ const strips = [
 ] as const;
 
 function Report({ report }: { report: TaskReport }) {
-  const answered = entries(report.statistics?.done_count);
-  const accuracy = entries(report.statistics?.rate);
+  const { done_count: answered = [], rate: accuracy = [] } = report.statistics ?? {};
   return (
     <TaskReportPage
       background="/rn/app/taskList/report.png"
@@ -55,13 +53,13 @@ function Report({ report }: { report: TaskReport }) {
         const progress = report[field];
         return progress && <ReportProgressStrip key={field} name={name} progress={progress} />;
       })}
-      {answered && (
+      {answered.length > 0 && (
         <DayChart
           days={answered.map(({ task_date, done_count }) => ({ task_date, value: done_count }))}
           title="做题量折线图（道）"
         />
       )}
-      {accuracy && (
+      {accuracy.length > 0 && (
         <DayChart
           days={accuracy.map(({ task_date, rate }) => ({ task_date, value: rate }))}
           title="正确率折线图（100%）"

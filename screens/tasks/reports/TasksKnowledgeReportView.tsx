@@ -9,7 +9,6 @@ import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { useSelector } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import { getUserTaskKnowledgeReport } from '../../../services/tikuReading';
 import { TaskReportPage } from './TaskReportPage';
 
@@ -43,7 +42,7 @@ export function TasksKnowledgeReportView() {
             <ReportSection icon="zhishidian" title="薄弱知识点">
               <View>
                 <Row isHead name="知识点名称" rate="正确率" />
-                {entries(knowledge_rate)?.map(({ knowledge_id, knowledge_name, rate }) => (
+                {knowledge_rate.map(({ knowledge_id, knowledge_name, rate }) => (
                   <Row key={knowledge_id} name={knowledge_name} rate={`${rate || 0}%`} />
                 ))}
               </View>

@@ -98,7 +98,7 @@ export function NewTaskSheet({ visible, summary, onClose, onCreated, onAnswer, o
             setForm({ ...form, ...part });
           }}
           form={form}
-          questions={Number(summary?.create_self_status) === 1 ? summary?.pre_load_question_count : null}
+          questions={Number(summary?.create_self_status) === 1 ? summary?.pre_load_question_count : undefined}
         />
         {type === steady || canSprint ? (
           <GradientButton

@@ -43,8 +43,9 @@ export function TaskDetailsView() {
           <>
             <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
               <Head task={task} />
-              {Array.isArray(task.desc) &&
-                task.desc.map((stage) => <Stage hasBrackets={!!task.question_count} key={stage.id} stage={stage} />)}
+              {task.desc.map((stage) => (
+                <Stage hasBrackets={!!task.question_count} key={stage.id} stage={stage} />
+              ))}
             </ScrollView>
             <PressArea onPress={() => setAsking(true)} style={[styles.delete, { paddingBottom: bottom }]}>
               <Label style={styles.deleteText}>删除任务</Label>
@@ -93,7 +94,7 @@ const Stage = ({ stage, hasBrackets }: { stage: TaskStage; hasBrackets: boolean 
       <Label style={styles.stageName}>{stage.stageName}</Label>
       <Label style={styles.soft}>{hasBrackets ? `(${stage.subheading ?? ''})` : stage.subheading}</Label>
     </View>
-    {stage.desc?.map(({ id, text }) => (
+    {stage.desc.map(({ id, text }) => (
       <Label key={id} style={styles.soft}>
         {text}
       </Label>

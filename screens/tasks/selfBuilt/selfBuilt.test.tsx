@@ -2,8 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TestPage } from '../../../components/testPage';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { navigate, registerRoutes, reset } from '../../../core/navigation';
+import { readAs } from '../../../core/requests/shape';
 import { dispatch, getState } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
+import { type Major, major } from '../../../services/records';
 import { getChapterList, getUserTaskDesc } from '../../../services/tikuReading';
 import { userTaskCreateSelfTask, userTaskDeleteSelfTask } from '../../../services/tikuSaving';
 import { NewTaskSheet } from './NewTaskSheet';
@@ -23,7 +25,6 @@ beforeEach(() => {
   startAnew();
   const subject = {
     id: 31,
-    subject_name: '实务',
     testlib_permission: [{ auth_code: 18, auth_name: 'sprintTask', auth_status: 1 }],
   };
   dispatch({
@@ -31,7 +32,7 @@ beforeEach(() => {
     payload: {
       user: { id: 7 },
       currentMajor: { ...getState().app.currentMajor, majorId: 3, subjectId: 31 },
-      majorWithSubjectMsg: [{ id: 3, major_name: '', belong: 1, belong_name: '', subjects: [subject] }],
+      majorWithSubjectMsg: [readAs(major, { id: 3, subjects: [subject] }) as Major],
     },
   });
   registerRoutes(['TaskListView', 'TaskDetailsView', 'TaskExercisesView']);
@@ -106,7 +107,8 @@ test('a form opened before it was known that there is a task closes', async () =
 });
 
 test('a task is deleted once, and only what the school says is done leads back', async () => {
-  jest.mocked(getUserTaskDesc).mockResolvedValue({ ret: 200, data: { record_id: 9, task_name: '冲刺', task_type: 2 } });
+  const data = { record_id: 9, task_name: '冲刺', task_type: 2, desc: [] };
+  jest.mocked(getUserTaskDesc).mockResolvedValue({ ret: 200, data });
   const first = laterReply<{ ret: number; data: number }>();
   jest.mocked(userTaskDeleteSelfTask).mockReturnValueOnce(first.reply as never);
   dispatch(navigate('TaskDetailsView'));

@@ -8,10 +8,10 @@ import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { usePictureSize } from '../../../components/usePictureSize';
 import { useParams } from '../../../core/navigation';
+import { mapData } from '../../../core/requests';
 import { picture } from '../../../core/settings';
 import { sameId } from '../../../models/ids';
-import { entries } from '../../../models/replies';
-import { getTaskDetail, type PracticeTask } from '../../../services/teaching';
+import { getTaskDetail, type PracticeTask, type Speech } from '../../../services/teaching';
 import { LabelTag } from './LabelTag';
 import { LectureRow } from './LectureRow';
 import { Prompt } from './Prompt';
@@ -21,33 +21,27 @@ import { watch } from './watch';
 /** 查看点评: what the teacher says of a lecture, and what was handed in. */
 export function Commentdetails() {
   const { id } = useParams<'Commentdetails'>();
-  const detail = useLoaded(() => getTaskDetail({ id }), [id]);
+  const detail = useLoaded(
+    async () =>
+      mapData(await getTaskDetail({ id }), ({ task, good_speech_list }) => task && { task, good_speech_list }),
+    [id],
+  );
   return (
     <WhenLoaded
       empty={<FailedPage onRetry={detail.reload} />}
-      isEmpty={({ task }) => !task}
       loaded={detail}
       loading={<Loading msg="正在加载，请稍后！" />}
     >
-      {({ task, good_speech_list }) =>
-        task && (
-          <TwoTabs names={['老师点评', '我的上传']}>
-            {[
-              <Comment key="comment" speeches={entries(good_speech_list) ?? []} task={task} />,
-              <Upload key="upload" task={task} />,
-            ]}
-          </TwoTabs>
-        )
-      }
+      {({ task, good_speech_list }) => (
+        <TwoTabs names={['老师点评', '我的上传']}>
+          {[<Comment key="comment" speeches={good_speech_list} task={task} />, <Upload key="upload" task={task} />]}
+        </TwoTabs>
+      )}
     </WhenLoaded>
   );
 }
 
-type Speeches = NonNullable<
-  NonNullable<NonNullable<Awaited<ReturnType<typeof getTaskDetail>>>['data']>['good_speech_list']
->;
-
-function Comment({ task, speeches }: { task: PracticeTask; speeches: Speeches }) {
+function Comment({ task, speeches }: { task: PracticeTask; speeches: Speech[] }) {
   const isExcellent = sameId(task.good_status, 1);
   return (
     <>

@@ -14,7 +14,7 @@ interface RowsProps {
 export function TeacherRows({ examples, colon }: RowsProps) {
   const { open, opening } = useLectures('teacher');
   const teachers = useSelector((state) => state.app.teachers);
-  return examples.teacher_example?.map(({ id, example_title, teacher_id, create_time }) => (
+  return examples.teacher_example.map(({ id, example_title, teacher_id, create_time }) => (
     <LectureRow
       button="试讲示范"
       isOpening={id === opening}
@@ -28,7 +28,7 @@ export function TeacherRows({ examples, colon }: RowsProps) {
 
 export function StudentRows({ examples, colon }: RowsProps) {
   const { open, opening } = useLectures('student');
-  return examples.good_speech_example?.map(({ gs_id, test_title, user_nicename, end_time }) => (
+  return examples.good_speech_example.map(({ gs_id, test_title, user_nicename, end_time }) => (
     <LectureRow
       button="学员试讲"
       isOpening={gs_id === opening}

@@ -4,8 +4,8 @@ import { colors, font, size } from '../../../components/theme';
 import type { QuestionLabel } from '../../../services/teaching';
 
 /** The first of a question's labels, if it has any. */
-export const LabelTag = ({ labels }: { labels: readonly QuestionLabel[] | null | undefined }) =>
-  labels?.[0] ? <Label style={styles.tag}>{labels[0].label_name}</Label> : null;
+export const LabelTag = ({ labels }: { labels: readonly QuestionLabel[] }) =>
+  labels[0] ? <Label style={styles.tag}>{labels[0].label_name}</Label> : null;
 
 const styles = StyleSheet.create({
   tag: {

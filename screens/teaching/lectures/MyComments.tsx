@@ -23,11 +23,10 @@ export function MyComments() {
   return (
     <WhenLoaded
       empty={<FailedPage onRetry={tasks.reload} />}
-      isEmpty={(data) => data.tasks === undefined}
       loaded={tasks}
       loading={<Loading msg="正在加载，请稍后！" />}
     >
-      {(data) => <Lists first={initialPage} tasks={data.tasks ?? []} />}
+      {({ tasks }) => <Lists first={initialPage} tasks={tasks} />}
     </WhenLoaded>
   );
 }

@@ -10,7 +10,6 @@ import { showToast, tellFailure } from '../../../core/messages';
 import { back } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
 import { dispatch, useSelector } from '../../../core/store';
-import { entries } from '../../../models/replies';
 import { type Examples, jzAppDpAppGetExample } from '../../../services/teaching';
 import { StudentRows, TeacherRows } from './ExampleRows';
 import { forgetSearches, noteSearch, searchesOf } from './searches';
@@ -142,13 +141,13 @@ export function SearchForView() {
 const Found = ({ examples }: { examples: Examples }) => (
   <>
     <Label style={styles.title}>老师示范</Label>
-    {entries(examples.teacher_example) ? (
+    {examples.teacher_example.length > 0 ? (
       <TeacherRows colon="：" examples={examples} />
     ) : (
       <DefContents msg="暂无老师示范" type="zlzq" />
     )}
     <Label style={styles.title}>优秀试讲</Label>
-    {entries(examples.good_speech_example) ? (
+    {examples.good_speech_example.length > 0 ? (
       <StudentRows colon="：" examples={examples} />
     ) : (
       <DefContents msg="暂无优秀试讲" type="zlzq" />

@@ -26,7 +26,10 @@ const write = (text: string) => act(async () => void fireEvent.changeText(field(
 const submit = () => act(async () => void fireEvent(field(), 'submitEditing'));
 const found = (example_title: string): Reply<Examples> => ({
   ret: 200,
-  data: { teacher_example: [{ id: 1, example_title, teacher_id: 1, create_time: '2026-12-20' }] },
+  data: {
+    teacher_example: [{ id: 1, example_title, teacher_id: 1, create_time: '2026-12-20' }],
+    good_speech_example: [],
+  },
 });
 
 beforeEach(async () => {
@@ -91,7 +94,7 @@ test('a lecture that is slow to open says so at its button', async () => {
 });
 
 test('lectures and comments that can not be had are offered again, and not called missing', async () => {
-  jest.mocked(getTaskList).mockResolvedValue({ ret: 200, data: {} });
+  jest.mocked(getTaskList).mockResolvedValue({ ret: 200 });
   jest.mocked(getTaskDetail).mockRejectedValue(new TypeError('Failed to fetch'));
   dispatch(push('MyComments', { subjectid: 215 }));
   const list = await render(<MyComments />, { wrapper: TestPage });

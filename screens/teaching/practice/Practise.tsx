@@ -7,9 +7,11 @@ import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { navigate, push, useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
+import { mapData } from '../../../core/requests';
 import { appConfig } from '../../../core/settings';
 import { dispatch, getState, useSelector } from '../../../core/store';
 import { orderToPractice } from '../../../services/teaching';
+import { chances } from './allowance';
 import { NoticeBar } from './NoticeBar';
 import { QuestionCard } from './QuestionCard';
 
@@ -31,55 +33,51 @@ export function Practise() {
   const { subjectid } = useParams<'Practise'>();
   const user = useSelector((state) => state.comment.user);
   const practice = useLoaded(
-    () => orderToPractice({ subject_id: subjectid, user_id: user?.id }),
+    async () =>
+      mapData(
+        await orderToPractice({ subject_id: subjectid, user_id: user?.id }),
+        ({ number_info, ...practice }) => number_info && { ...practice, ...chances(number_info) },
+      ),
     [subjectid, user?.id],
     { onReturn: true },
   );
   return (
-    <WhenLoaded
-      empty={<FailedPage onRetry={practice.reload} />}
-      isEmpty={({ questions, number_info }) => !questions || !number_info}
-      loaded={practice}
-    >
-      {({ questions, number_info, is_open, open_message }) => {
-        const used = Number(number_info.use_count);
-        const left = Number(number_info.total_count) - used;
-        return (
-          <>
-            <NoticeBar text={open_message} />
-            <FlatList
-              contentContainerStyle={styles.content}
-              data={questions}
-              keyExtractor={({ id }) => String(id)}
-              ListHeaderComponent={<Top left={left} used={used} />}
-              renderItem={({ item }) => (
-                <QuestionCard
-                  onStart={() =>
-                    dispatch(
-                      push('DoQuestion', {
-                        type: '1',
-                        id: '',
-                        count: left,
-                        isOpen: is_open,
-                        questionid: item.id,
-                        teacherid: user?.teacher_id ?? '',
-                        userid: user?.id ?? '',
-                        student: getState().app.user.id,
-                        testdemand: item.test_demand,
-                        testtitle: item.test_title,
-                        testmaterial: item.test_material,
-                      }),
-                    )
-                  }
-                  onView={() => routerNavigate('Commentdetails', { id: item.task_id ?? '' }, '查看点评')}
-                  question={item}
-                />
-              )}
-              showsVerticalScrollIndicator={false}
-            />
-          </>
-        );
-      }}
+    <WhenLoaded empty={<FailedPage onRetry={practice.reload} />} loaded={practice}>
+      {({ questions, used, left, is_open, open_message }) => (
+        <>
+          <NoticeBar text={open_message} />
+          <FlatList
+            contentContainerStyle={styles.content}
+            data={questions}
+            keyExtractor={({ id }) => String(id)}
+            ListHeaderComponent={<Top left={left} used={used} />}
+            renderItem={({ item }) => (
+              <QuestionCard
+                onStart={() =>
+                  dispatch(
+                    push('DoQuestion', {
+                      type: '1',
+                      id: '',
+                      count: left,
+                      isOpen: is_open,
+                      questionid: item.id,
+                      teacherid: user?.teacher_id ?? '',
+                      userid: user?.id ?? '',
+                      student: getState().app.user.id,
+                      testdemand: item.test_demand,
+                      testtitle: item.test_title,
+                      testmaterial: item.test_material,
+                    }),
+                  )
+                }
+                onView={() => routerNavigate('Commentdetails', { id: item.task_id ?? '' }, '查看点评')}
+                question={item}
+              />
+            )}
+            showsVerticalScrollIndicator={false}
+          />
+        </>
+      )}
     </WhenLoaded>
   );
 }

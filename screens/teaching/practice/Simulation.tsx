@@ -12,26 +12,28 @@ import { useSubmission } from '../../../components/useSubmission';
 import { showToast, tellReason } from '../../../core/messages';
 import { push, useParams } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
-import { succeeded } from '../../../core/requests';
+import { mapData, succeeded } from '../../../core/requests';
 import { dispatch, getState, useSelector } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
-import { getExamCount, getRandomExam } from '../../../services/teaching';
+import { getExamCount, getRandomExam, type Opening } from '../../../services/teaching';
+import { chances } from './allowance';
 import { NoticeBar } from './NoticeBar';
-
-type Allowance = NonNullable<NonNullable<Awaited<ReturnType<typeof getExamCount>>>['data']>;
 
 /** 实战模拟: a question is drawn for the student, as in the exam. */
 export function Simulation() {
   const { subjectid } = useParams<'Simulation'>();
   const userid = useSelector((state) => state.comment.user?.id) ?? '';
   const asked = { subject_id: subjectid, user_id: userid };
-  const allowance = useLoaded(() => getExamCount(asked), [subjectid, userid], { onReturn: true });
+  const allowance = useLoaded(
+    async () => mapData(await getExamCount(asked), (data) => ({ ...data, ...chances(data) })),
+    [subjectid, userid],
+    { onReturn: true },
+  );
   const { isSending, submit } = useSubmission();
   const [isUsedUp, setUsedUp] = useState(false);
 
-  function start({ total_count, use_count, is_open }: Allowance) {
-    const count = Number(total_count) - Number(use_count);
-    if (!(count > 0)) return setUsedUp(true);
+  function start(count: number, is_open: Opening['is_open']) {
+    if (count <= 0) return setUsedUp(true);
     if (!isGranted(is_open)) return showToast({ msg: '您好,已超过点评的时间段' });
     void submit(() => getRandomExam(asked), {
       isDone: (reply) => succeeded(reply) && Number(reply.data?.code) === 1 && !!reply.data?.task,
@@ -60,18 +62,16 @@ export function Simulation() {
 
   return (
     <WhenLoaded empty={<FailedPage onRetry={allowance.reload} />} loaded={allowance}>
-      {(data) => (
+      {({ used, total, left, is_open, open_message }) => (
         <>
-          <NoticeBar text={data.open_message} />
+          <NoticeBar text={open_message} />
           <ScrollView contentContainerStyle={styles.content}>
             <OnPicture
               source={require('../../../app/assets/images/orderPractice/practicalTest.png')}
               style={styles.picture}
             >
-              <Label style={styles.text}>
-                {`您共有${Number(data.total_count)}次实战模拟机会，目前已经练习次数为${Number(data.use_count)}。`}
-              </Label>
-              <PressArea accessibilityLabel="开始" onPress={() => start(data)}>
+              <Label style={styles.text}>{`您共有${total}次实战模拟机会，目前已经练习次数为${used}。`}</Label>
+              <PressArea accessibilityLabel="开始" onPress={() => start(left, is_open)}>
                 <OnPicture
                   source={require('../../../app/assets/images/orderPractice/practicalTestButton.png')}
                   style={[styles.button, isSending && styles.busy]}

@@ -35,8 +35,8 @@ const toItem = (record: DayQuestion): QuestionItem => ({
 });
 
 /** A month's questions by day. */
-export function questionsByDay(list: Record<string, DayQuestion> | '' | null | undefined) {
-  const records = Object.values(list || {});
+export function questionsByDay(list: Record<string, DayQuestion>) {
+  const records = Object.values(list);
   const questions = flattenSet([{ alias_id: '', testtype: '', testlib: records.map(toItem) }]);
   const days = records.flatMap((record, place): QuestionOfDay[] => {
     const question = questions[place];
