@@ -34,7 +34,7 @@ export interface TaskDay {
 
 export const taskDay: Shape<TaskDay> = { task_list: [{}] };
 
-/** Days on which all tasks were done, in all and in a row; an empty list before the first. */
+/** Days on which all tasks were done, in all and in a row; missing before the first. */
 interface ClockIns {
   image_icon?: string;
   clock_in_count?: Count;

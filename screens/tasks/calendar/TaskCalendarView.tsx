@@ -51,10 +51,9 @@ export function TaskCalendarView() {
   const summary = useLoaded(() => getSelfTaskInfo(student), [subId], { onReturn: true });
   const isInFront = useFrontCheck();
   const calendar = days.data?.calendar ?? [];
-  // They are the same for every month, so they stay while another one loads.
-  const [clockIns, setClockIns] = useState(days.data?.clock_in_data);
-  const newest = days.data?.clock_in_data;
-  if (newest && newest !== clockIns) setClockIns(newest);
+  // How often he has signed in is the same for every month, so it stays while another one loads.
+  const [newest, setNewest] = useState(days.data);
+  if (days.data && days.data !== newest) setNewest(days.data);
 
   function choose(wanted: string) {
     if (!isToCome(calendar, wanted)) {
@@ -76,7 +75,7 @@ export function TaskCalendarView() {
       <SelfBuiltHeader onBuild={() => setBuilding(true)} summary={summary.data} title="任务日历" />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={styles.calendar}>
-          {clockIns && <ClockInCount student={clockIns} />}
+          {newest && <ClockInCount student={newest.clock_in_data ?? {}} />}
           <MonthCalendar
             legend={legend}
             marks={marksOf(calendar, chosen)}

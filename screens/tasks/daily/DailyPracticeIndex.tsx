@@ -40,6 +40,7 @@ export function DailyPracticeIndex() {
     if (!openDaySet(day, 'DailyPracticeIndex')) signIn.ask(date);
   }
   const days = practice.data?.clock_in_data;
+  const isNothing = practice.state === 'loaded' && practice.data?.has_question === undefined;
   return (
     <>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -64,15 +65,13 @@ export function DailyPracticeIndex() {
             )}
           </View>
         </View>
-        <View style={styles.card}>
-          <WhenLoaded
-            isEmpty={({ has_question }) => has_question === undefined}
-            loaded={practice}
-            loading={<ActivityIndicator color={colors.brand} style={styles.waiting} />}
-          >
-            {(data) => <Today onPress={() => practise(data)} ranking={ranking.data} today={data} />}
-          </WhenLoaded>
-        </View>
+        {!isNothing && (
+          <View style={styles.card}>
+            <WhenLoaded loaded={practice} loading={<ActivityIndicator color={colors.brand} style={styles.waiting} />}>
+              {(data) => <Today onPress={() => practise(data)} ranking={ranking.data} today={data} />}
+            </WhenLoaded>
+          </View>
+        )}
         <RankingList ranking={ranking.data} style={styles.ranking} />
       </ScrollView>
       {signIn.dialog}

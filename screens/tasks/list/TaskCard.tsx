@@ -40,7 +40,7 @@ export function TaskCard({ day, isToday = false }: TaskCardProps) {
           <IconFont color={colors.textFaint} name="san-zhedie" size={12} />
         </PressArea>
       )}
-      {isToday && Number(done_count) === Number(total_count) && (
+      {isToday && Number(total_count) > 0 && Number(done_count) === Number(total_count) && (
         <Image alt="今日任务已完成" source={{ uri: picture('/rn/app/taskList/finished.png') }} style={styles.stamp} />
       )}
     </View>
