@@ -10,7 +10,10 @@ export interface Examples {
   good_speech_example: { gs_id: Id; test_title: string; user_nicename?: string | null; end_time: string }[];
 }
 
-export const examples: Shape<Examples> = { teacher_example: [{}], good_speech_example: [{}] };
+export const examples: Shape<Examples> = {
+  teacher_example: [{ example_title: '' }],
+  good_speech_example: [{ test_title: '' }],
+};
 
 export interface QuestionLabel {
   label_name: string;
@@ -103,14 +106,14 @@ export interface LectureTask {
 
 export const getTaskList = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.Task.GetTaskList').gives<{
   tasks: LectureTask[];
-}>({ tasks: [{}] });
+}>({ tasks: [{ test_title: '' }] });
 /** An excellent lecture on the same question. */
 export type Speech = PracticeTask & { label: QuestionLabel[] };
 
 export const getTaskDetail = post<'id'>(commentRequest, '/?s=JZApp.DpApp.getTaskDetail').gives<{
   task?: PracticeTask;
   good_speech_list: Speech[];
-}>({ task: {}, good_speech_list: [{ label: [{}] }] });
+}>({ task: {}, good_speech_list: [{ test_title: '', label: [{}] }] });
 export const getExamCount = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getExamCount').gives<
   Allowance & Opening
 >({});

@@ -501,10 +501,10 @@ export const MyNoteGetKnowledgeDetail = get(
 export interface ErrorBookTab {
   type_id: Id;
   type_name: string;
-  tag: { sub_type_id?: Id; sub_type_name?: string; count?: Count; id?: Id; tag_name?: string }[];
+  tag: { sub_type_id?: Id; sub_type_name: string; count?: Count; id?: Id; tag_name: string }[];
 }
 
-export const errorBookTab: Shape<ErrorBookTab> = { tag: [{}] };
+export const errorBookTab: Shape<ErrorBookTab> = { tag: [{ sub_type_name: '', tag_name: '' }] };
 
 interface ErrorBookTabs {
   tag_title: ErrorBookTab[];

@@ -8,7 +8,11 @@ interface GroupParts {
   paper_list: { paper_id: Id; paper_name: string; q_count: Count }[];
 }
 
-const groupParts: Shape<GroupParts> = { knowledge_list: [{}], section_list: [{}], paper_list: [{}] };
+const groupParts: Shape<GroupParts> = {
+  knowledge_list: [{ knowledge_name: '' }],
+  section_list: [{}],
+  paper_list: [{}],
+};
 
 /** What a group of questions can be divided into. */
 export const partsOf = (group: ReviewGroup) => readAs(groupParts, group) as GroupParts;

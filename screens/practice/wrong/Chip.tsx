@@ -4,7 +4,7 @@ import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 
 interface ChipProps {
-  text: string | undefined;
+  text: string;
   isChosen?: boolean;
   onPress(): void;
   style?: StyleProp<ViewStyle>;

@@ -15,7 +15,7 @@ interface EntryIds {
 const isTagTab = ({ type_id }: ErrorBookTab) => Number(type_id) === 4;
 
 /** Names an entry of the book to the server. */
-export const entryIds = (tab: ErrorBookTab, { id, sub_type_id }: BookEntry): EntryIds =>
+export const entryIds = (tab: ErrorBookTab, { id, sub_type_id }: Pick<BookEntry, 'id' | 'sub_type_id'>): EntryIds =>
   isTagTab(tab) ? { typeId: tab.type_id, tagId: id ?? '' } : { typeId: tab.type_id, subTypeId: sub_type_id ?? '' };
 
 /** Chapters first, then the groups that hold papers. */
