@@ -179,8 +179,8 @@ export interface Chapter {
   sections: Section[];
   errorcount: Count;
   collectcount: Count;
-  /** The practice record that can be cleared; null when there is none. */
-  chaptertest_id: Id | null;
+  /** The practice record that can be cleared, if there is one. */
+  chaptertest_id?: Id | null;
 }
 
 export const chapter: Shape<Chapter> = {

@@ -41,7 +41,7 @@ export const OpenChapter = ({ chapter, onSections, onPractise, onClear }: Props)
     <View style={styles.bottom}>
       <Label style={styles.count}>{chapter.errorcount}错题</Label>
       <Label style={styles.count}>{chapter.collectcount}收藏</Label>
-      {chapter.chaptertest_id !== null && (
+      {chapter.chaptertest_id != null && (
         <PressArea hitSlop={reach(size(18))} onPress={onClear} style={styles.clear}>
           <Label style={styles.clearText}>清空记录</Label>
         </PressArea>
