@@ -6,7 +6,8 @@ const loadUnread = async () => ({ ret: (await dispatch({ type: 'app/getUnreadNum
 
 async function loadTestTypes() {
   const { AllTestTypeData, AllTestErrorTag } = getState().app;
-  return AllTestTypeData && AllTestErrorTag ? { ret: 200 } : dispatch({ type: 'app/getAllTestTypeData' });
+  const isHere = AllTestTypeData.length > 0 && AllTestErrorTag.length > 0;
+  return isHere ? { ret: 200 } : dispatch({ type: 'app/getAllTestTypeData' });
 }
 
 /**

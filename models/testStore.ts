@@ -1,5 +1,7 @@
 import { registerRoutes } from '../core/navigation';
+import { readAs } from '../core/requests/shape';
 import { dispatch, getState, registerModel } from '../core/store';
+import { type Major, major } from '../services/records';
 import { models } from '.';
 
 for (const model of models) registerModel(model);
@@ -11,6 +13,9 @@ export function startAnew() {
     dispatch({ type: `${name}/updateState`, payload: initialState } as Parameters<typeof dispatch>[0]);
   }
 }
+
+/** A major as a reply gives it: with all its lists. */
+export const majorOf = (sent: object) => readAs(major, sent) as Major;
 
 /** A reply that comes when the test says so. */
 export function laterReply<T>() {

@@ -147,13 +147,22 @@ export interface Teacher {
   nickname: string;
 }
 
-/** A sign-in as the servers grant it. */
+/** What a server answers to a sign-in. */
 export interface SignIn {
   tokens?: Tokens;
   user?: User;
 }
 
 export const signIn: Shape<SignIn> = { tokens: {}, user: {} };
+
+export interface GrantedSignIn {
+  tokens: Tokens;
+  user: User & { id: Id };
+}
+
+/** Without tokens, or without a user, nobody is signed in. */
+export const isGrantedSignIn = <S extends SignIn>(answer: S | undefined): answer is S & GrantedSignIn =>
+  !!answer?.tokens?.access_token && !!answer.user?.id;
 
 /** A server's own verdict inside a reply that got through; what each code means differs by call. */
 export interface Outcome {

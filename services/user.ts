@@ -59,16 +59,16 @@ export const updateTestConfig = post<'user_id' | 'type' | 'auto_next' | 'auto_an
 // WeChat and Apple
 
 /** Without a user, or one without a phone number, a phone must be bound to `union_id` first. */
-export const wCLoginAction = post<'code'>(systemRequest, '/app/wxCheckUser').gives<
-  Partial<SignIn> & { union_id?: string }
->({ ...signIn });
+export const wCLoginAction = post<'code'>(systemRequest, '/app/wxCheckUser').gives<SignIn & { union_id?: string }>(
+  signIn,
+);
 /** Binds WeChat to the signed-in account. */
 export const weChatLoginAction = post<'user_id' | 'code'>(systemRequest, '/app/thirdLogin').gives<User>({});
-/** An empty record: a phone must be bound first. */
+/** Neither tokens nor a user: a phone must be bound first. */
 export const appleLoginAction = post<'client_user' | 'identity_token' | 'anonymous_id'>(
   systemRequest,
   '/app/appleCheckUser',
-).gives<Partial<SignIn>>(signIn);
+).gives<SignIn>(signIn);
 
 // Addresses
 

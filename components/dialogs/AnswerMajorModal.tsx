@@ -10,7 +10,7 @@ import { Dialog } from './Dialog';
 
 interface AnswerMajorModalProps {
   isMajorModal?: boolean;
-  AllMajorInfo?: College[] | null;
+  AllMajorInfo: College[];
   /** The college highlighted at the start. */
   collegeIndex?: number;
   /** The major chosen at the start. */
@@ -28,11 +28,10 @@ export function sectionAt(tops: number[], y: number) {
 
 /** The choice of a college and one of its majors for questions to the teachers. */
 export function AnswerMajorModal(props: AnswerMajorModalProps) {
-  const { isMajorModal, AllMajorInfo, closeMajorModal, getSubjectCallBack } = props;
+  const { isMajorModal, AllMajorInfo: colleges, closeMajorModal, getSubjectCallBack } = props;
   const [chosen, setChosen] = useState({ collegeIndex: props.collegeIndex, majorId: props.majorId });
   const pane = useRef<ScrollViewInstance>(null);
   const tops = useRef<number[]>([]);
-  const colleges = AllMajorInfo ?? [];
   const highlight = (collegeIndex: number) => setChosen((now) => ({ ...now, collegeIndex }));
   return (
     <Dialog dim={0} place="fill" visible={isMajorModal}>
@@ -132,7 +131,7 @@ const Section = ({ college, majorId, onChoose }: SectionProps) => (
       <Image source={{ uri: picture('/rn/app/selectitem/title_r.png') }} style={styles.ornament} />
     </View>
     <View style={styles.majors}>
-      {college.majors?.map(({ id, major_name }) => (
+      {college.majors.map(({ id, major_name }) => (
         <PressArea
           accessibilityRole="radio"
           aria-checked={sameId(id, majorId)}

@@ -8,7 +8,7 @@ import { Sheet } from './Sheet';
 
 interface ModalWithAnimateProps {
   modalVisible?: boolean;
-  html: { name: string; item?: { id: string | number; keyword: string; content: string }[] };
+  html: { name: string; item: { id: string | number; keyword: string; content: string }[] };
   onDelModal?: () => void;
   onRequestClose?: () => void;
   animationType?: DialogProps['animation'];
@@ -28,16 +28,15 @@ export const ModalWithAnimate = ({
       <CloseIcon color="#797979" name="tongyong-guanbi" onPress={onDelModal} size={14} />
     </View>
     <ScrollView style={styles.list}>
-      {Array.isArray(html.item) &&
-        html.item.map(({ id, keyword, content }) => (
-          <View key={id} style={styles.item}>
-            <Label style={styles.keyword}>
-              <IconFont color={colors.brand} name="fuwuneirong" size={20} />
-              {`\u3000 ${keyword}`}
-            </Label>
-            <Label style={styles.content}>{content}</Label>
-          </View>
-        ))}
+      {html.item.map(({ id, keyword, content }) => (
+        <View key={id} style={styles.item}>
+          <Label style={styles.keyword}>
+            <IconFont color={colors.brand} name="fuwuneirong" size={20} />
+            {`\u3000 ${keyword}`}
+          </Label>
+          <Label style={styles.content}>{content}</Label>
+        </View>
+      ))}
     </ScrollView>
   </Sheet>
 );

@@ -1,11 +1,9 @@
 import type { EffectsOf } from '../../core/store/types';
 import { GetAllTestType, GetCollegesWithMajors } from '../../services/tikuReading';
 import { loadInto } from '../load';
-import { isRecord, strictlySucceeded } from '../replies';
+import { strictlySucceeded } from '../replies';
 
 const load = loadInto('app');
-
-const list = <T>(value: T[] | undefined) => (Array.isArray(value) ? value : null);
 
 const loadColleges = load(
   () => GetCollegesWithMajors(),
@@ -17,16 +15,14 @@ const loadColleges = load(
 export const catalogueEffects = {
   async getCollegesWithMajors(_, tools) {
     const reply = await loadColleges(undefined, tools);
-    if (strictlySucceeded(reply) && reply.data) tools.put({ type: 'app/getAllTestTypeData' });
+    if (strictlySucceeded(reply)) tools.put({ type: 'app/getAllTestTypeData' });
     return reply;
   },
 
   getAllTestTypeData: load(
     () => GetAllTestType(),
     (data) =>
-      isRecord(data)
-        ? { AllTestTypeData: list(data.alias), AllTestErrorTag: list(data.error_tag) }
-        : console.log('获取全局试题类型失败'),
+      data ? { AllTestTypeData: data.alias, AllTestErrorTag: data.error_tag } : console.log('获取全局试题类型失败'),
     strictlySucceeded,
   ),
 } satisfies Partial<EffectsOf<'app'>>;

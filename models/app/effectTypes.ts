@@ -2,14 +2,14 @@ import type { Reply } from '../../core/requests/types';
 import type { Feedback, PageAdverts } from '../../services/adverts';
 import type { AnswerItem } from '../../services/gateway/answers';
 import type { Count } from '../../services/records';
-import type { Id, SignIn, SignInRecord, Tokens, User } from './records';
+import type { GrantedSignIn, Id, SignInRecord, Tokens, User } from './records';
 import type { AppState } from './state';
 
 /** The tab to open once the major stands: 首页, 学习中心, 题库 or 选课. Without one, the home tabs open anew. */
 export type TabKey = 'sy' | 'kc' | 'tk' | 'sc';
 
 /** What a sign-in screen got from its server, and how its sign-in differs from the others. */
-export interface NewSignIn extends SignIn {
+export interface NewSignIn extends GrantedSignIn {
   /** Fetches the rights in the current major for the new user. */
   refreshRights?: boolean;
   /** Sent as "LoginResult"; `major_name` is the current major's unless given. */

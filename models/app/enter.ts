@@ -1,5 +1,5 @@
 import type { EffectTools } from '../../core/store/types';
-import type { SignIn } from '../../services/records';
+import type { GrantedSignIn } from '../../services/records';
 import { sameId } from '../ids';
 import { startRun } from '../runs';
 import { initialState } from '../tiku/initialState';
@@ -14,7 +14,7 @@ const unloaded = { receAddress: null } satisfies Partial<AppState>;
 const { testSetup: _settings, learningHelperData: _videos, ...studies } = initialState;
 
 /** Takes over a sign-in that a server has granted: every one ends here. */
-export function enter({ tokens, user }: SignIn, { put, select, update }: EffectTools<'app'>) {
+export function enter({ tokens, user }: GrantedSignIn, { put, select, update }: EffectTools<'app'>) {
   const { access_token, refresh_token } = tokens;
   const isAnother = !sameId(
     user.id,

@@ -28,8 +28,8 @@ export const initialState: AppState = {
   majorWithSubjectMsg: [],
   AllMajorInfo: [],
   formatMajorInfo: { status: false, majorData: null, modalData: null },
-  AllTestTypeData: null,
-  AllTestErrorTag: null,
+  AllTestTypeData: [],
+  AllTestErrorTag: [],
 
   tikuExtensionInfo: null,
   unReadNum: 0,

@@ -7,8 +7,7 @@ import { noAdverts } from '../../services/adverts';
 import type { Major } from '../../services/records';
 import { visitorLoginAction } from '../../services/signIn';
 import { GetMajorAuth } from '../../services/user';
-import { laterReply, route, settled, startAnew } from '../testStore';
-
+import { laterReply, majorOf as readMajor, route, settled, startAnew } from '../testStore';
 import { comingRights, dropChoice } from './major';
 
 jest.mock('../../services/signIn');
@@ -18,14 +17,15 @@ jest.mock('../../services/tikuReading');
 const rights = jest.mocked(GetMajorAuth);
 const signIn = jest.mocked(visitorLoginAction);
 
-const majorOf = (id: number, names = ['A', 'B', 'C'], more: Partial<Major> = {}): Major => ({
-  id,
-  major_name: `专业${id}`,
-  belong: 1,
-  belong_name: '学院',
-  subjects: names.map((subject_name, place) => ({ id: id * 10 + place, subject_name })),
-  ...more,
-});
+const majorOf = (id: number, names = ['A', 'B', 'C'], more: Partial<Major> = {}) =>
+  readMajor({
+    id,
+    major_name: `专业${id}`,
+    belong: 1,
+    belong_name: '学院',
+    subjects: names.map((subject_name, place) => ({ id: id * 10 + place, subject_name })),
+    ...more,
+  });
 const good = <T>(data: T) => ({ ret: 200, status: 200, data });
 const app = () => getState().app;
 const held = () => app().majorWithSubjectMsg.map(({ id }) => id);

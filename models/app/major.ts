@@ -8,7 +8,7 @@ import type { EffectsOf, EffectTools } from '../../core/store/types';
 import type { Id, Major } from '../../services/records';
 import { GetMajorAuth } from '../../services/user';
 import { sameId } from '../ids';
-import { isRecord, strictlySucceeded } from '../replies';
+import { strictlySucceeded } from '../replies';
 import { startRun } from '../runs';
 import type { MajorChoice, TabKey } from './effectTypes';
 import { keptMajor } from './keptMajor';
@@ -46,7 +46,7 @@ function fetchMajor(...asked: Parameters<typeof fetchAndFile>) {
 async function fetchAndFile(majorId: Id, uid: Id | undefined, file: typeof inFront, { select, update }: Tools) {
   const { finish } = startRun(`rights in ${Number(majorId)}`);
   const reply = await GetMajorAuth({ id: uid ?? select((state) => state.app.user.id), major_id: majorId });
-  if (!strictlySucceeded(reply) || !isRecord(reply.data)) return undefined;
+  if (!strictlySucceeded(reply) || !reply.data) return undefined;
   const majors = select((state) => state.app.majorWithSubjectMsg);
   if (!finish()) return majors.find(({ id }) => sameId(id, majorId));
   update({ majorWithSubjectMsg: file(majors, reply.data) });
@@ -64,9 +64,8 @@ interface Opening {
 
 /** Makes a major current and opens its tab. Without subjects it cannot be, and the user stays where they are. */
 function openMajor(major: Major | undefined, { isRouterType, activeSubjects }: Opening, { put, update }: Tools) {
-  const subjects = major?.subjects ?? [];
-  const bought = subjects.find(({ id }) => sameId(id, activeSubjects?.[0]?.id));
-  const subject = bought ?? subjects[0];
+  const bought = major?.subjects.find(({ id }) => sameId(id, activeSubjects?.[0]?.id));
+  const subject = bought ?? major?.subjects[0];
   if (!major || !subject) {
     showToast({ msg: '数据异常，请稍候重试！' });
     return false;

@@ -1,7 +1,6 @@
 import type { Reply } from '../../core/requests/types';
 import { dispatch, getState } from '../../core/store';
 import { GetNewAdvShow, GetUnReadNum, noAdverts } from '../../services/adverts';
-import { GetAllTestType } from '../../services/tikuReading';
 import { GetUpToken, SaveHeadPortrait } from '../../services/user';
 import { laterReply, startAnew } from '../testStore';
 
@@ -68,12 +67,6 @@ test('unread messages are counted for the device until a student signs in; a ref
   const readers = jest.mocked(GetUnReadNum).mock.calls.map(([{ user_id }]) => user_id);
   expect(readers).toEqual([7, expect.stringMatching(/^\d{13}_\d+_\w{10}$/)]);
   expect(app().unReadNum).toEqual({ allUnreadMsgCt: 3 });
-});
-
-test('question types that are no list count as missing', async () => {
-  jest.mocked(GetAllTestType).mockResolvedValue(good({ alias: {} as [], error_tag: [{ id: 1, tag_name: '粗心' }] }));
-  await dispatch({ type: 'app/getAllTestTypeData' });
-  expect(app()).toMatchObject({ AllTestTypeData: null, AllTestErrorTag: [{ id: 1 }] });
 });
 
 test.each([

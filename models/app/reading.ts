@@ -4,7 +4,7 @@ import { GetFeedbackByPhone, GetMessageCenter, GetNewAdvShow, GetUnReadNum, noAd
 import { GetAnswer, GetAnswersWithUser, GetUserUnreadStatus, SubmitQuestion } from '../../services/gateway/answers';
 import { getAddress, getCopyright } from '../../services/user';
 import { loadInto } from '../load';
-import { isRecord, strictlySucceeded } from '../replies';
+import { strictlySucceeded } from '../replies';
 import { clientId } from './clientId';
 import { messageReader, readerOf } from './messageReader';
 import { newUserRights, powerId } from './rights';
@@ -25,7 +25,7 @@ const loadTikuAdverts = load(askAdverts, (data, { reply }) => succeeded(reply) &
 
 const loadUnreadCounts = load(
   async (_, { app }) => GetUnReadNum(await messageReader(app)),
-  (data) => data !== undefined && { unReadNum: isRecord(data) ? data : 0 },
+  (data, { reply }) => succeeded(reply) && { unReadNum: data ?? 0 },
 );
 
 /** What tab pages, messages and the profile show. */
@@ -42,26 +42,26 @@ export const readingEffects = {
 
   getReceAddress: load(
     (_, { app }) => getAddress({ user_id: app.user.id }),
-    (data) => ({ receAddress: isRecord(data) ? data : null }),
+    (data) => ({ receAddress: data ?? null }),
   ),
   getFeedbackByPhone: (_, { select }) => GetFeedbackByPhone({ phone: select((state) => state.app.user.user_phone) }),
   getCopyright: load(
     () => getCopyright(),
-    (data) => isRecord(data) && { copyright: data.copyright },
+    (data) => data && { copyright: data.copyright },
   ),
 
   async getUnreadNum(_, tools) {
     const reply = await loadUnreadCounts(undefined, tools);
-    return succeeded(reply) && isRecord(reply.data) ? reply.data : 0;
+    return (succeeded(reply) && reply.data) || 0;
   },
   getAdvmsgTypeList: load(
     async (_, { app }) => GetMessageCenter(await messageReader(app)),
-    (data, { asked }) => Array.isArray(data) && { advmsgTypeList: { reader: readerOf(asked.app), types: data } },
+    (data, { asked }) => data && { advmsgTypeList: { reader: readerOf(asked.app), types: data } },
   ),
 
   getUserUnreadStatus: load(
     (_, { app }) => GetUserUnreadStatus({ user_id: app.user.id }),
-    (data) => ({ isRead: isRecord(data) && data }),
+    (data) => ({ isRead: data ?? false }),
     strictlySucceeded,
   ),
   submitAnswer: (question, { select }) =>

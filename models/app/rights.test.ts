@@ -1,14 +1,20 @@
 import type { Major, Subject, User } from '../../services/records';
+import { majorOf } from '../testStore';
 import { currentSubject } from './currentSubject';
 import { initialState } from './initialState';
 import { MarketingAuth, newUserRights, powerId, systemAuth, tkPowerStatus, userJurisdiction } from './rights';
 
-const subjectOf = (fields: Partial<Subject> = {}): Subject => ({ id: 21, subject_name: '综合素质', ...fields });
+const subjectOf = (fields: Partial<Subject> = {}): Subject => ({
+  id: 21,
+  subject_name: '综合素质',
+  testlib_permission: [],
+  ...fields,
+});
 const appOf = (subject: Subject, user: User = { id: 7 }, major: Partial<Major> = {}) => ({
   ...initialState,
   user,
   currentMajor: { ...initialState.currentMajor, majorId: '2', subjectId: '21' },
-  majorWithSubjectMsg: [{ id: 2, major_name: '', belong: 1, belong_name: '', subjects: [subject], ...major }],
+  majorWithSubjectMsg: [majorOf({ id: 2, subjects: [subject], ...major })],
 });
 
 test('the current subject carries the learning plan of its major, and is the same record each time', () => {

@@ -7,7 +7,7 @@ import { UpdateByUserid } from '../../services/adverts';
 import type { Major } from '../../services/records';
 import { appAutoLogin, appLogin, visitorLoginAction } from '../../services/signIn';
 import { GetMajorAuth, GetUser } from '../../services/user';
-import { laterReply, route, settled, startAnew } from '../testStore';
+import { laterReply, majorOf, route, settled, startAnew } from '../testStore';
 import { onceReachable } from './catchUp';
 
 jest.mock('../../services/signIn');
@@ -30,13 +30,7 @@ const signInOf = (name: string, user: object = {}) => ({
 });
 const good = <T>(data: T) => ({ ret: 200, status: 200, data });
 const refused = { ret: 500, status: 500, msg: '请稍后' };
-const major: Major = {
-  id: 3,
-  major_name: '教师',
-  belong: 1,
-  belong_name: '教育',
-  subjects: [{ id: 31, subject_name: '综合素质' }],
-};
+const major = majorOf({ id: 3, major_name: '教师', subjects: [{ id: 31, subject_name: '综合素质' }] });
 
 const stored = () => readValue<object>('token');
 const app = () => getState().app;
@@ -218,14 +212,19 @@ describe('the start with a stored sign-in', () => {
   });
 });
 
-test('an empty list in place of a user is none: the user and the stored sign-in stay', async () => {
+test.each([
+  ['nothing', undefined],
+  ['no tokens', { user: { id: 8 } }],
+  ['no user', { tokens: signInOf('new').tokens }],
+])('a reply with %s grants no sign-in: the user and the stored sign-in stay', async (_, answer) => {
   const student = signInOf('student');
   await dispatch({ type: 'app/signIn', payload: student });
-  const none = good([] as never);
-  jest.mocked(GetUser).mockResolvedValue(none);
-  service.visitor.mockResolvedValue(none);
-  service.login.mockResolvedValue(good({ tokens: [] as never }));
+  jest.mocked(GetUser).mockResolvedValue(good(undefined));
+  service.visitor.mockResolvedValue(good(answer));
+  service.autoLogin.mockResolvedValue(good(answer));
+  service.login.mockResolvedValue(good({ tokens: answer }));
   await dispatch({ type: 'app/updateUserInfo' });
+  await dispatch({ type: 'app/autoLogin', payload: { tokens: student.tokens, majorId: 3 } });
   await dispatch({ type: 'app/visitorLogin' });
   await dispatch({ type: 'app/login', payload: { user_name: '13800000000', user_pass: 'secret' } });
   expect(app()).toMatchObject({ ...student.tokens, user: student.user });

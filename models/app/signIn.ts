@@ -7,11 +7,11 @@ import { isHttpError } from '../../core/requests/httpError';
 import { local } from '../../core/storage';
 import type { EffectsOf, EffectTools } from '../../core/store/types';
 import { UpdateByUserid } from '../../services/adverts';
-import type { SignIn, User } from '../../services/records';
+import { type GrantedSignIn, isGrantedSignIn, type User } from '../../services/records';
 import { appAutoLogin, appLogin } from '../../services/signIn';
 import { GetUser } from '../../services/user';
 import { sameId } from '../ids';
-import { isRecord, strictlySucceeded } from '../replies';
+import { strictlySucceeded } from '../replies';
 import { catchUp } from './catchUp';
 import { askForSignIn, enter } from './enter';
 import { chooseMajor, openKeptMajor, startChoice } from './major';
@@ -22,7 +22,7 @@ import { signInVisitor } from './visitor';
 const mustBindWeChat = (user: User) => !isVisitor(user) && !user.union_id && sameId(user.need_bind_wechat, 1);
 
 /** Takes over a sign-in made on a screen. A major that was still being opened before it leads nowhere any more. */
-function takeOver(signIn: SignIn, tools: EffectTools<'app'>) {
+function takeOver(signIn: GrantedSignIn, tools: EffectTools<'app'>) {
   askForSignIn().finish();
   startChoice();
   enter(signIn, tools);
@@ -40,8 +40,8 @@ async function renewAndOpen(
   const { finish } = askForSignIn();
   const udid = await testUniqueId();
   const reply = await appAutoLogin({ anonymous_id, udid }, tokens.refresh_token).catch(() => undefined);
-  const renewed = strictlySucceeded(reply) && isRecord(reply.data) && reply.data;
-  if (!renewed) {
+  const renewed = strictlySucceeded(reply) ? reply.data : undefined;
+  if (!isGrantedSignIn(renewed)) {
     // The stored tokens may still serve.
     console.log('自动登录失败不作任何处理');
   } else if (finish()) {
@@ -69,7 +69,7 @@ export const signInEffects = {
     if (bindAnalytics) bindAnalyticsUser(user.id);
     // Goes out with the tokens held until now. It only moves messages, so the sign-in doesn't wait for the reply.
     if (bindDevice) {
-      const device = { userid: user.id ?? '', deviceid: await testUniqueId() };
+      const device = { userid: user.id, deviceid: await testUniqueId() };
       UpdateByUserid(device).catch((error) => console.log(error));
     }
     takeOver({ tokens, user }, tools);
@@ -85,7 +85,7 @@ export const signInEffects = {
       return undefined;
     }
     const granted = reply.data?.tokens;
-    if (!isRecord(granted)) return undefined;
+    if (!isGrantedSignIn(granted)) return undefined;
     const { majors } = granted.user;
     const user = { ...granted.user, majors: majors && Object.values(majors) };
     rnSensorsAnalytics('LoginResult', { login_type: '手机号' });
@@ -117,7 +117,7 @@ export const signInEffects = {
     const { access_token, refresh_token } = select((state) => state.app);
     const reply = await GetUser(access_token);
     const isSameSignIn = select((state) => state.app.refresh_token) === refresh_token;
-    if (!strictlySucceeded(reply) || !isRecord(reply.data) || !isSameSignIn) return;
+    if (!strictlySucceeded(reply) || !reply.data || !isSameSignIn) return;
     bindAnalyticsUser(reply.data.id);
     update({ user: reply.data });
     put({ type: 'app/getCollegesWithMajors' });

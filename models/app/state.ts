@@ -19,8 +19,8 @@ export interface AppState {
   AllMajorInfo: College[];
   /** The major choice's formatted colleges. */
   formatMajorInfo: { status: boolean; majorData: unknown; modalData: unknown };
-  AllTestTypeData: TestTypeName[] | null;
-  AllTestErrorTag: ErrorTag[] | null;
+  AllTestTypeData: TestTypeName[];
+  AllTestErrorTag: ErrorTag[];
 
   // Adverts, messages
   tikuExtensionInfo: PageAdverts | null;

@@ -2,9 +2,9 @@ import { bindAnalyticsUser, rnSensorsAnalytics } from '../../core/analytics';
 import { testUniqueId } from '../../core/deviceId';
 import { tellReason } from '../../core/messages';
 import type { EffectTools } from '../../core/store/types';
-import type { User } from '../../services/records';
+import { isGrantedSignIn, type User } from '../../services/records';
 import { visitorLoginAction } from '../../services/signIn';
-import { isRecord, strictlySucceeded } from '../replies';
+import { strictlySucceeded } from '../replies';
 import { askForSignIn, enter } from './enter';
 import { takeRights } from './takeRights';
 
@@ -13,7 +13,7 @@ export async function signInVisitor(tools: EffectTools<'app'>): Promise<User | u
   const anonymousId = tools.select((state) => state.app.anonymousId);
   const { finish } = askForSignIn();
   const reply = await visitorLoginAction({ anonymous_id: anonymousId, udid: await testUniqueId() });
-  if (!strictlySucceeded(reply) || !isRecord(reply.data)) {
+  if (!strictlySucceeded(reply) || !isGrantedSignIn(reply.data)) {
     tellReason(reply);
     return undefined;
   }

@@ -3,7 +3,6 @@ import type { Model } from '../../core/store/types';
 import { courseIndexGetIndexStat } from '../../services/tikuReading';
 import { courseIndexSaveRecord } from '../../services/tikuSaving';
 import { loadInto } from '../load';
-import { isRecord } from '../replies';
 import { initialState } from './initialState';
 
 const load = loadInto('courseList');
@@ -15,7 +14,7 @@ export const courseListModal: Model<'courseList'> = {
   effects: {
     getCourseIndexGetIndexStat: load(
       (_, { app }) => courseIndexGetIndexStat({ subjectId: app.currentMajor.subjectId, userId: app.user.id }),
-      (data) => isRecord(data) && { learningCenterData: data },
+      (data) => data && { learningCenterData: data },
     ),
 
     courseIndexSaveRecordModels({ lesson_id, type }, { select }) {

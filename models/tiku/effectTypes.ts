@@ -37,7 +37,7 @@ declare module '../../core/store/types' {
     // Practice settings
 
     /** Takes the automatic switches from a major's practice defaults. */
-    'tiku/upDateTestSetup'(payload: { testlibModuleConfig: PracticeDefaults[] | null | undefined }): Promise<void>;
+    'tiku/upDateTestSetup'(payload: { testlibModuleConfig: PracticeDefaults[] }): Promise<void>;
 
     // Loading, each into its field of `tiku`
 

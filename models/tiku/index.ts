@@ -9,7 +9,7 @@ import {
   getUserTaskPreGetTask,
 } from '../../services/tikuReading';
 import { loadInto } from '../load';
-import { entries, isRecord, strictlySucceeded } from '../replies';
+import { strictlySucceeded } from '../replies';
 import { initialState } from './initialState';
 import { savingEffects } from './saving';
 import { withChapterMode, withDefaults, withMode } from './testSetup';
@@ -27,14 +27,9 @@ export const tikuModal: Model<'tiku'> = {
     ...savingEffects,
 
     async upDateTestSetup({ testlibModuleConfig }, { select, update }) {
-      const defaults = entries(testlibModuleConfig);
-      if (defaults)
-        update({
-          testSetup: withDefaults(
-            select((state) => state.tiku.testSetup),
-            defaults,
-          ),
-        });
+      if (testlibModuleConfig.length === 0) return;
+      const { testSetup } = select((state) => state.tiku);
+      update({ testSetup: withDefaults(testSetup, testlibModuleConfig) });
     },
 
     getChapterlist: load(
@@ -49,7 +44,7 @@ export const tikuModal: Model<'tiku'> = {
     getChapterTestRecordData: load(
       (_, state) => getChapterTestRecord(mine(state)),
       (data, { now: { testSetup } }) => {
-        if (!isRecord(data)) return;
+        if (!data) return;
         // An open practice keeps its view, also below another page.
         const isOpen = getState().router.routes.some(({ routeName }) => routeName === 'TikuChapterall');
         return { chapterTestRecord: data, ...(!isOpen && { testSetup: withChapterMode(testSetup, data) }) };
@@ -58,7 +53,7 @@ export const tikuModal: Model<'tiku'> = {
 
     getOftenErrorCurrentModeData: load(
       (_, state) => getOftenErrorCurrentMode(mine(state)),
-      (data, { now, payload }) => isRecord(data) && payload.isWanted() && { testSetup: withMode(now.testSetup, data) },
+      (data, { now, payload }) => data && payload.isWanted() && { testSetup: withMode(now.testSetup, data) },
     ),
 
     getUserTaskPreGetTaskModelData: load(
@@ -68,12 +63,12 @@ export const tikuModal: Model<'tiku'> = {
           userId: app.user.id,
           taskDate: filterDateTime(new Date(), 0),
         }),
-      (data) => isRecord(data) && { notDoneTaskCount: Number(data.not_done_task_count) },
+      (data) => data && { notDoneTaskCount: Number(data.not_done_task_count) },
     ),
 
     getHelperModelData: load(
       (_, { app }) => getHelperData({ majorId: app.currentMajor.majorId }),
-      (data) => ({ learningHelperData: entries(data) }),
+      (data) => ({ learningHelperData: data?.length ? data : null }),
     ),
   },
 };

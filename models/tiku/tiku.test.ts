@@ -51,8 +51,7 @@ test.each([
   await dispatch({ type: 'tiku/getChapterTestRecordData' });
   expect(tiku().testSetup.isKnowledgeSwitch).toBe(isKnowledgeSwitch);
   expect(tiku().chapterTestRecord).toMatchObject({ chapter_id: 1 });
-  // The servers send an empty list where there is no record.
-  jest.mocked(getChapterTestRecord).mockResolvedValue(good([] as never));
+  jest.mocked(getChapterTestRecord).mockResolvedValue(good(undefined));
   await dispatch({ type: 'tiku/getChapterTestRecordData' });
   expect(tiku()).toMatchObject({ chapterTestRecord: { chapter_id: 1 }, testSetup: { isKnowledgeSwitch } });
 });

@@ -1,4 +1,3 @@
-import { filterDicisEmpty } from '../../core/checks';
 import { reasonOf } from '../../core/messages';
 import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
@@ -16,8 +15,7 @@ export async function signInByApple(way: AppleWay, { userID, identityToken }: Ap
     identity_token: identityToken,
     anonymous_id: getState().app.anonymousId,
   });
-  const isKnown = filterDicisEmpty(reply?.data);
-  if (succeeded(reply) && !isKnown) {
+  if (succeeded(reply) && !reply.data?.tokens && !reply.data?.user) {
     if (isHere()) routerNavigate('AppleBindPhone', { clientUser: userID }, '苹果登录');
     return;
   }

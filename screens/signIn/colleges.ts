@@ -59,7 +59,7 @@ const icons: Record<string, string> = {
 export function shapeColleges(colleges: readonly College[]): Catalogue {
   const levels: Level[] = [];
   const shaped = colleges.map(({ id, college_name, majors }) => {
-    const tiles = (majors ?? []).map(
+    const tiles = majors.map(
       (major): Tile => ({
         key: String(major.id),
         name: major.major_name,

@@ -90,7 +90,7 @@ test.each([
 });
 
 test.each([
-  ['nothing', null],
+  ['nothing', undefined],
   ['no token', { tokens: { ...tokens, access_token: '' }, user }],
   ['no user', { tokens, user: {} }],
 ])('a reply that grants %s is a refusal', async (_, granted) => {

@@ -4,7 +4,7 @@ import { back, getActiveRouteName, type RouteName } from '../../core/navigation'
 import { routerNavigate } from '../../core/pages';
 import { closeScreens, goHome } from '../../core/startUp';
 import { dispatch, getState } from '../../core/store';
-import type { SignIn, User } from '../../models/app/records';
+import { isGrantedSignIn, type SignIn, type User } from '../../services/records';
 import { goesOnBelow } from './goesOnBelow';
 
 interface Way {
@@ -89,17 +89,13 @@ function mayLeadOn() {
 }
 
 /**
- * What every sign-in screen ends in. Without a token and a user nothing was granted: then it says why, and nothing
- * is stored.
+ * What every sign-in screen ends in. Where nothing was granted it says why, and nothing is stored.
  */
-export async function finishSignIn(
-  name: SignInWay,
-  granted: Partial<SignIn> | null | undefined | false,
-  reason?: string | null,
-) {
+export async function finishSignIn(name: SignInWay, answer: SignIn | undefined | false, reason?: string | null) {
   const way: Way = ways[name];
-  const { tokens, user } = granted || {};
-  if (!tokens?.access_token || !user?.id) return refuse(way, reason);
+  const granted = answer || undefined;
+  if (!isGrantedSignIn(granted)) return refuse(way, reason);
+  const { tokens, user } = granted;
   if (way.success) showToast({ msg: way.success });
   const { login_type, refreshRights, bindAnalytics, bindDevice } = way;
   await dispatch({

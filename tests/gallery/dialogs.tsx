@@ -166,6 +166,7 @@ const colleges = collegeNames.split(' ').map((college_name, place) => ({
 const subjects = ['初级会计实务', '经济法基础', '财务管理', '审计', '税法', '公司战略'].map((subject_name, id) => ({
   id,
   subject_name,
+  testlib_permission: [],
 }));
 
 function TabHeader() {

@@ -29,12 +29,12 @@ async function save(question: Question, tags: readonly ErrorTag[]) {
 export function WrongQuestionLabel({ question, onChange, setup }: QuestionViewProps) {
   const tags = useSelector((state) => state.app.AllTestErrorTag);
   const palette = setup.nightPattern ? night : colors;
-  if (!tags) return null;
+  if (tags.length === 0) return null;
 
   function toggle(id: Id) {
     const error_tag = toggleTag(question, id);
     onChange({ error_tag });
-    void save({ ...question, error_tag }, tags ?? []);
+    void save({ ...question, error_tag }, tags);
   }
 
   return (
