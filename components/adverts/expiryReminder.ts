@@ -1,6 +1,6 @@
 import { modelShow } from '../../core/messages';
 import { appConfig } from '../../core/settings';
-import { local, readValue } from '../../core/storage';
+import { local, readKept } from '../../core/storage';
 import { currentMajorRecord } from '../../models/app/currentSubject';
 import type { Id } from '../../models/app/records';
 import type { AppState } from '../../models/app/state';
@@ -26,7 +26,7 @@ export function handleExpireInfo(app: AppState): Course | undefined {
   return major && course && { userId: app.user.id ?? '', majorId: major.id, courseName: course.course_name };
 }
 
-const readReminded = async () => (await readValue<Reminded>(key)) ?? [];
+const readReminded = () => readKept<Reminded>(key, [{ majorId: [] }]);
 
 export const wasReminded = async ({ userId, majorId }: Course) =>
   (await readReminded()).some((record) => record.userId === userId && record.majorId.includes(majorId));

@@ -61,7 +61,10 @@ test('a record that is noted while others are removed stays', async () => {
 
 test('a broken record does not hide the others, and a missing file holds none', async () => {
   await readFile();
-  await files.write(path, `${JSON.stringify(record(1))}&{"id":2,"title":"a&b"}&${JSON.stringify(record(3))}`);
+  await files.write(
+    path,
+    `${JSON.stringify(record(1))}&{"id":2,"title":"a&b"}&null&{"id":4}&${JSON.stringify(record(3))}`,
+  );
   await expect(readFile()).resolves.toEqual([record(1), record(3)]);
   await expect(readFile('Tarvel/none.txt')).resolves.toEqual([]);
 });

@@ -1,4 +1,6 @@
 import { files } from '../../platform/files';
+import { readAs } from '../requests/shape';
+import { parse } from '../storage/parse';
 import { createQueues } from '../storage/queue';
 
 // A record file holds the JSON texts of its records, joined by "&". Reads and writes of one file wait for each other.
@@ -8,15 +10,11 @@ const inOrder = createQueues();
 const toText = (record: object) => JSON.stringify(record).replaceAll('&', '\\u0026');
 
 /** What cannot be read is left out, so that one broken record does not take the others with it. */
-function parse<T>(text: string): T[] {
-  try {
-    return [JSON.parse(text)];
-  } catch {
-    return [];
-  }
+async function readRecords<T>(path: string) {
+  const texts = ((await files.read(path)) || '').split('&');
+  const records = readAs([{ path: '' }], texts.map(parse)) as (T & { path: string })[];
+  return records.filter((record) => record.path !== '');
 }
-
-const readRecords = async <T>(path: string) => ((await files.read(path)) || '').split('&').flatMap(parse<T>);
 
 /** Without a file, or when it cannot be read, there are no records. */
 export const readRecordFile = <T>(path: string): Promise<T[]> =>

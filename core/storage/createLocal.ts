@@ -1,6 +1,8 @@
 import type { secureStorage } from '../../platform/secureStorage';
 import type { storage } from '../../platform/storage';
+import { readAs } from '../requests/shape';
 import { createEntries, createEntry, type Entry, isCurrent } from './entries';
+import { parse } from './parse';
 import { createQueues } from './queue';
 
 interface Member extends Entry {
@@ -19,7 +21,7 @@ export function createLocal(store: typeof storage, vault: typeof secureStorage) 
   const entries = createEntries(store, vault);
   const inOrder = createQueues();
 
-  const members = async (): Promise<Member[]> => JSON.parse((await entries.read(membersKey))?.text ?? '[]');
+  const members = async () => readAs([{}], parse((await entries.read(membersKey))?.text)) as Member[];
   const changeMembers = (change: (list: Member[]) => Member[]) =>
     inOrder(membersKey, async () => entries.write(membersKey, createEntry(change(await members()).slice(-capacity))));
   const membersOf = (key: string) =>

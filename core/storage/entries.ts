@@ -1,5 +1,6 @@
 import type { secureStorage } from '../../platform/secureStorage';
 import type { storage } from '../../platform/storage';
+import { parse } from './parse';
 import { forgetTokens, signInKey, withoutTokens, withTokens } from './tokens';
 
 export interface Entry {
@@ -21,7 +22,7 @@ export function createEntries(store: typeof storage, vault: typeof secureStorage
   const known = new Map<string, Entry>();
 
   async function load(key: string): Promise<Entry | null> {
-    const entry: Entry | null = JSON.parse((await store.get(key)) ?? 'null');
+    const entry = parse(await store.get(key)) as Entry | null;
     return entry && key === signInKey ? { ...entry, text: await withTokens(entry.text, vault) } : entry;
   }
 

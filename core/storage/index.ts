@@ -1,3 +1,3 @@
 export { createKeptList } from './keptList';
-export { local, readValue } from './local';
+export { local, readKept, readValue } from './local';
 export { checkLocalIsHaveToken, filterTokenGoLogin, forgetSignIn, readSignIn, type StoredSignIn } from './signIn';

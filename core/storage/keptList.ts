@@ -1,15 +1,19 @@
 import { delay } from '../delay';
+import { readAs } from '../requests/shape';
 import { local, readValue } from './local';
 
-/** A list that stays on the phone. What is added before `restore` has read it stands behind what it held. */
-export function createKeptList<T>(key: string) {
+/**
+ * A list of records that stays on the phone. What is added before `restore` has read it stands behind what it held, less
+ * what is no longer whole.
+ */
+export function createKeptList<T extends object>(key: string, isWhole: (item: T) => boolean) {
   let items: readonly T[] = [];
   let restored: Promise<void> | undefined;
   let isWriting = false;
 
   function restore() {
-    restored ??= readValue<T[]>(key).then((stored) => {
-      if (Array.isArray(stored)) items = [...stored, ...items];
+    restored ??= readValue(key).then((stored) => {
+      items = [...(readAs([{}], stored) as T[]).filter(isWhole), ...items];
     });
     return restored;
   }

@@ -1,15 +1,18 @@
 import { secureStorage } from '../../platform/secureStorage';
 import { storage } from '../../platform/storage';
+import { readAs, type Shape } from '../requests/shape';
 import { createLocal } from './createLocal';
+import { parse } from './parse';
 
 /** What the client keeps on the phone between runs. */
 export const local = createLocal(storage, secureStorage);
 
 /** A stored value itself; null where there is none that can be read. */
-export async function readValue<T>(key: string): Promise<T | null> {
-  try {
-    return JSON.parse((await local.get(key)) ?? 'null');
-  } catch {
-    return null;
-  }
-}
+export const readValue = async <T>(key: string) => parse(await local.get(key)) as T | null;
+
+/**
+ * A stored list or record, which may be old or damaged: read by its shape as a reply is. What of it can't be read is left
+ * out, and the rest stays.
+ */
+export const readKept = async <T extends object>(key: string, shape: Shape<T>) =>
+  readAs(shape, await readValue(key)) as T extends readonly unknown[] ? T : T | undefined;

@@ -1,5 +1,5 @@
 import type { State } from '../store/types';
-import { local, readValue } from './local';
+import { local, readKept } from './local';
 import { signInKey } from './tokens';
 
 type User = State['app']['user'];
@@ -14,7 +14,7 @@ export const checkLocalIsHaveToken = () => local.get(signInKey);
 
 /** The stored sign-in; one without tokens or a user counts as none. */
 export async function readSignIn(): Promise<StoredSignIn | null> {
-  const record = await readValue<Partial<StoredSignIn>>(signInKey);
+  const record = await readKept<Partial<StoredSignIn>>(signInKey, { tokens: {}, user: {} });
   const isWhole = record?.tokens?.access_token && Object.keys(record.user ?? {}).length > 0;
   return isWhole ? (record as StoredSignIn) : null;
 }

@@ -35,7 +35,7 @@ const enough = 10;
  * only what is about the same question. It goes on by itself: after a while, and once the network or the user is back.
  */
 export function createAnswerQueue<Calls extends Record<string, Call<never>>>(calls: Calls) {
-  const waiting = createKeptList<Entry>('answerQueue');
+  const waiting = createKeptList<Entry>('answerQueue', ({ fields }) => !!fields);
   const onTheWay = new Set<Entry>();
   /** These have had their turn; the next comes after the rest. */
   const tried = new Set<Entry>();

@@ -1,9 +1,10 @@
 import { checkFile, readFile, removeFile, removeRepeatData, writeFile, writeFileCover } from '../../core/downloads';
+import { readAs } from '../../core/requests/shape';
 import { createQueues } from '../../core/storage/queue';
 import { dispatch, getState } from '../../core/store';
 import { sameId } from '../ids';
 import { lessonPath } from './place';
-import type { LessonRecord } from './records';
+import { type LessonRecord, lessonRecord } from './records';
 
 // The lessons on the phone: the records in the store follow those in the record file.
 
@@ -14,8 +15,10 @@ const held = () => getState().courseList.downedFile;
 const hold = (downedFile: LessonRecord[]) => dispatch({ type: 'courseList/updateState', payload: { downedFile } });
 
 /** Those whose file is still there. */
-const listed = async (records: readonly LessonRecord[]) =>
-  removeRepeatData((await checkFile(records)).filter((record) => record !== undefined));
+const listed = async (noted: readonly LessonRecord[]) => {
+  const records = readAs([lessonRecord], noted) as LessonRecord[];
+  return removeRepeatData((await checkFile(records)).filter((record) => record !== undefined));
+};
 
 const isSameFile = (one: LessonRecord, other: LessonRecord) => sameId(one.id, other.id) && sameId(one.type, other.type);
 

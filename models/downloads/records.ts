@@ -1,4 +1,5 @@
 import type { DownloadRecord } from '../../core/downloads';
+import type { Shape } from '../../core/requests/shape';
 import type { Flag, Id } from '../../services/records';
 
 /** What can be downloaded of a lesson; records and queue hold it as `type`. */
@@ -76,6 +77,8 @@ export interface LessonRecord extends DownloadRecord, LessonFile {
   shortPath: string;
   DownloadFlag: 'done';
 }
+
+export const lessonRecord: Shape<LessonRecord> = { teachers: [{}] };
 
 /** Files of one stage belong together. */
 export type LessonGroupKey = Pick<LessonRecord, 'major_id' | 'subject_id' | 'shift_name'>;

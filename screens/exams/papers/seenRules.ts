@@ -1,5 +1,4 @@
-import { readAs, type Shape } from '../../../core/requests/shape';
-import { local, readValue } from '../../../core/storage';
+import { local, readKept } from '../../../core/storage';
 import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
 import { isForecast } from './paperLists';
@@ -23,9 +22,9 @@ interface Reader {
 }
 
 const key = 'updateModal';
-const shape: Shape<Reader[]> = [{ data: [{}] }];
+
 const readers = async () =>
-  readAs(shape, (await readValue<{ updateModalState?: unknown }>(key))?.updateModalState) as Reader[];
+  (await readKept<{ updateModalState: Reader[] }>(key, { updateModalState: [{ data: [{}] }] }))?.updateModalState ?? [];
 
 const isReader = (user: Id | undefined) => (reader: Reader) => sameId(reader.userid, user);
 

@@ -1,6 +1,5 @@
 import type { SharedWebPage } from '../../../components/share/share';
-import { readAs, type Shape } from '../../../core/requests/shape';
-import { local, readValue } from '../../../core/storage';
+import { local, readKept } from '../../../core/storage';
 import { sameId } from '../../../models/ids';
 import type { AdvertSlots } from '../../../services/advertSlots';
 import type { Id } from '../../../services/records';
@@ -24,8 +23,8 @@ interface SharedPapers {
 }
 
 const key = 'leagueShare';
-const shape: Shape<SharedPapers[]> = [{ testid: [] }];
-const sharedPapers = async () => readAs(shape, (await readValue<{ share?: unknown }>(key))?.share) as SharedPapers[];
+const sharedPapers = async () =>
+  (await readKept<{ share: SharedPapers[] }>(key, { share: [{ testid: [] }] }))?.share ?? [];
 
 export const isShared = async (subject: Id | null, paper: Id) =>
   (await sharedPapers()).some(({ subid, testid }) => sameId(subid, subject) && testid.some((id) => sameId(id, paper)));

@@ -1,4 +1,4 @@
-import { local, readValue } from '../../../core/storage';
+import { local, readKept } from '../../../core/storage';
 import { sameId } from '../../../models/ids';
 import type { GoodsItem, GoodsPack } from '../../../services/gateway/shop';
 import type { Id } from '../../../services/records';
@@ -8,8 +8,8 @@ type Sales = { goodsId: Id; daily_sales_count: GoodsItem['daily_sales_count'] }[
 /** The figures of the last 24 hours as the phone has shown them. */
 interface SalesRecord {
   timestamp: number;
-  localGoodList?: Sales;
-  localBookGoods?: Sales;
+  localGoodList: Sales;
+  localBookGoods: Sales;
 }
 
 const fiveMinutes = 5 * 60_000;
@@ -20,7 +20,7 @@ const hasCount = ({ daily_sales_count: count }: GoodsItem) => count != null && c
 const salesOf = (goods: GoodsItem[]): Sales =>
   goods.filter(hasCount).map(({ id, daily_sales_count }) => ({ goodsId: id, daily_sales_count }));
 
-const withSales = (goods: GoodsItem[], sales: Sales = []) =>
+const withSales = (goods: GoodsItem[], sales: Sales) =>
   goods.map((item) => {
     const held = sales.find(({ goodsId }) => sameId(goodsId, item.id));
     return held && hasCount(item) ? { ...item, daily_sales_count: held.daily_sales_count } : item;
@@ -29,7 +29,7 @@ const withSales = (goods: GoodsItem[], sales: Sales = []) =>
 /** Sales figures stay for five minutes, whatever the school counts meanwhile. */
 export async function steadySales(pack: GoodsPack, majorId: Id): Promise<GoodsPack> {
   const { goods_list, book_goods } = pack;
-  const record = await readValue<SalesRecord>(keyOf(majorId));
+  const record = await readKept<SalesRecord>(keyOf(majorId), { localGoodList: [{}], localBookGoods: [{}] });
   if (record && Date.now() - record.timestamp <= fiveMinutes) {
     return {
       goods_list: withSales(goods_list, record.localGoodList),

@@ -1,4 +1,4 @@
-import { local, readValue } from '../../../core/storage';
+import { local, readKept } from '../../../core/storage';
 import type { Id } from '../../../services/records';
 
 const key = 'searchForRecordData';
@@ -7,13 +7,7 @@ const most = 10;
 /** The terms that were searched, by subject, the newest first. */
 type Searches = Record<string, string[]>;
 
-const isSearches = (stored: unknown): stored is Searches =>
-  typeof stored === 'object' && stored !== null && Object.values(stored).every(Array.isArray);
-
-async function read(): Promise<Searches> {
-  const stored = await readValue(key);
-  return isSearches(stored) ? stored : {};
-}
+const read = async () => (await readKept<Searches>(key, { '*': [] })) ?? {};
 
 export const searchesOf = async (subject: Id) => (await read())[String(subject)] ?? [];
 

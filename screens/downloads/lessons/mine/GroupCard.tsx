@@ -13,7 +13,7 @@ interface GroupCardProps {
 /** What is on the phone of a course's stage. */
 export function GroupCard({ group, onPress }: GroupCardProps) {
   const { shift_name, subject_name, teachers } = group[0];
-  const faces = (teachers ?? []).flatMap(({ face_url }) => face_url || []);
+  const faces = teachers.flatMap(({ face_url }) => face_url || []);
   const counts = `视频文件${countOf(group, fileTypes.video)}个，讲义文件${countOf(group, fileTypes.handout)}个`;
   return (
     <PressArea onPress={onPress} style={styles.card}>

@@ -1,0 +1,21 @@
+import { createKeptList, local, readKept } from '.';
+
+test('of what is kept, the parts that can’t be read are left out', async () => {
+  const shape = { terms: [], lists: [{ ids: [] }] } as const;
+  const read = () => readKept<{ terms: string[]; lists: { ids: number[] }[] }>('kept', shape);
+  await local.set('kept', { terms: ['存货', null, {}], lists: [null, { ids: [1, null] }, 'x', {}] });
+  await expect(read()).resolves.toEqual({ terms: ['存货'], lists: [{ ids: [1] }, { ids: [] }] });
+  for (const damaged of ['text', null, []]) {
+    await local.set('kept', damaged);
+    await expect(read()).resolves.toBeUndefined();
+    await expect(readKept<string[]>('kept', [])).resolves.toEqual([]);
+  }
+});
+
+test('a kept list goes on with those of its records that are whole', async () => {
+  await local.set('answers', [{ fields: { id: 1 } }, null, { call: 'save' }, { fields: { id: 2 } }]);
+  const answers = createKeptList<{ fields: { id: number } }>('answers', ({ fields }) => !!fields);
+  answers.set([{ fields: { id: 3 } }]);
+  await answers.restore();
+  expect(answers.get().map(({ fields }) => fields.id)).toEqual([1, 2, 3]);
+});
