@@ -44,8 +44,8 @@ export function filterGoodsMarketName(marketType: Count, goods: Goods) {
 export function filterGoodsBuyName(marketType: Count, goods?: Goods | null) {
   if (Number(marketType) === 4) return '发起拼团';
   if (Number(marketType) !== 5) return '立即购买';
-  if (Number(goods?.has_free_order) > 0) return '已领取';
-  const { share_target_count, share_user_count } = goods ?? {};
+  const { has_free_order, share_target_count, share_user_count } = goods ?? {};
+  if (Number(has_free_order) > 0) return '已领取';
   if (!filterDataisNull(share_target_count)) return '分享免费领';
   return Number(share_target_count) === Number(share_user_count)
     ? '立即免费领取'

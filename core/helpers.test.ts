@@ -65,6 +65,7 @@ test.each([
   [1, {}, '立即购买'],
   [4, undefined, '发起拼团'],
   [5, undefined, '分享免费领'],
+  [5, {}, '分享免费领'],
   [5, { has_free_order: '1' }, '已领取'],
   [5, { share_target_count: 3, share_user_count: '3' }, '立即免费领取'],
   [5, { share_target_count: 3, share_user_count: 1 }, '邀3人组队免费领'],

@@ -10,7 +10,7 @@ const longest = 180_000;
 /** Puts a picture, given as Base64, into the object storage under a key of letters and digits. Gives its address. */
 export async function uploadPicture(key: string, picture: string): Promise<string> {
   const reply = await askSignedIn(GetUpToken);
-  if (!succeeded(reply) || !reply.data) throw new Error('提交失败');
+  if (!succeeded(reply) || !reply.data?.token || !reply.data.returnUrl) throw new Error('提交失败');
   const { token, returnUrl } = reply.data;
   const sent = fetch(`${appConfig.answerPictureUploadUrl}/putb64/-1/key/${btoa(key)}`, {
     method: 'POST',

@@ -32,9 +32,10 @@ export const SaveHeadPortrait = post<'id' | 'image_icon'>(systemRequest, '/app/N
 /** `ids` are joined by ",". */
 export const getUserIconWithId = post<'ids' | 'default_url'>(systemRequest, '/app/NewUser/getAvatar');
 /** For an upload to the object storage, and where what was uploaded is served. */
-export const GetUpToken = post(systemRequest, '/app/CheckTool/getUpToken').gives<{ token: string; returnUrl: string }>(
-  {},
-);
+export const GetUpToken = post(systemRequest, '/app/CheckTool/getUpToken').gives<{ token: string; returnUrl: string }>({
+  token: '',
+  returnUrl: '',
+});
 export const getCopyright = post(systemRequest, '/app/NewUser/getCopyright').gives<{ copyright: string }>({});
 /** True when nothing stands in the way of cancelling the account. */
 export const cancleCheck = get(systemRequest, '/app/cancle/check?id={userId}').gives<boolean>();

@@ -37,7 +37,7 @@ export const initialState: AppState = {
   isRead: false,
   receAddress: null,
   copyright: '',
-  teachers: '',
+  teachers: [],
 
   barHeight: 20,
   isHotUpdatePending: true,

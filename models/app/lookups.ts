@@ -2,8 +2,8 @@ import { sameId } from '../ids';
 import type { Id, Major, Subject, Teacher } from './records';
 
 /** A teacher's name; null while the teachers have not loaded, and for an unknown one. */
-export const filterTeacherName = (teachers: Teacher[] | '' | null | undefined, id: Id | null | undefined) =>
-  (Array.isArray(teachers) && teachers.find((teacher) => sameId(teacher.id, id))?.nickname) || null;
+export const filterTeacherName = (teachers: Teacher[], id: Id | null | undefined) =>
+  teachers.find((teacher) => sameId(teacher.id, id))?.nickname || null;
 
 /** A major by its id, and with a subject's id also that subject. */
 export function filterCurrentSpecialty(majors: readonly Major[], majorId: Id, subjectId?: Id) {

@@ -30,8 +30,7 @@ export interface AppState {
   isRead: unknown;
   receAddress: Partial<Address> | null;
   copyright: string;
-  /** Empty text until the list has loaded. */
-  teachers: Teacher[] | '';
+  teachers: Teacher[];
 
   // Flags and what one screen leaves for another
   barHeight: number;

@@ -1,5 +1,6 @@
 import { restoreRooms } from '../../components/loading/rooms';
 import { showToast } from '../../core/messages';
+import { readAs } from '../../core/requests/shape';
 import { appConfig } from '../../core/settings';
 import { dispatch } from '../../core/store';
 import { analytics } from '../../platform/analytics';
@@ -7,13 +8,14 @@ import { os } from '../../platform/os';
 import { loadSharedScript } from '../../platform/sharedScript';
 import { statusBarHeight } from '../../platform/statusBar';
 import { updates } from '../../platform/updates';
+import type { Teacher } from '../../services/records';
 
 /** The teachers' names by id. A plain request: this server asks for no sign-in and answers without the envelope. */
 async function loadTeachers() {
   try {
     const reply = await fetch(`${appConfig.testUrl}/?service=Teacher.GetTeachers`);
     const { data } = await reply.json();
-    if (data) dispatch({ type: 'app/updateState', payload: { teachers: data } });
+    dispatch({ type: 'app/updateState', payload: { teachers: readAs([{}], data) as Teacher[] } });
   } catch {
     showToast({ msg: '网络连接失败,请检查网络' });
   }

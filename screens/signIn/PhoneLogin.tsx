@@ -9,6 +9,7 @@ import { useBackButton, useParams } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
 import { getState } from '../../core/store';
+import { isGrantedSignIn } from '../../services/records';
 import { appLogin } from '../../services/signIn';
 import { Entry, PasswordEntry } from './Entry';
 import { finishSignIn } from './finishSignIn';
@@ -30,7 +31,7 @@ async function signIn(phone: string, password: string) {
     udid: await testUniqueId(),
   });
   const granted = succeeded(reply) && reply.data?.tokens;
-  if (granted) void remembered.PhoneLogin.save(phone, password);
+  if (granted && isGrantedSignIn(granted)) void remembered.PhoneLogin.save(phone, password);
   await finishSignIn('password', granted, reasonOf(reply));
 }
 
