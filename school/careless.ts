@@ -9,9 +9,17 @@ const records = new Set(
 
 /**
  * Missing and null say different things in these. Null: no note, tag or error report yet; an agreement still to be signed;
- * an order of which nothing has been sent; scores in place of a count. Without the field there is none of that.
+ * an order of which nothing has been sent, or that is one of a group; scores in place of a count. Without the field there is none of that.
  */
-const toldByNull = ['note_content', 'error_tag', 'resolved_feed', 'sign_status', 'waybillNo', 'learned_knowledge_count'];
+const toldByNull = [
+  'note_content',
+  'error_tag',
+  'resolved_feed',
+  'sign_status',
+  'waybillNo',
+  'groupon_state',
+  'learned_knowledge_count',
+];
 
 function part(value: unknown): unknown {
   if (Array.isArray(value)) return value.length > 0 ? [null, ...value.map(part)] : '';

@@ -21,8 +21,16 @@ async function read(...texts: (string | RegExp)[]) {
 const button = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
 const fill = (name: string, text: string) => phone.page.getByLabel(name).filter({ visible: true }).last().fill(text);
 
+const majors = '/app/College/getCollegesWithMajors';
+
 const everyone = {
-  首页: ['学员福利', '长期股权投资一讲通', '中级会计实务全书导图', '今年考试报名时间公布，这几步别漏掉', '已有895人参与'],
+  首页: [
+    '学员福利',
+    '长期股权投资一讲通',
+    '中级会计实务全书导图',
+    '今年考试报名时间公布，这几步别漏掉',
+    '已有895人参与',
+  ],
   题库: ['距离考试还有', '章节练习', '历年真题'],
   选课: ['会计中级VIP全程班', '更多课程'],
 };
@@ -31,7 +39,11 @@ for (const [who, phoneNumber, pages] of [
   [
     'a VIP who has practised for weeks',
     '13800000005',
-    { ...everyone, 学习中心: ['继续学习：第2讲 发出存货的计价方法', '我的课程', '基础精讲'], 我的: ['每天进步一点点', '我的订单'] },
+    {
+      ...everyone,
+      学习中心: ['继续学习：第2讲 发出存货的计价方法', '我的课程', '基础精讲'],
+      我的: ['每天进步一点点', '我的订单'],
+    },
   ],
   [
     'a VIP who begins',
@@ -44,8 +56,12 @@ for (const [who, phoneNumber, pages] of [
     await start();
     if (phoneNumber) await phone.openAs(phoneNumber, 3);
     else {
+      // Without majors their choice asks again by itself.
+      await phone.tell({ path: majors, ret: 200, data: {} });
       await phone.open();
       await phone.tap('同意');
+      await read('正在加载...');
+      await phone.tell({ path: majors });
       await read('会计学院', '建工学院');
       await phone.tap('会计中级');
     }
