@@ -23,7 +23,18 @@ const fill = (name: string, text: string) => phone.page.getByLabel(name).filter(
 
 const majors = '/app/College/getCollegesWithMajors';
 
-const everyone = {
+/** Without majors their choice asks again by itself. */
+async function chooseAsVisitor() {
+  await phone.tell({ path: majors, ret: 200, data: {} });
+  await phone.open();
+  await phone.tap('同意');
+  await read('正在加载...');
+  await phone.tell({ path: majors });
+  await read('会计学院', '建工学院');
+  await phone.tap('会计中级');
+}
+
+const ofMajor3 = {
   首页: [
     '学员福利',
     '长期股权投资一讲通',
@@ -35,36 +46,39 @@ const everyone = {
   选课: ['会计中级VIP全程班', '更多课程'],
 };
 
-for (const [who, phoneNumber, pages] of [
+const tabs: [string, () => Promise<void>, Record<string, string[]>][] = [
   [
     'a VIP who has practised for weeks',
-    '13800000005',
+    () => phone.openAs('13800000005', 3),
     {
-      ...everyone,
+      ...ofMajor3,
       学习中心: ['继续学习：第2讲 发出存货的计价方法', '我的课程', '基础精讲'],
       我的: ['每天进步一点点', '我的订单'],
     },
   ],
   [
     'a VIP who begins',
-    '13800000003',
-    { ...everyone, 学习中心: ['我的课程', '基础精讲'], 我的: ['中级一次过', '我的订单'] },
+    () => phone.openAs('13800000003', 3),
+    { ...ofMajor3, 学习中心: ['我的课程', '基础精讲'], 我的: ['中级一次过', '我的订单'] },
   ],
-  ['a visitor', undefined, { ...everyone, 学习中心: ['体验课'], 我的: ['未登录'] }],
-] as const) {
+  ['a visitor', chooseAsVisitor, { ...ofMajor3, 学习中心: ['体验课'], 我的: ['未登录'] }],
+  [
+    'a student whose major has next to nothing',
+    () => phone.openAs('13800000001', 9),
+    {
+      首页: ['必备资料', '当前暂无资料!'],
+      题库: ['距离考试还有', '章节练习'],
+      学习中心: ['选课后开始学习'],
+      选课: ['暂无商品数据'],
+      我的: ['小林同学', '我的订单'],
+    },
+  ],
+];
+
+for (const [who, open, pages] of tabs) {
   test(`the five tabs of ${who}`, async () => {
     await start();
-    if (phoneNumber) await phone.openAs(phoneNumber, 3);
-    else {
-      // Without majors their choice asks again by itself.
-      await phone.tell({ path: majors, ret: 200, data: {} });
-      await phone.open();
-      await phone.tap('同意');
-      await read('正在加载...');
-      await phone.tell({ path: majors });
-      await read('会计学院', '建工学院');
-      await phone.tap('会计中级');
-    }
+    await open();
     for (const [tab, texts] of Object.entries(pages)) {
       await phone.page.getByRole('tab', { name: tab, exact: true }).click();
       await read(...texts);
