@@ -161,8 +161,8 @@ export interface GrantedSignIn {
 }
 
 /** Without tokens, or without a user, nobody is signed in. */
-export const isGrantedSignIn = <S extends SignIn>(answer: S | undefined): answer is S & GrantedSignIn =>
-  !!answer?.tokens?.access_token && !!answer.user?.id;
+export const isGrantedSignIn = <S extends SignIn>(answer: S | undefined | false): answer is S & GrantedSignIn =>
+  !!answer && !!answer.tokens?.access_token && !!answer.user?.id;
 
 /** A server's own verdict inside a reply that got through; what each code means differs by call. */
 export interface Outcome {

@@ -31,8 +31,8 @@ export function newUserRights(app: Chosen & Pick<AppState, 'user'>): UserRights 
 export const powerId = (rights: UserRights) => rights.id + 5;
 
 /** Whether a tile of the question bank is among the user's features. */
-export const tkPowerStatus = (tile: { id: Id }, permissions: TestlibPermission[] | undefined) =>
-  (permissions ?? []).some(({ auth_code }) => sameId(auth_code, tile.id));
+export const tkPowerStatus = (tile: { id: Id }, permissions: readonly TestlibPermission[]) =>
+  permissions.some(({ auth_code }) => sameId(auth_code, tile.id));
 
 export interface SubjectAuth {
   Course: 0 | 1 | 2 | true | null;

@@ -40,7 +40,7 @@ async function renewAndOpen(
   const { finish } = askForSignIn();
   const udid = await testUniqueId();
   const reply = await appAutoLogin({ anonymous_id, udid }, tokens.refresh_token).catch(() => undefined);
-  const renewed = strictlySucceeded(reply) ? reply.data : undefined;
+  const renewed = strictlySucceeded(reply) && reply.data;
   if (!isGrantedSignIn(renewed)) {
     // The stored tokens may still serve.
     console.log('自动登录失败不作任何处理');

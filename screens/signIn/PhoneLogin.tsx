@@ -31,7 +31,7 @@ async function signIn(phone: string, password: string) {
     udid: await testUniqueId(),
   });
   const granted = succeeded(reply) && reply.data?.tokens;
-  if (granted && isGrantedSignIn(granted)) void remembered.PhoneLogin.save(phone, password);
+  if (isGrantedSignIn(granted)) void remembered.PhoneLogin.save(phone, password);
   await finishSignIn('password', granted, reasonOf(reply));
 }
 

@@ -93,9 +93,8 @@ function mayLeadOn() {
  */
 export async function finishSignIn(name: SignInWay, answer: SignIn | undefined | false, reason?: string | null) {
   const way: Way = ways[name];
-  const granted = answer || undefined;
-  if (!isGrantedSignIn(granted)) return refuse(way, reason);
-  const { tokens, user } = granted;
+  if (!isGrantedSignIn(answer)) return refuse(way, reason);
+  const { tokens, user } = answer;
   if (way.success) showToast({ msg: way.success });
   const { login_type, refreshRights, bindAnalytics, bindDevice } = way;
   await dispatch({
