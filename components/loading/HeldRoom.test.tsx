@@ -34,7 +34,7 @@ test('a block keeps the room that it last had for this student and major, and no
   await first.rerender(room(lost));
   expect(screen.toJSON()).toBeNull();
   // Asked for again, it opens no gap.
-  await first.rerender(room(out), { wrapper: TestPage });
+  await first.rerender(room(out));
   expect(screen.toJSON()).toBeNull();
   await first.rerender(room(some));
   await fireEvent(screen.getByText('lesson').parent as never, 'layout', { nativeEvent: { layout: { height: 240 } } });
