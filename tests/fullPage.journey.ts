@@ -14,8 +14,9 @@ const video = () =>
 const reaches = (time: number) =>
   phone.page.waitForFunction((wanted) => (document.querySelector('video')?.currentTime ?? 0) >= wanted, time);
 
-/** Taps the slider at a share of its length. */
+/** Taps the slider at a share of its length, no sooner than a hand gets there. */
 async function seek(share: number) {
+  await phone.page.waitForTimeout(600);
   const { x, y, width, height } = (await labelled('播放进度').boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   await phone.page.mouse.click(x + share * width, y + height / 2);
 }
