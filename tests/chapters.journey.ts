@@ -58,12 +58,12 @@ test('a student takes a chapter test twice, finds both reports again and deletes
 });
 
 /** Answers questions of the first chapter, as another phone of the student would. */
-async function answer(count: number) {
+async function answer(count: number, from = 0) {
   const { ask } = await phone.signIn(student);
   const set: { testset: { testlib: { id: string; qid: string }[] }[] } = await ask('ChapterTest/chapterAllTest', {
     chapter_id: '3101',
   });
-  const questions = set.testset.flatMap(({ testlib }) => testlib).slice(0, count);
+  const questions = set.testset.flatMap(({ testlib }) => testlib).slice(from, from + count);
   for (const { id, qid } of questions) {
     await ask('ChapterTest/testSave', { chapter_id: '3101', id, qid, testanswer: 'A', result: '2' });
   }
@@ -105,4 +105,54 @@ test('after enough questions the student is offered a summary, and comes back to
   await phone.back();
   await phone.goBack();
   await phone.see('个人记录');
+});
+
+const save = '/app/ChapterTest/testSave';
+
+/** Answers a question of the first chapter, and goes back to the chapters before the school has it. */
+async function answerHere(option: string) {
+  await phone.page.getByText('章节练习', { exact: true }).filter({ visible: true }).last().click();
+  const guide = phone.page.getByText('我知道了', { exact: true });
+  await phone.see('答题卡');
+  await phone.page.waitForTimeout(300);
+  if (await guide.isVisible()) await guide.click();
+  await phone.tap(option);
+  await phone.back();
+}
+
+test('a chapter is cleared behind the answers that are still on their way, or not at all', async () => {
+  await answerHere('A');
+  await phone.see('继续答题：');
+  await phone.tell({ path: save, status: 503 });
+  await answerHere('B');
+  await phone.tap('清空记录');
+  await phone.tap('清除记录');
+  await phone.see(/^清除失败/);
+  assert.deepEqual(await phone.asked(/clearChapterTestInfo/), []);
+
+  await phone.tell({ path: save, delay: 4000 });
+  await phone.tap('清空记录');
+  await phone.tap('清除记录');
+  await phone.page.getByLabel('正在提交').waitFor();
+  await phone.see('清除成功');
+  await phone.see('0/20');
+  await phone.see('1错题');
+  await phone.page.getByText('继续答题：').waitFor({ state: 'hidden' });
+  const order = await phone.asked(/testSave|clearChapterTestInfo/);
+  assert.equal(order.at(-1), '/app/ChapterTest/clearChapterTestInfo');
+});
+
+test('a summary waits for the last answer, and holds what was answered after it was first offered', async () => {
+  await phone.tell({ path: save, delay: 5000, times: 1 });
+  await answerHere('A');
+  await answer(10, 1);
+  await phone.goBack();
+  await phone.see('生成小节');
+  await phone.back();
+  await answer(4, 11);
+  await answerHere('B');
+  await phone.goBack();
+  await phone.tap('生成小节');
+  await phone.see('答题总量');
+  await phone.page.getByText('15', { exact: true }).filter({ visible: true }).waitFor();
 });

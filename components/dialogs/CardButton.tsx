@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '../Gradient';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
@@ -28,6 +28,8 @@ interface CardButtonProps {
   height?: number;
   fontSize?: number;
   disabled?: boolean;
+  /** What it has asked for is on its way. */
+  isSending?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -39,11 +41,14 @@ export function CardButton({
   height = 36,
   fontSize = 15,
   disabled,
+  isSending,
   style,
 }: CardButtonProps) {
   const { fill, border, color, bold }: ButtonLook = look;
   const pill = [styles.pill, { height: size(height) }];
-  const label = (
+  const label = isSending ? (
+    <ActivityIndicator accessibilityLabel="正在提交" color={color} size="small" />
+  ) : (
     <Label numberOfLines={1} style={{ color, fontSize: font(fontSize), fontWeight: bold ? 'bold' : 'normal' }}>
       {text}
     </Label>

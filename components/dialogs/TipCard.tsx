@@ -8,6 +8,7 @@ export interface TipButton {
   id: 'cancel' | 'borderCancel' | 'confirm';
   text: string;
   look?: ButtonLook;
+  isSending?: boolean;
   onPress?: () => void;
 }
 
@@ -41,8 +42,8 @@ export function TipCard({
       {!!title && <Label style={styles.title}>{title}</Label>}
       <Label style={styles.content}>{content}</Label>
       <View style={styles.buttons}>
-        {buttons.map(({ id, text, look, onPress }) => (
-          <CardButton key={id} look={look} onPress={onPress} style={styles.button} text={text} />
+        {buttons.map(({ id, ...button }) => (
+          <CardButton key={id} style={styles.button} {...button} />
         ))}
       </View>
     </View>

@@ -16,6 +16,8 @@ export interface TipsModelProps {
   isShowBorderCancelBtn?: boolean;
   /** The cancel button is the filled one, the confirm button grey. */
   isModalStyle?: boolean;
+  /** What the cancel button has asked for is on its way. */
+  isCancelSending?: boolean;
   /** Also stands in for a missing `onConfirm` or `onCancel`. */
   onClose?: () => void;
   onConfirm?: () => void;
@@ -29,6 +31,7 @@ function buttonsOf({
   isShowCancelBtn,
   isShowBorderCancelBtn,
   isModalStyle,
+  isCancelSending,
   onClose,
   onConfirm = onClose,
   onCancel = onClose,
@@ -39,6 +42,7 @@ function buttonsOf({
       id: 'cancel',
       text: cancelText,
       look: isModalStyle ? looks.gradient : looks.outline,
+      isSending: isCancelSending,
       onPress: onCancel,
     });
   if (isShowBorderCancelBtn && !isModalStyle)

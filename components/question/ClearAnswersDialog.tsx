@@ -1,7 +1,7 @@
 import type { Reply } from '../../core/requests';
-import { answerQueue } from '../../models/answerQueue';
 import { TipsModel } from '../dialogs/TipsModel';
-import { type Outcome, useSubmission } from '../useSubmission';
+import type { Outcome } from '../useSubmission';
+import { useClearAnswers } from './useClearAnswers';
 
 interface ClearAnswersDialogProps<T> {
   visible: boolean;
@@ -14,22 +14,21 @@ interface ClearAnswersDialogProps<T> {
 
 /** Asks before answers are cleared, and clears them. Its opener closes it when that is done. */
 export function ClearAnswersDialog<T>({ visible, onClose, clear, outcome, mark }: ClearAnswersDialogProps<T>) {
-  const { submit } = useSubmission();
-  async function clearAll() {
-    // Answers still on their way would otherwise come after it and stay.
-    await answerQueue.flush();
-    return clear();
-  }
+  const clearing = useClearAnswers();
   return (
     <TipsModel
       cancelText="清除记录"
       confirmText="暂不清除"
       content={`清除做题记录，但会保留错题记录、收藏记录以及添加的知识点等信息${mark ?? ''}`}
+      isCancelSending={clearing.isSending}
       isModalStyle
       isOpened={visible}
       isShowCancelBtn
-      onCancel={() => void submit(clearAll, outcome)}
-      onClose={onClose}
+      onCancel={() => void clearing.clear(clear, outcome)}
+      onClose={() => {
+        clearing.giveUp();
+        onClose();
+      }}
       title="温馨提示"
     />
   );

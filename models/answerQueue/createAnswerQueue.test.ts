@@ -96,6 +96,41 @@ test('a slow reply holds up nothing for longer than three seconds', async () => 
   ]);
 });
 
+test('what must come behind the answers waits for slow ones, and hears that one was sent in vain', async () => {
+  const { taken, troubles, start } = openSchool();
+  const queue = start();
+  troubles.A = 'slow';
+  troubles.T = down;
+  queue.add('answer', { user_id: 7, question: 'A', answer: '1' });
+  queue.add('answer', { user_id: 7, question: 'A', answer: '2' });
+  queue.add('test', { user_id: 7, question: 'T' });
+  queue.add('answer', { user_id: 8, question: 'A' });
+  const heard = jest.fn();
+  void queue.isThrough().then(heard);
+  await pass(39_000);
+  expect(heard).not.toHaveBeenCalled();
+  await pass(1500);
+  expect([taken, heard.mock.calls]).toEqual([['A1', 'A2'], [[true]]]);
+
+  troubles.A = down;
+  queue.add('answer', { user_id: 7, question: 'A', answer: '3' });
+  await expect(queue.isThrough()).resolves.toBe(false);
+});
+
+test('what is answered while something holds the answers goes out behind it', async () => {
+  const { taken, start } = openSchool();
+  const queue = start();
+  const cleared = queue.hold(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    taken.push('cleared');
+  });
+  queue.add('answer', { user_id: 7, question: 'A' });
+  await pass(5000);
+  await cleared;
+  await pass(0);
+  expect(taken).toEqual(['cleared', 'A']);
+});
+
 test('an answer that is refused lets the others pass, and is not said to be saved', async () => {
   const { taken, troubles, start } = openSchool();
   const queue = start();

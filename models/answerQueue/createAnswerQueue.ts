@@ -36,7 +36,8 @@ const enough = 10;
  */
 export function createAnswerQueue<Calls extends Record<string, Call<never>>>(calls: Calls) {
   const waiting = createKeptList<Entry>('answerQueue', ({ fields }) => !!fields);
-  const onTheWay = new Set<Entry>();
+  /** Each with its reply, or nothing where none comes. */
+  const onTheWay = new Map<Entry, Promise<Reply>>();
   /** These have had their turn; the next comes after the rest. */
   const tried = new Set<Entry>();
   const failures = new WeakMap<Entry, { count: number; taken: number }>();
@@ -51,6 +52,8 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   let resting: ReturnType<typeof setTimeout> | undefined;
   let rest = shortRest;
   let isListening = false;
+  /** How much is under way that no answer may cross; a test may. */
+  let holds = 0;
 
   const callOf = ({ call }: Entry) => calls[call] as unknown as Call<Entry['fields']>;
   /** The signed-in user's, by a call that this version of the client still has. */
@@ -64,7 +67,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     if (getState().app.refresh_token === endedSignIn) return;
     const held = new Set<string>();
     return waiting.get().find((entry) => {
-      if (!isMine(entry)) return false;
+      if (!isMine(entry) || (holds > 0 && !callOf(entry).isTest)) return false;
       const subject = subjectOf(entry);
       const isFree = !held.has(subject) && !onTheWay.has(entry) && !tried.has(entry);
       held.add(subject);
@@ -105,16 +108,20 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     if (!waiting.get().some(isMine)) for (const follower of [...followers]) follower();
   }
 
-  async function sendOne(entry: Entry) {
-    const { refresh_token } = getState().app;
-    tried.add(entry);
-    onTheWay.add(entry);
-    let reply: Reply;
+  async function replyTo(entry: Entry): Promise<Reply> {
     try {
-      reply = await callOf(entry).send(entry.fields);
+      return await callOf(entry).send(entry.fields);
     } catch (error) {
       console.log('做题记录保存失败', error);
     }
+  }
+
+  async function sendOne(entry: Entry) {
+    const { refresh_token } = getState().app;
+    tried.add(entry);
+    const coming = replyTo(entry);
+    onTheWay.set(entry, coming);
+    const reply = await coming;
     onTheWay.delete(entry);
     if (endsSignIn(reply)) endedSignIn = refresh_token;
     else if (reply?.ret !== undefined || isHopeless(entry)) finish(entry, reply);
@@ -187,6 +194,34 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     waitingBy<Name extends keyof Calls & string>(call: Name) {
       const entries = waiting.get().filter((entry) => entry.call === call && isMine(entry));
       return entries.map(({ fields }) => fields as FieldsOf<Calls[Name]>);
+    },
+
+    /**
+     * For what must come behind the answers that the student has given so far, however long they take: true once the
+     * school has taken or refused them all, false where one was sent in vain. Tests are none of them.
+     */
+    async isThrough() {
+      await waiting.restore();
+      const given = waiting.get().filter((entry) => isMine(entry) && !callOf(entry).isTest);
+      const slowReply = () => given.map((entry) => onTheWay.get(entry)).find((reply) => reply);
+      await sendAll();
+      for (let slow = slowReply(); slow; slow = slowReply()) {
+        await slow;
+        // What is about the same question has waited for it.
+        await send();
+      }
+      return !given.some(isWaiting);
+    },
+
+    /** Does what no answer may cross on its way: those that the student gives meanwhile go out behind it. */
+    async hold<T>(work: () => Promise<T>) {
+      holds += 1;
+      try {
+        return await work();
+      } finally {
+        holds -= 1;
+        void send();
+      }
     },
 
     /** Drops what a user has given, whose account is no more. */

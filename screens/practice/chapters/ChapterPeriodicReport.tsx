@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
+import { useOnReturn } from '../../../components/loading/useOnReturn';
 import { PressArea } from '../../../components/PressArea';
 import { ReportSection } from '../../../components/report/ReportSection';
 import { StudentHead } from '../../../components/report/StudentHead';
@@ -17,12 +18,14 @@ import { routerNavigate } from '../../../core/pages';
 import { picture } from '../../../core/settings';
 import { getState, useSelector } from '../../../core/store';
 import type { PeriodSummary } from '../../../services/tikuReading';
-import { endPeriod, heldSummary } from './period';
+import { endPeriod, heldSummary, renewSummary } from './period';
 
 /** What a period of chapter practice came to. Leaving it ends the period. */
 export function ChapterPeriodicReport() {
   const summary = useSelector(heldSummary);
   useBackButton(endPeriod);
+  // The mistakes that it leads to can be answered again there.
+  useOnReturn(true, () => void renewSummary());
   useEffect(() => {
     rnSensorsAnalytics('ViewBriefSummary', { subject_name: getState().app.currentMajor.subjectName });
   }, []);

@@ -1,7 +1,7 @@
 import { ClearAnswersDialog } from '../../../components/question/ClearAnswersDialog';
+import { reloadChapters } from '../../../components/question/reloadChapters';
 import { showToast, tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
-import { dispatch } from '../../../core/store';
 import { currentStudent } from '../../../models/app/currentStudent';
 import type { Chapter } from '../../../services/questions';
 import { clearChapterTestInfo } from '../../../services/tikuSaving';
@@ -23,12 +23,14 @@ export const ClearDialog = ({ chapter, onClose }: ClearDialogProps) => (
     outcome={{
       isDone: (reply) => succeeded(reply) && !!reply?.data?.result,
       onDone() {
-        void dispatch({ type: 'tiku/getChapterlist' });
+        reloadChapters();
         showToast({ msg: '清除成功' });
         onClose(chapter);
       },
       onFailure(reply, error) {
         tellNotCleared(reply, error);
+        // It may have been cleared all the same.
+        if (error !== undefined) reloadChapters();
         onClose(chapter);
       },
     }}

@@ -139,7 +139,7 @@ test('a record is cleared once, and only a true result counts as cleared', async
   const reply = laterReply<{ ret: number; data: { result: boolean } }>();
   jest.mocked(clearChapterTestInfo).mockReturnValue(reply.reply);
   await fireEvent.press(screen.getByText('清除记录'));
-  await fireEvent.press(screen.getByText('清除记录'));
+  await fireEvent.press(screen.getByLabelText('正在提交'));
   await act(async () => reply.answer({ ret: 200, data: { result: false } }));
   expect(clearChapterTestInfo).toHaveBeenCalledTimes(1);
   expect(getChapterList).toHaveBeenCalledTimes(1);
@@ -148,7 +148,7 @@ test('a record is cleared once, and only a true result counts as cleared', async
   await fireEvent.press(screen.getByText('清空记录'));
   jest.mocked(clearChapterTestInfo).mockResolvedValue({ ret: 200, data: { result: true } });
   await fireEvent.press(screen.getByText('清除记录'));
-  expect(getChapterList).toHaveBeenCalledTimes(2);
+  expect([getChapterList, getChapterTestRecord].map((ask) => jest.mocked(ask).mock.calls.length)).toEqual([2, 2]);
 });
 
 test.each([

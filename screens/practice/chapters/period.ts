@@ -1,7 +1,9 @@
 import { formatCurrentTime } from '../../../core/dates';
+import { within } from '../../../core/delay';
 import { navigate } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests/succeeded';
 import { dispatch, getState } from '../../../core/store';
+import { answerQueue } from '../../../models/answerQueue';
 import { chapterReportPeriodReport, type PeriodSummary } from '../../../services/tikuReading';
 import { getChapterReportSaveStartTime } from '../../../services/tikuSaving';
 
@@ -28,8 +30,20 @@ export async function beginPeriod() {
   }
 }
 
-/** The summary of the open period, where enough questions were answered in it to be worth one. */
+/** How long slow answers may hold up a summary, in ms. */
+const patience = 10_000;
+/** How many answers the school had for the held summary. */
+let answersThen = 0;
+
+/**
+ * The summary of the open period, where enough questions were answered in it to be worth one: the held one, if the
+ * student has answered nothing since.
+ */
 export async function loadSummary(): Promise<PeriodSummary | undefined> {
+  await within(patience, answerQueue.isThrough());
+  const held = heldSummary();
+  if (held && answerQueue.count() === answersThen) return held;
+  answersThen = answerQueue.count();
   const { user, subject } = whose();
   const reply = await chapterReportPeriodReport({ subjectId: subject, userId: user, endTime: formatCurrentTime() });
   const summary = succeeded(reply) ? reply.data : undefined;
@@ -38,6 +52,12 @@ export async function loadSummary(): Promise<PeriodSummary | undefined> {
 
 export const keepSummary = (summary: PeriodSummary) =>
   dispatch({ type: 'tiku/updateState', payload: { chapterListReportPeriodReport: summary } });
+
+/** Brings the held summary up to date, unless its period has ended meanwhile. */
+export async function renewSummary() {
+  const summary = await loadSummary().catch(console.log);
+  if (summary && heldSummary()) keepSummary(summary);
+}
 
 /** Ends the period and goes to the question bank; the next visit fetches the chapters anew. */
 export function endPeriod() {

@@ -1,13 +1,15 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
-import { GradientButton } from '../../../components/buttons';
 import { CloseIcon } from '../../../components/dialogs/CloseIcon';
 import { Sheet } from '../../../components/dialogs/Sheet';
 import { Label } from '../../../components/Label';
 import { isHeld } from '../../../components/question/home/featureRights';
 import { UpgradeButton } from '../../../components/question/home/UpgradeButton';
+import { reloadChapters } from '../../../components/question/reloadChapters';
+import { useClearAnswers } from '../../../components/question/useClearAnswers';
+import { SendButton } from '../../../components/SendButton';
 import { colors, font, size } from '../../../components/theme';
-import { useSubmission } from '../../../components/useSubmission';
+import { type Outcome, useSubmission } from '../../../components/useSubmission';
 import { showToast } from '../../../core/messages';
 import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
@@ -36,6 +38,7 @@ interface NewTaskSheetProps {
   visible: boolean;
   summary?: SelfTaskInfo;
   onClose(): void;
+  /** Also where no answer says whether it was created. */
   onCreated(): void;
   /** Hears of every answer of the school. */
   onAnswer?(task: NewTask, isCreated: boolean): void;
@@ -47,37 +50,49 @@ interface NewTaskSheetProps {
 export function NewTaskSheet({ visible, summary, onClose, onCreated, onAnswer, onUpgrade }: NewTaskSheetProps) {
   const [form, setForm] = useState(firstForm);
   const { isSending, submit } = useSubmission();
+  const clearing = useClearAnswers();
+  const isBusy = isSending || clearing.isSending;
   const canSprint = isHeld(useSprintRight());
   const { name, type } = form;
   // Opened before the summary was there, it would only lead to a refusal.
   const isNeedless = visible && hasTask(summary);
-  const close = useEffectEvent(onClose);
+  function leave() {
+    clearing.giveUp();
+    onClose();
+  }
+  const close = useEffectEvent(leave);
   useEffect(() => {
     if (isNeedless) close();
   }, [isNeedless]);
 
   function create() {
+    if (isBusy) return;
     if (name === '') return showToast({ msg: '任务名称不能为空!' });
     const task = taskOf(form);
-    void submit(() => userTaskCreateSelfTask(task), {
+    const ask = () => userTaskCreateSelfTask(task);
+    const outcome: Outcome<unknown> = {
       onDone() {
         onClose();
         onAnswer?.(task, true);
         onCreated();
-        if (clearsChapters(task)) void dispatch({ type: 'tiku/getChapterlist' });
+        if (clearsChapters(task)) reloadChapters();
       },
       leadOn: () => dispatch(navigate('TaskDetailsView')),
       // The sheet stays open with all that was entered.
-      onFailure: () => onAnswer?.(task, false),
-    });
+      onFailure(_, error) {
+        onAnswer?.(task, false);
+        if (error !== undefined) onCreated();
+      },
+    };
+    void (clearsChapters(task) ? clearing.clear(ask, outcome) : submit(ask, outcome));
   }
 
   return (
-    <Sheet onBack={onClose} style={styles.sheet} visible={visible}>
+    <Sheet onBack={leave} style={styles.sheet} visible={visible}>
       <Label accessibilityRole="header" style={styles.title}>
         新建任务
       </Label>
-      <CloseIcon name="chahao" onPress={onClose} size={18} />
+      <CloseIcon name="chahao" onPress={leave} size={18} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroll}>
         <Field name="任务名称：">
           <TextInput
@@ -101,11 +116,7 @@ export function NewTaskSheet({ visible, summary, onClose, onCreated, onAnswer, o
           questions={Number(summary?.create_self_status) === 1 ? summary?.pre_load_question_count : undefined}
         />
         {type === steady || canSprint ? (
-          <GradientButton
-            btnText="提交"
-            customBtnStyle={[styles.button, isSending && styles.busy]}
-            onClickBtn={create}
-          />
+          <SendButton isSending={isBusy} onPress={create} style={styles.button} text="提交" />
         ) : (
           <View style={styles.upgrade}>
             <Image source={{ uri: picture('/rn/app/taskList/upgrade.png') }} style={styles.crown} />
@@ -210,5 +221,4 @@ const styles = StyleSheet.create({
   upgrade: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(10) },
   crown: { width: size(44), height: size(44), marginTop: size(16) },
   button: { height: size(40), marginTop: size(16), alignSelf: 'center' },
-  busy: { opacity: 0.6 },
 });

@@ -4,6 +4,7 @@ import { rnSensorsAnalytics } from '../../../core/analytics';
 import { navigate, registerRoutes, reset } from '../../../core/navigation';
 import { readAs } from '../../../core/requests/shape';
 import { dispatch, getState } from '../../../core/store';
+import { answerQueue } from '../../../models/answerQueue';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
 import { type Major, major } from '../../../services/records';
 import { getChapterList, getUserTaskDesc } from '../../../services/tikuReading';
@@ -39,8 +40,11 @@ beforeEach(() => {
   dispatch(reset('HomeNavigator'));
   dispatch(navigate('TaskListView'));
 });
-// Ends the counting of study time.
-afterEach(() => dispatch(reset('HomeNavigator')));
+afterEach(() => {
+  jest.restoreAllMocks();
+  // Ends the counting of study time.
+  dispatch(reset('HomeNavigator'));
+});
 
 const closed = jest.fn();
 async function openForm() {
@@ -60,7 +64,7 @@ test('a sprint has its own days and no starting point; one press sends it, a ref
   await press('60天');
   await press('考前冲刺类');
   await press('提交');
-  await press('提交');
+  await fireEvent.press(screen.getByLabelText('正在提交'));
   expect(jest.mocked(userTaskCreateSelfTask).mock.calls).toEqual([
     [{ subject_id: 31, user_id: 7, task_name: '冲刺', task_type: '2', schedule_type: '', task_days: '5' }],
   ]);
@@ -87,6 +91,27 @@ test('a task that starts anew clears the chapters, so they load again; its late 
   expect(closed).toHaveBeenCalled();
   expect(getChapterList).toHaveBeenCalled();
   expect(route().name).toBe('TaskExercisesView');
+});
+
+test('a task that starts anew is built behind the answers given before; until then the student may give up', async () => {
+  let through = (_isThrough: boolean) => {};
+  jest.spyOn(answerQueue, 'isThrough').mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        through = resolve;
+      }),
+  );
+  await openForm();
+  await press('重新开始');
+  await press('提交');
+  await fireEvent.press(screen.getByLabelText('关闭'));
+  await act(async () => through(true));
+  await press('提交');
+  await act(async () => through(false));
+  expect(userTaskCreateSelfTask).not.toHaveBeenCalled();
+  await press('提交');
+  await act(async () => through(true));
+  expect(userTaskCreateSelfTask).toHaveBeenCalledTimes(1);
 });
 
 test('a form opened before it was known that there is a task closes', async () => {
