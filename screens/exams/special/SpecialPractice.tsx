@@ -19,6 +19,8 @@ import { loadSections, openSection } from './sections';
 import { isChosen, toggleAll, toggleSection } from './selection';
 import { useClearing } from './useClearing';
 
+const tellNotCleared = tellFailure('清除失败！');
+
 /** 专项练习: the sections of the subject with what is done of each. */
 export function SpecialPractice() {
   const { isStatus = false, pop_type } = useParams<'SpecialPractice'>();
@@ -71,7 +73,14 @@ export function SpecialPractice() {
       <ClearAnswersDialog
         clear={clearing.clear}
         onClose={clearing.cancel}
-        outcome={{ onDone: clearing.finish, onFailure: tellFailure('清除失败！') }}
+        outcome={{
+          onDone: clearing.finish,
+          onFailure(reply, error) {
+            tellNotCleared(reply, error);
+            // They may have been cleared all the same.
+            if (error !== undefined) sections.reload();
+          },
+        }}
         visible={clearing.isAsking}
       />
       <UnlockDialog

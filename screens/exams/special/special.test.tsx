@@ -93,7 +93,7 @@ test('records are cleared once, in the order of choice; a refusal leaves the cho
   const later = laterReply<{ ret: number }>();
   jest.mocked(specialTestClearRecord).mockReturnValueOnce(later.reply);
   await press('清除记录');
-  await press('清除记录');
+  await fireEvent.press(screen.getByLabelText('正在提交'));
   expect(specialTestClearRecord).toHaveBeenCalledTimes(2);
   expect(specialTestClearRecord).toHaveBeenLastCalledWith({ user_id: 7, chapter_id: 997, section_id: '7,3' });
   showSections(section(3, { does_count: 0 }));

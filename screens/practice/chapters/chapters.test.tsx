@@ -72,7 +72,10 @@ beforeEach(() => {
   jest.mocked(getChapterReportSaveStartTime).mockResolvedValue({ ret: 200 });
   jest.mocked(chapterReportPeriodReport).mockResolvedValue(period(10));
 });
-afterEach(hideToast);
+afterEach(() => {
+  jest.restoreAllMocks();
+  hideToast();
+});
 
 test('ten new questions are not worth a summary: the period ends, and the next visit begins another', async () => {
   await open();
@@ -110,7 +113,11 @@ test('a summary that comes late does not close what was opened since; a second p
   jest.mocked(chapterReportPeriodReport).mockReturnValue(laterReply<ReturnType<typeof period>>().reply);
   await act(async () => dispatch(navigate('TikuChapterlist')));
   await goBack();
+  await goBack();
+  // That was a double tap.
   expect(route().name).toBe('TikuChapterlist');
+  const later = Date.now() + 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
   await goBack();
   expect(route().tab).toBe('TiKuIndex');
 });
