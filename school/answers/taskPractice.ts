@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { chapterPractice, wholePaper, wrongAgain } from '../data/tasks.ts';
 import { today } from '../days.ts';
@@ -59,7 +60,8 @@ function saveAnswer(asked: Asked) {
   const answer = asked.optional('test_answer');
   const pictures = asked.optional('answerImageUrl');
   const given = judge(question, { answer, result: asked.optional('test_result'), pictures });
-  recordTry(study, question, given);
+  // An answer whose reply was lost comes once more; only another one counts as another try.
+  if (!isDeepStrictEqual(task.answers.get(question.id), given)) recordTry(study, question, given);
   // Chapter practice goes on from what a task has asked.
   for (const answers of task.kind === chapterPractice ? [task.answers, study.answers] : [task.answers]) {
     if (answer || pictures) answers.set(question.id, given);
