@@ -32,8 +32,8 @@ export function TaskDetailsView() {
       isDone: (reply) => Number(reply?.ret) === 200 && !!reply?.data,
       onDone: close,
       leadOn: () => dispatch(back()),
-      // The question stays open.
-      onFailure: null,
+      // The question stays open, unless the task has gone and only its reply was lost.
+      onFailure: (_, error) => error !== undefined && plan.reload(),
     });
 
   return (
