@@ -22,7 +22,7 @@ export function useClearAnswers() {
   }
 
   async function clear<T>(ask: () => Promise<Reply<T>>, outcome: Outcome<T>) {
-    if (turn.current) return;
+    if (turn.current || isSending) return;
     const own = {};
     turn.current = own;
     setWaiting(true);

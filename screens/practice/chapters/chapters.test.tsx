@@ -154,8 +154,10 @@ test('a record is cleared once, and only a true result counts as cleared', async
 
   await fireEvent.press(screen.getByText('清空记录'));
   jest.mocked(clearChapterTestInfo).mockResolvedValue({ ret: 200, data: { result: true } });
+  jest.mocked(getChapterTestRecord).mockResolvedValue({ ret: 200 });
   await fireEvent.press(screen.getByText('清除记录'));
-  expect([getChapterList, getChapterTestRecord].map((ask) => jest.mocked(ask).mock.calls.length)).toEqual([2, 2]);
+  expect(getChapterList).toHaveBeenCalledTimes(2);
+  expect(screen.queryByText('继续答题：第一章 存货')).toBeNull();
 });
 
 test.each([
