@@ -106,3 +106,26 @@ test('a drawn test leads back from its report to the list, a whole paper to the 
   await phone.see('您已累计打卡');
   await phone.see('打卡进度  3/8');
 });
+
+test('a task that starts anew clears the chapters behind the answer that is still on its way', async () => {
+  phone = await startPhone();
+  await phone.openAs('13800000004', 3, 'TikuChapterlist');
+  await phone.see('第一章 存货');
+  await phone.tell({ path: '/app/ChapterTest/testSave', delay: 4000, times: 1 });
+  await shown('章节练习').last().click();
+  await phone.tap('我知道了');
+  await phone.tap('A');
+  await phone.back();
+  await phone.back();
+  await phone.tap('题库');
+  await phone.page.getByLabel('学习任务').click();
+  await nameTask();
+  await phone.tap('重新开始');
+  await phone.tap('提交');
+  await phone.see('删除任务');
+  await phone.back();
+  await phone.back();
+  await phone.tap('章节练习');
+  await phone.see('0/20');
+  await phone.see('1错题');
+});

@@ -16,7 +16,9 @@ import { TaskReportPage } from './TaskReportPage';
 export function TaskReportView() {
   const userId = useSelector((state) => state.app.user.id);
   const { subjectId } = useSelector((state) => state.app.currentMajor);
-  const report = useLoaded(() => getUserTaskReport({ subId: subjectId, userId }), [subjectId, userId]);
+  const report = useLoaded(() => getUserTaskReport({ subId: subjectId, userId }), [subjectId, userId], {
+    onReturn: true,
+  });
   return (
     <View style={styles.all}>
       <WhenLoaded
