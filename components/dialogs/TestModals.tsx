@@ -6,7 +6,7 @@ import { Dialog } from './Dialog';
 
 interface TestModalProps {
   modalVisible?: boolean;
-  /** Also Android's back button. */
+  /** Also Android's back button; without it neither does anything. */
   testModalClose?: () => void;
   testModalConfirm?: () => void;
 }
@@ -47,7 +47,9 @@ export const EndOfTestModal = ({
       isSubmit
         ? { text: '正在交卷', look: looks.grey, disabled: true }
         : { text: '立即交卷', look: looks.red, onPress: testModalConfirm },
-      { text: '再检查一下', look: looks.green, onPress: testModalClose },
+      testModalClose
+        ? { text: '再检查一下', look: looks.green, onPress: testModalClose }
+        : { text: '再检查一下', look: looks.grey, disabled: true },
     ]}
     modalVisible={modalVisible}
     onBack={testModalClose}

@@ -21,6 +21,7 @@ interface TipCardProps {
   content?: string;
   /** Side by side, sharing the row. */
   buttons: TipButton[];
+  /** Without it there is no cross. */
   onClose?: () => void;
 }
 
@@ -38,7 +39,7 @@ export function TipCard({
   return (
     <View accessibilityViewIsModal style={[styles.card, { minHeight: size(minHeight) }]}>
       <Image resizeMode="stretch" source={picture} style={[styles.picture, { height: size(pictureHeight) }]} />
-      <CloseIcon disc onPress={onClose} size={closeSize} />
+      {onClose && <CloseIcon disc onPress={onClose} size={closeSize} />}
       {!!title && <Label style={styles.title}>{title}</Label>}
       <Label style={styles.content}>{content}</Label>
       <View style={styles.buttons}>

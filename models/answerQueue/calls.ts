@@ -32,19 +32,27 @@ type FieldOf<S extends Send> = keyof Parameters<S>[0] & string;
 /** Saves the answer to one question, which the field `about` names: answers to the same question keep their order. */
 const answer = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, isTest: false });
 
-/**
- * Hands in a whole test, which the field `about` names. Handed in once more, it takes the place of what still waits.
- * After a new start of the client, the student hears what has become of it.
- */
-const test = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, isTest: true });
-
-/** For a field that the call doesn't have: whose answer it is, or to which paper it belongs. Only the phone knows it. */
+/** Leaves out what only the phone knows, so that the school isn't sent a field that the call doesn't have. */
 const untold =
-  <Name extends string, Fields, Data>(name: Name, send: (fields: Fields) => Promise<Reply<Data>>) =>
+  <Name extends string, Fields, Data>(names: readonly Name[], send: (fields: Fields) => Promise<Reply<Data>>) =>
   (known: Fields & { [N in Name]?: Id }) => {
-    const { [name]: _, ...fields } = known;
-    return send(fields as Fields);
+    const told = Object.entries(known).filter(([name]) => !names.includes(name as Name));
+    return send(Object.fromEntries(told) as Fields);
   };
+
+/** To which paper, subject and task a test belongs, what the student calls it, and on which page its report is found. */
+const aboutTests = ['paper_id', 'subject_id', 'task_id', 'test_name', 'report_page'] as const;
+
+/**
+ * Hands in a whole test, which the field `about` names. Handed in once more, it takes the place of what still waits, and
+ * tests handed in by the same call keep their order. After a new start of the client, the student hears what has become
+ * of it.
+ */
+const test = <Fields, Data>(send: (fields: Fields) => Promise<Reply<Data>>, about: keyof Fields & string) => ({
+  send: untold(aboutTests, send),
+  about,
+  isTest: true,
+});
 
 type Result = number | string | undefined;
 
@@ -77,14 +85,14 @@ export const calls = {
   /** Where watching a lesson has stopped. */
   saveRecord: answer((record: PlayRecord) => saveRecord({ save: [record] }), 'lesson_id'),
   /** What a student was asked on leaving a lesson. */
-  SubmitCourseModal: answer(untold('user_id', SubmitCourseModal), 'papertest_id'),
+  SubmitCourseModal: answer(untold(['user_id'], SubmitCourseModal), 'papertest_id'),
 
   ChapterTestSave: test(ChapterTestSave, 'chaptertestid'),
   everyDayTestSave: test(everyDayTestSave, 'chaptertestid'),
   homeWorkerTestSave: test(homeWorkerTestSave, 'chaptertestid'),
   shortBoardChapterTestSave: test(shortBoardChapterTestSave, 'chaptertestid'),
   everyDayShortBoardTestSave: test(everyDayShortBoardTestSave, 'chaptertestid'),
-  viewExamStageSave: test(untold('paper_id', viewExamStageSave), 'exam_id'),
+  viewExamStageSave: test(viewExamStageSave, 'exam_id'),
   ExamSave: test(
     paper(ExamSave, (result) => result === 1),
     'exam_id',

@@ -1,11 +1,11 @@
 import { within } from '../../core/delay';
-import { endsSignIn, type Reply, succeeded } from '../../core/requests';
+import { endsSignIn, type Reply, succeeded, wasLost } from '../../core/requests';
 import { createKeptList } from '../../core/storage';
 import { appStore, getState } from '../../core/store';
 import { network } from '../../platform/network';
 import type { Id } from '../app/records';
 import { sameId } from '../ids';
-import { tellHandIn } from './tellHandIn';
+import { type AboutHandIn, type HandInReply, tellHandIn } from './tellHandIn';
 
 interface Call<Fields> {
   send(fields: Fields): Promise<Reply>;
@@ -20,7 +20,21 @@ interface Entry {
   call: string;
   /** All that is sent; `user_id` tells whose answer it is. */
   fields: { user_id?: Id } & Record<string, unknown>;
+  /** A test that went out and got no answer: the school may have it. */
+  mayBeThere?: boolean;
 }
+
+/** A test that did not get through at once. */
+export interface WaitingTest {
+  /** Done when the school isn't taking it in at the moment. */
+  tried: Promise<unknown>;
+  /** Keeps it on the phone until `goOn`, or until it is handed in once more; false if the school has answered after all. */
+  rest(): Promise<boolean>;
+  goOn(): void;
+}
+
+/** Hears when a test that is handed in does not get through at once. */
+export type OnWait = (test: WaitingTest) => void;
 
 /** How long anything waits for an answer's reply, in ms; then the next answer goes out beside it. */
 const patience = 3000;
@@ -38,6 +52,8 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   const waiting = createKeptList<Entry>('answerQueue', ({ fields }) => !!fields);
   /** Each with its reply, or nothing where none comes. */
   const onTheWay = new Map<Entry, Promise<Reply>>();
+  /** Tests to whose questions the student has gone back. */
+  const atRest = new WeakSet<Entry>();
   /** These have had their turn; the next comes after the rest. */
   const tried = new Set<Entry>();
   const failures = new WeakMap<Entry, { count: number; taken: number }>();
@@ -62,15 +78,18 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   /** What an answer is about: whose answer to which question. */
   const subjectOf = (entry: Entry) => `${entry.call} ${entry.fields.user_id} ${entry.fields[callOf(entry).about]}`;
 
-  /** The first answer that may go out: none about the same question is before it. */
+  /** What keeps its order: answers to the same question, and tests of one kind, of which the last may be the one that counts. */
+  const lineOf = (entry: Entry) => (callOf(entry).isTest ? `${entry.call} ${entry.fields.user_id}` : subjectOf(entry));
+
+  /** The first answer that may go out: none in the same line is before it. */
   function next() {
     if (getState().app.refresh_token === endedSignIn) return;
     const held = new Set<string>();
     return waiting.get().find((entry) => {
-      if (!isMine(entry) || (holds > 0 && !callOf(entry).isTest)) return false;
-      const subject = subjectOf(entry);
-      const isFree = !held.has(subject) && !onTheWay.has(entry) && !tried.has(entry);
-      held.add(subject);
+      if (!isMine(entry) || atRest.has(entry) || (holds > 0 && !callOf(entry).isTest)) return false;
+      const line = lineOf(entry);
+      const isFree = !held.has(line) && !onTheWay.has(entry) && !tried.has(entry);
+      held.add(line);
       return isFree;
     });
   }
@@ -90,6 +109,12 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     return count >= enough;
   }
 
+  const aboutHandIn = ({ fields, mayBeThere }: Entry): AboutHandIn => ({
+    name: fields.test_name as string | undefined,
+    reportPage: fields.report_page as string | undefined,
+    mayBeThere,
+  });
+
   /** The school has taken or refused the answer, or it is given up. */
   function finish(entry: Entry, reply: Reply) {
     waiting.set(waiting.get().filter((other) => other !== entry));
@@ -102,15 +127,26 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       refused.add(String(entry.fields.user_id));
       console.log('做题记录保存失败', reply?.msg);
     }
+    const outcome = callOf(entry).isTest ? { ...reply, handIn: aboutHandIn(entry) } : reply;
     const answer = askers.get(entry);
-    if (answer) answer(reply);
-    else if (callOf(entry).isTest) tellHandIn(reply);
+    if (answer) answer(outcome);
+    else if (callOf(entry).isTest) tellHandIn(outcome);
     if (!waiting.get().some(isMine)) for (const follower of [...followers]) follower();
   }
 
-  async function replyTo(entry: Entry): Promise<Reply> {
+  /** Of a test it is noted on the phone before it goes out: the client may end before the answer. */
+  async function ask(entry: Entry) {
+    const { mayBeThere } = entry;
+    const note = (mayBe?: boolean) => {
+      if (!callOf(entry).isTest || entry.mayBeThere === mayBe) return;
+      entry.mayBeThere = mayBe;
+      waiting.set([...waiting.get()]);
+    };
+    note(mayBeThere || network.isOnline());
     try {
-      return await callOf(entry).send(entry.fields);
+      const reply = await callOf(entry).send(entry.fields);
+      if (!wasLost(reply)) note(mayBeThere);
+      return reply;
     } catch (error) {
       console.log('做题记录保存失败', error);
     }
@@ -119,9 +155,9 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   async function sendOne(entry: Entry) {
     const { refresh_token } = getState().app;
     tried.add(entry);
-    const coming = replyTo(entry);
-    onTheWay.set(entry, coming);
-    const reply = await coming;
+    const answer = ask(entry);
+    onTheWay.set(entry, answer);
+    const reply = await answer;
     onTheWay.delete(entry);
     if (endsSignIn(reply)) endedSignIn = refresh_token;
     else if (reply?.ret !== undefined || isHopeless(entry)) finish(entry, reply);
@@ -156,6 +192,19 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   /** Sends all that waits; done when nothing is left to try, or after three seconds. What shows answers loads then. */
   const flush = () => within(patience, sendAll());
 
+  const asWaiting = (entry: Entry): WaitingTest => ({
+    tried: Promise.resolve(onTheWay.get(entry)),
+    async rest() {
+      atRest.add(entry);
+      await onTheWay.get(entry);
+      return isWaiting(entry);
+    },
+    goOn() {
+      atRest.delete(entry);
+      void sendAll();
+    },
+  });
+
   return {
     flush,
 
@@ -174,20 +223,22 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     },
 
     /**
-     * Sends an answer, now or later. The reply may take days; `onWait` hears when it does not come at once, so that the
-     * student can be told.
+     * Sends an answer, now or later. The reply may take days; with `onWait`, whoever hands in a test can tell the student.
      */
-    add<Name extends keyof Calls & string>(call: Name, fields: FieldsOf<Calls[Name]>, onWait?: () => void) {
+    add<Name extends keyof Calls & string>(call: Name, fields: FieldsOf<Calls[Name]>, onWait?: OnWait) {
       const entry = { call, fields: fields as Entry['fields'] };
       const isOutdated = (other: Entry) =>
         other.call === call && callOf(entry).isTest && subjectOf(other) === subjectOf(entry) && !onTheWay.has(other);
       waiting.set([...waiting.get().filter((other) => !isOutdated(other)), entry]);
-      const sent = send();
+      // What a test has to wait for is tried once more with it.
+      const sent = callOf(entry).isTest ? sendAll() : send();
       if (onWait)
         void within(patience, sent).then(() => {
-          if (isWaiting(entry)) onWait();
+          if (isWaiting(entry)) onWait(asWaiting(entry));
         });
-      return new Promise<ReplyOf<Calls[Name]>>((resolve) => askers.set(entry, resolve as (reply: Reply) => void));
+      return new Promise<HandInReply<ReplyOf<Calls[Name]>>>((resolve) =>
+        askers.set(entry, resolve as (reply: Reply) => void),
+      );
     },
 
     /** What the signed-in user has given by a call, and the school does not know yet; the newest comes last. */

@@ -1,6 +1,7 @@
 import { calls } from './calls';
 import { createAnswerQueue } from './createAnswerQueue';
 
-export { tellHandIn } from './tellHandIn';
+export type { OnWait, WaitingTest } from './createAnswerQueue';
+export { type HandInReply, keptMessage, tellHandIn, unsureMessage } from './tellHandIn';
 
 export const answerQueue = createAnswerQueue(calls);

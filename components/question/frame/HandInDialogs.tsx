@@ -8,6 +8,7 @@ import type { TimedTest } from './useTimedTest';
 export const HandInDialogs = ({
   isAsking,
   isSending,
+  canGoBack,
   isLeaving,
   prospect,
   ask,
@@ -25,15 +26,16 @@ export const HandInDialogs = ({
         imgIcon="test"
         isOpened={isAsking}
         isShowBorderCancelBtn
+        isShowConfirmBtn={canGoBack}
         onCancel={() => !isSending && void handIn()}
-        onClose={checkAgain}
+        onClose={canGoBack ? checkAgain : undefined}
         title="交卷提醒"
       />
     ) : (
       <EndOfTestModal
         isSubmit={isSending}
         modalVisible={isAsking}
-        testModalClose={checkAgain}
+        testModalClose={canGoBack ? checkAgain : undefined}
         testModalConfirm={() => void handIn()}
       />
     )}
@@ -42,12 +44,9 @@ export const HandInDialogs = ({
       confirmText="直接离开"
       content={prospect}
       isOpened={isLeaving}
-      isShowCancelBtn
-      onCancel={() => {
-        stay();
-        ask();
-      }}
-      onClose={stay}
+      isShowCancelBtn={canGoBack}
+      onCancel={async () => (await stay()) && ask()}
+      onClose={canGoBack ? () => void stay() : undefined}
       onConfirm={() => dispatch(back())}
     />
   </>

@@ -115,19 +115,57 @@ test.each([true, false])(
   },
 );
 
-test('a student whose answers do not get through hears that they wait, and sees the report once they have', async () => {
+/** A test in the queue, as long as the school doesn't answer. */
+function keep(tried: Promise<unknown> = Promise.resolve()) {
   const late = laterReply<object>();
-  send.mockImplementation((_set, _questions, onWait) => {
-    onWait();
+  const test = { tried, rest: jest.fn(async () => true), goOn: jest.fn() };
+  send.mockImplementationOnce((_set, _questions, onWait) => {
+    onWait(test);
     return late.reply;
   });
+  return { ...test, answer: late.answer };
+}
+
+test('a student whose answers do not get through hears that they wait, and sees the report once they have', async () => {
+  const { answer } = keep();
   await open();
   await handIn();
   expect(isAsked()).toBe(false);
   screen.getByText(/试卷已保存在手机上/);
-  await act(async () => late.answer({ ret: 200 }));
+  await act(async () => answer({ ret: 200 }));
   expect(openReport).toHaveBeenCalled();
 });
+
+test('while the school may be taking the test in, he can only leave', async () => {
+  const later = laterReply<undefined>();
+  keep(later.reply);
+  await open();
+  await handIn();
+  screen.getByText('直接离开');
+  expect([screen.queryByText('再次交卷'), screen.queryByLabelText('关闭')]).toEqual([null, null]);
+  await act(async () => later.answer(undefined));
+  screen.getByText('再次交卷');
+  screen.getByLabelText('关闭');
+});
+
+test.each([true, false])(
+  'back at his answers the test rests, and on leaving goes on its way; changed: %s',
+  async (isChanged) => {
+    const { rest, goOn } = keep();
+    const { unmount } = await open();
+    await handIn();
+    expect(rest).not.toHaveBeenCalled();
+    await fireEvent.press(screen.getByLabelText('关闭'));
+    expect(rest).toHaveBeenCalled();
+    expect(screen.queryByText(/试卷已保存在手机上/)).toBeNull();
+    if (isChanged) await act(async () => void answering.list.change(0, { test_ans: 'B' }));
+    send.mockResolvedValue({ ret: 200 });
+    await unmount();
+    await act(async () => {});
+    expect([send.mock.calls.length, goOn.mock.calls.length]).toEqual(isChanged ? [2, 0] : [1, 1]);
+    if (isChanged) expect(send.mock.lastCall?.[1]).toMatchObject([{ test_ans: 'B' }]);
+  },
+);
 
 test('a photo on its way holds the hand-in back; one that is lost, or a second thought, leads back to the answers', async () => {
   await open();

@@ -2,6 +2,7 @@ import { getTimeStamp } from '../../../core/dates';
 import { navigate } from '../../../core/navigation';
 import { mapData } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
+import { findKeptLeague } from '../../../models/answerQueue/keptTests';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
 import { getWanRace, type Race } from '../../../services/tikuReading';
@@ -34,6 +35,8 @@ export async function loadRaces() {
 export function enterRace({ race_name, paper_id, papers }: Race) {
   const { subjectId } = currentStudent();
   const taken = papers.find((paper) => sameId(paper.subject_id, subjectId));
+  // Handed in, it may still be on its way to the school.
+  const report = taken?.paper_type ?? findKeptLeague(paper_id)?.paper_id;
   const league = {
     istest: 'ls',
     examName: race_name,
@@ -41,6 +44,6 @@ export function enterRace({ race_name, paper_id, papers }: Race) {
     originalPage: '模考联赛',
     isTestType: '套卷',
   } as const;
-  if (taken) dispatch(navigate('ExamTestresult', { ...league, paperid: taken.paper_type }));
+  if (report) dispatch(navigate('ExamTestresult', { ...league, paperid: report }));
   else dispatch(navigate('TikuExamtest', { ...league, paperid: paper_id, testType: 'cs' }));
 }

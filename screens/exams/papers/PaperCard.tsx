@@ -3,9 +3,8 @@ import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
-import { sameId } from '../../../models/ids';
 import type { Paper, PaperGroup } from '../../../services/tikuReading';
-import { nextStep, outcome, type Step } from './paperLists';
+import { isTaken, nextStep, outcome, type Step } from './paperLists';
 
 interface PaperCardProps {
   group: PaperGroup;
@@ -43,14 +42,14 @@ const looks: Record<Step, { text: string; color: string; backgroundColor: string
 function PaperLine({ paper, step, onPress }: { paper: Paper; step: Step; onPress(): void }) {
   const { word, color, soft } = outcome(paper);
   const { text, ...own } = looks[step];
-  const look = step === 'report' ? { color, backgroundColor: soft } : own;
+  const look = step === 'report' && isTaken(paper) ? { color, backgroundColor: soft } : own;
   return (
     <View style={styles.line}>
       <View style={styles.texts}>
         <Label numberOfLines={1} style={styles.name}>
           {paper.paper_name}
         </Label>
-        {sameId(paper.has_done, 1) && (
+        {isTaken(paper) && (
           <Label style={styles.result}>
             考试结果：<Label style={{ color }}>{word}</Label>
           </Label>

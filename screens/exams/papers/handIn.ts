@@ -3,7 +3,7 @@ import { rnSensorsAnalytics } from '../../../core/analytics';
 import { replace } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import { dispatch, getState } from '../../../core/store';
-import { answerQueue } from '../../../models/answerQueue';
+import { answerQueue, type OnWait } from '../../../models/answerQueue';
 import type { Id } from '../../../models/app/records';
 import { paperRows, subjectOf } from './paperKinds';
 import type { PaperTestParams } from './params';
@@ -51,8 +51,18 @@ interface TakenPaper {
   userId: Id | undefined;
 }
 
+/** The paper as its report names it: a task's is known only by what was loaded. */
+const paperIds = ({ istest, chapterid, paperid }: PaperTestParams, { examinfo }: QuestionSet) =>
+  istest === 'task' ? { chapterid: examinfo?.chapter_id, paperid: examinfo?.paper_id } : { chapterid, paperid };
+
+/** On which page its report is found. */
+function reportPage({ istest, originalPage, chaptername }: PaperTestParams) {
+  if (istest === 'stageTestScore') return '阶段测试';
+  return istest === 'mn' && originalPage !== '任务' ? '同步测试' : (chaptername ?? originalPage);
+}
+
 /** Puts the scored answers into the answer queue, on their way to the school. */
-export function handInPaper(params: PaperTestParams, { set, questions, userId }: TakenPaper, onWait: () => void) {
+export function handInPaper(params: PaperTestParams, { set, questions, userId }: TakenPaper, onWait: OnWait) {
   const { tScore, testRecord } = testScoring(questions);
   const { save } = paperRows[params.istest];
   // Where nothing was answered, a league is told so.
@@ -63,18 +73,23 @@ export function handInPaper(params: PaperTestParams, { set, questions, userId }:
     exam_id: set.examinfo?.id ?? '',
     user_id: userId,
     examvalue: tScore,
+    paper_id: paperIds(params, set).paperid,
+    subject_id: subjectOf(params),
+    task_id: params.taskId,
+    test_name: params.examName,
+    report_page: reportPage(params),
   };
   return answerQueue.add(save, paper, onWait);
 }
 
-export function openReport(params: PaperTestParams, { examinfo }: QuestionSet) {
+export function openReport(params: PaperTestParams, set: QuestionSet) {
   const report = {
     ...params,
     userid: getState().app.user.id,
     subjectid: subjectOf(params),
     // A league is known by its paper; a task's paper only by what was loaded.
-    testid: params.istest === 'ls' ? undefined : examinfo?.id,
-    ...(params.istest === 'task' && { chapterid: examinfo?.chapter_id, paperid: examinfo?.paper_id }),
+    testid: params.istest === 'ls' ? undefined : set.examinfo?.id,
+    ...paperIds(params, set),
     sensorsdataparams: pageTitle('测试报告'),
   };
   dispatch(replace('ExamTestresult', report));

@@ -4,6 +4,7 @@ import { showToast } from '../../../core/messages';
 import { navigate } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch } from '../../../core/store';
+import { findKeptPaper } from '../../../models/answerQueue/keptTests';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
 import type { Paper } from '../../../services/tikuReading';
@@ -19,10 +20,13 @@ export const isLocked = ({ type, isStatus }: PaperListParams) =>
 /** What a paper's button does. */
 export type Step = 'unlock' | 'wait' | 'take' | 'report';
 
-export function nextStep({ isview, has_done }: Paper, locked: boolean): Step {
+export const isTaken = ({ has_done }: Paper) => sameId(has_done, 1);
+
+export function nextStep(paper: Paper, locked: boolean): Step {
   if (locked) return 'unlock';
-  if (!sameId(isview, 0)) return 'wait';
-  return sameId(has_done, 1) ? 'report' : 'take';
+  if (!sameId(paper.isview, 0)) return 'wait';
+  // Handed in, it may still be on its way to the school.
+  return isTaken(paper) || findKeptPaper(paper.id) ? 'report' : 'take';
 }
 
 const passed = { word: '合格', color: colors.brand, soft: colors.brandSoft };
@@ -45,7 +49,7 @@ function open(paper: Paper, { name, type, subjectid }: PaperListParams, step: 't
     chaptername: name,
   } as const;
   if (step === 'take') return dispatch(navigate('PaperTestDettagliView', { ...test, testType: 'cs' }));
-  const report = { ...test, testid: paper.exam_test_id ?? undefined };
+  const report = { ...test, testid: findKeptPaper(paper.id)?.exam_id ?? paper.exam_test_id ?? undefined };
   routerNavigate('ExamTestresult', report, name);
 }
 

@@ -16,6 +16,8 @@ import { rnSensorsAnalytics } from '../../../core/analytics';
 import { navigate, useBackButton, useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch, getState, useSelector } from '../../../core/store';
+import { keptMessage } from '../../../models/answerQueue';
+import { unlessKept } from '../../../models/answerQueue/keptTests';
 import type { TestSummary } from '../../../services/questions';
 import { DayPoints } from './DayPoints';
 import { EarlierHomework, EarlierTests, paperColumns } from './EarlierTests';
@@ -45,9 +47,11 @@ export function ExamTestresult() {
   const { istest, testid, chapterid, paperid, lessonId, originalPage, date } = params;
   const kind = resultKinds[istest];
   const subject = useSelector((state) => state.app.currentMajor.subjectId);
-  const results = useLoaded(() => kind.load(params), [istest, testid, chapterid, paperid, lessonId, subject], {
-    onReturn: true,
-  });
+  const results = useLoaded(
+    () => unlessKept(!!kind.kept(params), () => kind.load(params)),
+    [istest, testid, chapterid, paperid, lessonId, subject],
+    { onReturn: true },
+  );
   useEffect(() => reportView(params), [params]);
 
   const goBack = () => kind.back(params);
@@ -69,7 +73,7 @@ export function ExamTestresult() {
       />
       <View style={styles.page}>
         <WhenLoaded empty={<DefContents msg="暂无测试记录" />} loaded={results}>
-          {(tests) => <Report params={params} tests={tests} />}
+          {(tests) => (tests === 'kept' ? <DefContents msg={keptMessage} /> : <Report params={params} tests={tests} />)}
         </WhenLoaded>
       </View>
     </>

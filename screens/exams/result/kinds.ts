@@ -3,6 +3,7 @@ import { back, replace, returnTo } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import { mapData, type Reply } from '../../../core/requests';
 import { dispatch } from '../../../core/store';
+import { findKept, findKeptLeague, findKeptPaper } from '../../../models/answerQueue/keptTests';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
 import type { TestSummary } from '../../../services/questions';
@@ -18,6 +19,8 @@ type Params = TestResultParams;
 interface ResultKind {
   /** The test's results, of which the first is the newest. */
   load(params: Params): Promise<Reply<TestSummary[]>>;
+  /** The test, where it is still on its way to the school. */
+  kept(params: Params): object | undefined;
   head(result: TestSummary): ResultHead;
   /** Opens the test once more. */
   retake(params: Params): void;
@@ -38,6 +41,8 @@ const loadPaper = async ({ paperid }: Params) =>
     await getPaperTestCount({ paper_id: paperid, papercount: 99999, user_id: currentStudent().userId }),
     ({ papercount }) => papercount,
   );
+
+const keptPaper = ({ paperid }: Params) => findKeptPaper(paperid);
 
 /** Whether all results of the paper are listed. */
 export const hasEarlierResults = ({ istest, type }: Params) => istest === 'jx' && Number(type) === 1;
@@ -93,9 +98,16 @@ const backToLessons =
     );
 
 export const resultKinds: Record<TestKind, ResultKind> = {
-  zj: { load: loadTest, head: accuracyHead, retake: retakeChapter('zj'), back: backToChapter },
+  zj: {
+    load: loadTest,
+    kept: ({ testid }) => findKept('ChapterTestSave', { chaptertestid: testid }),
+    head: accuracyHead,
+    retake: retakeChapter('zj'),
+    back: backToChapter,
+  },
   dailyPractice: {
     load: loadTest,
+    kept: ({ testid }) => findKept('everyDayTestSave', { chaptertestid: testid }),
     head: accuracyHead,
     retake: retakeChapter('dailyPractice'),
     back: ({ pageType }) =>
@@ -103,21 +115,30 @@ export const resultKinds: Record<TestKind, ResultKind> = {
   },
   homework: {
     load: loadTest,
+    kept: ({ testid }) => findKept('homeWorkerTestSave', { chaptertestid: testid }),
     head: accuracyHead,
     retake: (params) => dispatch(replace('CourseHomework', { ...again(params), typeName: 'homework' })),
     back: backToLessons('课后作业', '课后作业测试页面'),
   },
-  mn: { load: loadTest, head: scoreHead, retake: retakeDrawn('mn'), back: backToDrawn },
+  mn: {
+    load: loadTest,
+    kept: ({ testid }) => findKept('ExamSave', { exam_id: testid }),
+    head: scoreHead,
+    retake: retakeDrawn('mn'),
+    back: backToDrawn,
+  },
   ls: {
     load: loadTest,
+    kept: ({ paperid }) => findKeptLeague(paperid),
     head: leagueHead,
     retake: retakeDrawn('ls'),
     back: () => dispatch(returnTo('ExamLeagueList', { sensorsdataparams: pageTitle('模考联赛') })),
   },
-  jx: { load: loadPaper, head: scoreHead, retake: retakePaper('jx'), back: backToPapers },
-  task: { load: loadPaper, head: scoreHead, retake: retakePaper('task'), back: backToTask },
+  jx: { load: loadPaper, kept: keptPaper, head: scoreHead, retake: retakePaper('jx'), back: backToPapers },
+  task: { load: loadPaper, kept: keptPaper, head: scoreHead, retake: retakePaper('task'), back: backToTask },
   stageTestScore: {
     load: loadPaper,
+    kept: keptPaper,
     head: scoreHead,
     retake: retakePaper('stageTestScore'),
     back: backToLessons('阶段测试'),

@@ -52,7 +52,9 @@ test('a test over several chapters sends its filters, and none of them when it i
 test('a test that is handed in sends its answers', async () => {
   jest.mocked(everyDayTestSave).mockResolvedValue({ ret: '200' });
   const photo = { test_type: '7', answer_image_url: 'a.png' };
-  await expect(handIn({ ...daily, date: '2027-01-01' }, right, right, photo, {})).resolves.toEqual({ ret: '200' });
+  await expect(handIn({ ...daily, date: '2027-01-01' }, right, right, photo, {})).resolves.toMatchObject({
+    ret: '200',
+  });
   const [sent] = jest.mocked(everyDayTestSave).mock.lastCall ?? [];
   expect(sent).toMatchObject({ chaptertestid: 77, user_id: 7, chapter_id: 3101, testvalue: 2 });
   expect(sent?.save).toHaveLength(3);

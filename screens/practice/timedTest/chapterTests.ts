@@ -10,13 +10,16 @@ import { replace } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import type { Reply } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
-import { answerQueue } from '../../../models/answerQueue';
+import { answerQueue, type OnWait } from '../../../models/answerQueue';
 import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
 import { chapterTest, getEveryDayQuestionList, getEveryDayReTest, syncTest } from '../../../services/tikuReading';
 import { type ChapterTestParams, severalChapters } from './params';
 
 type Kind = 'chapter' | 'sync' | 'daily';
+
+/** On which page its report is found. */
+const reportPages: Record<Kind, string> = { chapter: '章节测试', sync: '同步测试', daily: '每日一练' };
 
 export function kindOf({ chapterid, examType }: ChapterTestParams): Kind {
   if (sameId(chapterid, severalChapters)) return 'sync';
@@ -94,7 +97,7 @@ interface TakenTest {
 }
 
 /** Puts the answers into the answer queue, on their way to the school. */
-export function handInTest(params: ChapterTestParams, { set, questions, userId }: TakenTest, onWait: () => void) {
+export function handInTest(params: ChapterTestParams, { set, questions, userId }: TakenTest, onWait: OnWait) {
   const save = chapterTestAnswers(questions);
   const right = countRight(questions);
   reportHandIn(params, Number(set.testcount) || questions.length, save.length, right);
@@ -104,6 +107,8 @@ export function handInTest(params: ChapterTestParams, { set, questions, userId }
     user_id: userId,
     chapter_id: params.chapterid,
     testvalue: right,
+    test_name: params.examName,
+    report_page: reportPages[kindOf(params)],
   };
   return answerQueue.add(kindOf(params) === 'daily' ? 'everyDayTestSave' : 'ChapterTestSave', test, onWait);
 }

@@ -13,7 +13,7 @@ import { replace } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import type { Reply } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
-import { answerQueue } from '../../../models/answerQueue';
+import { answerQueue, type OnWait } from '../../../models/answerQueue';
 import type { EventProperties } from '../../../platform/analytics';
 import type { Id } from '../../../services/records';
 import {
@@ -35,7 +35,7 @@ export interface TakenTest {
 export interface LessonTestKind<Params> {
   load(params: Params, userId: Id | undefined): Promise<Reply<QuestionSet>>;
   /** Puts the answers into the answer queue, on their way to the school. */
-  handIn(params: Params, test: TakenTest, onWait: () => void): Promise<Reply>;
+  handIn(params: Params, test: TakenTest, onWait: OnWait): Promise<Reply>;
   openReport(params: Params, test: TakenTest): void;
 }
 
@@ -98,7 +98,11 @@ export const homework: LessonTestKind<CourseHomeworkParams> = {
       lesson_name: examName,
       lesson_id: lessonId,
     });
-    return answerQueue.add('homeWorkerTestSave', { ...drawnTest(test), lesson_id: lessonId }, onWait);
+    return answerQueue.add(
+      'homeWorkerTestSave',
+      { ...drawnTest(test), lesson_id: lessonId, test_name: examName, report_page: '课后作业' },
+      onWait,
+    );
   },
   openReport({ lessonId, examType, examName, isTestType, originalPage, listparams, softName }, test) {
     tellMissing(test);
@@ -118,17 +122,21 @@ const weakPoints: Record<WeakPointTestParams['typeName'], LessonTestKind<WeakPoi
   fillWeakness: {
     load: ({ lessonId, testCount }, user_id) =>
       shortBoardChapterTest({ user_id, lesson_knowledge_id: lessonId, test_count: testCount }),
-    handIn: ({ lessonId }, test, onWait) =>
-      answerQueue.add('shortBoardChapterTestSave', { ...drawnTest(test), lesson_knowledge_id: lessonId }, onWait),
+    handIn: ({ lessonId, examName }, test, onWait) =>
+      answerQueue.add(
+        'shortBoardChapterTestSave',
+        { ...drawnTest(test), lesson_knowledge_id: lessonId, test_name: examName, report_page: '补短板' },
+        onWait,
+      ),
     openReport: openWeakPointReport,
   },
   FillWeaknessDailyPractice: {
     load: ({ knowledgeId, testCount }, userId) =>
       getEveryDayShortBoardTest({ userId, chaptertestKnowledgeId: knowledgeId, testCount }),
-    handIn: ({ knowledgeId }, test, onWait) =>
+    handIn: ({ knowledgeId, examName }, test, onWait) =>
       answerQueue.add(
         'everyDayShortBoardTestSave',
-        { ...drawnTest(test), chaptertest_knowledge_id: knowledgeId },
+        { ...drawnTest(test), chaptertest_knowledge_id: knowledgeId, test_name: examName, report_page: '补短板' },
         onWait,
       ),
     openReport: openWeakPointReport,
@@ -145,7 +153,13 @@ export const stageTest: LessonTestKind<CourseStageTestParams> = {
     viewExamStagePaper({ user_id, chapter_id: chapterid, paper_id: paperid, examtest_id: testid }),
   handIn(params, { set, questions, userId }, onWait) {
     track('StageTestSubmission', params, questions, set.examinfo?.test_count, { exam_name: params.examName });
-    const test = { exam_id: set.examinfo?.id, user_id: userId, paper_id: params.paperid };
+    const test = {
+      exam_id: set.examinfo?.id,
+      user_id: userId,
+      paper_id: params.paperid,
+      test_name: params.examName,
+      report_page: '阶段测试',
+    };
     return answerQueue.add('viewExamStageSave', { ...saved(chapterTestAnswers(questions)), ...test }, onWait);
   },
   openReport(params, { set }) {

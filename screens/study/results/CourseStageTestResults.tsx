@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { DefContents } from '../../../components/defaultPages';
 import { CardButton } from '../../../components/dialogs/CardButton';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
@@ -13,10 +14,13 @@ import { returnTo, useBackButton, useParams } from '../../../core/navigation';
 import { pageTitle, routerNavigate } from '../../../core/pages';
 import { mapData } from '../../../core/requests';
 import { dispatch } from '../../../core/store';
+import { keptMessage } from '../../../models/answerQueue';
+import { findKept, unlessKept } from '../../../models/answerQueue/keptTests';
 import { currentStudent } from '../../../models/app/currentStudent';
-import type { TestSummary } from '../../../services/questions';
+import type { PointResult, TestSummary } from '../../../services/questions';
 import type { Count, Id } from '../../../services/records';
 import { viewExamStageTest } from '../../../services/tikuReading';
+import type { CourseStageTestParams } from '../params';
 import { PointResults } from './PointResults';
 
 const percent = (share: Count | null | undefined) => Math.round(100 * (Number(share) || 0));
@@ -39,8 +43,12 @@ async function load(testid: Id | undefined) {
 /** The report of a stage test that is scored by the share of right answers. */
 export function CourseStageTestResults() {
   const params = useParams<'CourseStageTestResults'>();
-  const { testid, listparams, examName } = params;
-  const report = useLoaded(() => load(testid), [testid], { onReturn: true });
+  const { testid, listparams } = params;
+  const report = useLoaded(
+    () => unlessKept(!!findKept('viewExamStageSave', { exam_id: testid }), () => load(testid)),
+    [testid],
+    { onReturn: true },
+  );
 
   const leave = () =>
     listparams && dispatch(returnTo('Livelist', { ...listparams, sensorsdataparams: pageTitle('阶段测试') }));
@@ -50,26 +58,37 @@ export function CourseStageTestResults() {
     <View style={styles.page}>
       <StackHeader backColor="#777777" centred onBack={leave} title="阶段测试报告" />
       <WhenLoaded loaded={report}>
-        {({ result, points }) => (
-          <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-            <HeadBlock head={headOf(result)} istest="stageTest" />
-            <View style={styles.line}>
-              <Label style={styles.title}>知识点掌握程度</Label>
-              <PressArea onPress={() => routerNavigate('CourseStageTest', params, '阶段测试')} style={styles.retake}>
-                <IconFont color={colors.brand} name="lujing981" size={14} />
-                <Label style={styles.retakeText}>重新测试</Label>
-              </PressArea>
-            </View>
-            <PointResults points={points} result={result} />
-            <CardButton
-              height={44}
-              onPress={() => routerNavigate('ExamAnalysis', { istest: 'stageTest', testid, examName }, '查看解析')}
-              text="查看解析"
-            />
-          </ScrollView>
-        )}
+        {(loaded) => (loaded === 'kept' ? <DefContents msg={keptMessage} /> : <Report {...loaded} params={params} />)}
       </WhenLoaded>
     </View>
+  );
+}
+
+interface ReportProps {
+  result: TestSummary;
+  points: PointResult[];
+  params: CourseStageTestParams;
+}
+
+function Report({ result, points, params }: ReportProps) {
+  const { testid, examName } = params;
+  return (
+    <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <HeadBlock head={headOf(result)} istest="stageTest" />
+      <View style={styles.line}>
+        <Label style={styles.title}>知识点掌握程度</Label>
+        <PressArea onPress={() => routerNavigate('CourseStageTest', params, '阶段测试')} style={styles.retake}>
+          <IconFont color={colors.brand} name="lujing981" size={14} />
+          <Label style={styles.retakeText}>重新测试</Label>
+        </PressArea>
+      </View>
+      <PointResults points={points} result={result} />
+      <CardButton
+        height={44}
+        onPress={() => routerNavigate('ExamAnalysis', { istest: 'stageTest', testid, examName }, '查看解析')}
+        text="查看解析"
+      />
+    </ScrollView>
   );
 }
 

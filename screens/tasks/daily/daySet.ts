@@ -1,6 +1,7 @@
 import { filterDateTime } from '../../../core/dates';
 import { routerNavigate } from '../../../core/pages';
 import { getState } from '../../../core/store';
+import { findKept } from '../../../models/answerQueue/keptTests';
 import type { CurrentMajor, Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
 
@@ -42,8 +43,10 @@ export function openDaySet(
     originalPage: 'DailyPracticeCalendarView',
     date,
   };
-  if (isDone && test_id) {
-    routerNavigate('ExamTestresult', { ...test, testid: test_id, istest: 'dailyPractice' }, '测试报告');
+  // Handed in, it may still be on its way to the school.
+  const testid = findKept('everyDayTestSave', { chapter_id })?.chaptertestid ?? (isDone ? test_id : undefined);
+  if (testid) {
+    routerNavigate('ExamTestresult', { ...test, testid, istest: 'dailyPractice' }, '测试报告');
   } else {
     routerNavigate('TikuChapertest', { ...test, testid: '', testType: 'cs', typeName: 'dailyPractice' }, '每日一练');
   }

@@ -1,6 +1,7 @@
 import { showToast } from '../../../core/messages';
 import { navigate } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
+import { findKept } from '../../../models/answerQueue/keptTests';
 import type { StudyTask } from '../../../services/tasks';
 
 interface TaskKind {
@@ -71,8 +72,15 @@ export const isSummary = (task: StudyTask) => !isSelfBuilt(task) && Number(task.
 
 export const isLocked = ({ lock_status }: StudyTask) => Number(lock_status) !== 1;
 
+/** The report of a task's test that was handed in and is still on its way to the school. */
+function keptReport(task: StudyTask) {
+  const kept = findKept('ExamSave', { task_id: task.id });
+  const istest = Number(task.sub_type) === 7 ? 'mn' : 'task';
+  return kept && navigate('ExamTestresult', { ...test(task), istest, testid: kept.exam_id, paperid: kept.paper_id });
+}
+
 export function openTask(task: StudyTask, goesOn: boolean) {
   const kind = (isSelfBuilt(task) ? selfBuiltKinds : systemKinds)[Number(task.sub_type)];
   if (isLocked(task)) showToast({ msg: kind?.locked ?? '当前为锁定状态！' });
-  else if (kind) dispatch(kind.open(task, goesOn));
+  else if (kind) dispatch(keptReport(task) ?? kind.open(task, goesOn));
 }

@@ -1,9 +1,7 @@
 import { showToast } from '../../../../core/messages';
 import { routerNavigate } from '../../../../core/pages';
-import { answerQueue } from '../../../../models/answerQueue';
-import { sameId } from '../../../../models/ids';
+import { findKept, findKeptPaper } from '../../../../models/answerQueue/keptTests';
 import type { Lesson, StageTest } from '../../../../services/course';
-import type { Id } from '../../../../services/records';
 import type { LessonListParams } from '../params';
 import { countBegun, trackInStage } from '../track';
 
@@ -14,13 +12,9 @@ const drawn = { isTestType: '抽测', originalPage: '课程列表' };
 
 // What was handed in last may still wait for a network: the list doesn't know it then.
 
-const waitingHomework = (lesson: Lesson) =>
-  answerQueue.waitingBy('homeWorkerTestSave').findLast(({ lesson_id }) => sameId(lesson_id as Id, lesson.id))
-    ?.chaptertestid as Id | undefined;
-
-const waitingStageTest = (test: StageTest) =>
-  answerQueue.waitingBy('viewExamStageSave').findLast(({ paper_id }) => sameId(paper_id as Id, test.relation_id))
-    ?.exam_id as Id | undefined;
+const waitingHomework = ({ id }: Lesson) => findKept('homeWorkerTestSave', { lesson_id: id })?.chaptertestid;
+const waitingStageTest = ({ relation_id }: StageTest) =>
+  findKept('viewExamStageSave', { paper_id: relation_id })?.exam_id;
 
 /** The homework of a lesson, or its report once it has been handed in. */
 export function openHomework(lesson: Lesson, listparams: LessonListParams) {
@@ -87,6 +81,8 @@ function openByPoints(test: StageTest, listparams: LessonListParams) {
     type: '5',
     listparams,
   } as const;
-  if (isTaken(test)) routerNavigate('ExamTestresult', { ...params, testid: test.exam_test_id }, '阶段测试');
+  const waiting = findKeptPaper(test.relation_id)?.exam_id;
+  if (waiting || isTaken(test))
+    routerNavigate('ExamTestresult', { ...params, testid: waiting ?? test.exam_test_id }, '阶段测试');
   else routerNavigate('PaperTestDettagliView', { ...params, testType: 'cs' }, '阶段测试');
 }
