@@ -60,6 +60,8 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   const followers = new Set<() => void>();
   const askers = new WeakMap<Entry, (reply: Reply) => void>();
   let taken = 0;
+  /** Tests that the school has refused, but may have from before. */
+  const unsure = new Set<string>();
   /** Whose answers the school has refused since `isSaved` was last asked for them. */
   const refused = new Set<string>();
   /** The sign-in that the school has ended: with it, each try would only ask the student once more to sign in. */
@@ -125,6 +127,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       rest = shortRest;
     } else {
       refused.add(String(entry.fields.user_id));
+      if (entry.mayBeThere) unsure.add(subjectOf(entry));
       console.log('做题记录保存失败', reply?.msg);
     }
     const outcome = callOf(entry).isTest ? { ...reply, handIn: aboutHandIn(entry) } : reply;
@@ -226,10 +229,12 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
      * Sends an answer, now or later. The reply may take days; with `onWait`, whoever hands in a test can tell the student.
      */
     add<Name extends keyof Calls & string>(call: Name, fields: FieldsOf<Calls[Name]>, onWait?: OnWait) {
-      const entry = { call, fields: fields as Entry['fields'] };
+      const entry: Entry = { call, fields: fields as Entry['fields'] };
       const isOutdated = (other: Entry) =>
         other.call === call && callOf(entry).isTest && subjectOf(other) === subjectOf(entry) && !onTheWay.has(other);
-      waiting.set([...waiting.get().filter((other) => !isOutdated(other)), entry]);
+      const outdated = waiting.get().filter(isOutdated);
+      if (unsure.has(subjectOf(entry)) || outdated.some(({ mayBeThere }) => mayBeThere)) entry.mayBeThere = true;
+      waiting.set([...waiting.get().filter((other) => !outdated.includes(other)), entry]);
       // What a test has to wait for is tried once more with it.
       const sent = callOf(entry).isTest ? sendAll() : send();
       if (onWait)

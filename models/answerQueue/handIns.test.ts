@@ -109,3 +109,14 @@ test.each([
     mayBeThere ? '“存货”的试卷可能已经提交，请先到“章节测试”中查看有没有这次的测试报告。' : '“存货”试卷提交失败已交卷',
   );
 });
+
+test('what was handed in before it got an answer may be there, however often it is handed in once more', async () => {
+  const queue = start();
+  const handIn = (answer: string) => queue.add('paper', { user_id: 7, exam: 'A', answer });
+  send.mockImplementationOnce(lost);
+  void handIn('1');
+  await pass(0);
+  send.mockResolvedValue({ ret: 500 });
+  for (const answer of ['2', '3'])
+    await expect(handIn(answer)).resolves.toMatchObject({ handIn: { mayBeThere: true } });
+});

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showToast } from '../../../core/messages';
-import { back, useVisit } from '../../../core/navigation';
+import { back, useFront, useVisit } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
 import { dispatch, getState, useSelector } from '../../../core/store';
 import {
@@ -46,6 +46,13 @@ export function useTimedTest(answering: Answering, { send, openReport, opensWhen
   /** What waits in the queue, with the answers that it holds. */
   const kept = useRef<{ test: WaitingTest; questions: readonly Question[]; rests?: boolean }>(undefined);
   const markVisit = useVisit();
+  const isInFront = useFront();
+  /** The school has taken the test in while another page covered it, for instance the one on which he signs in again. */
+  const [taken, setTaken] = useState<QuestionSet>();
+  const showReport = useEffectEvent(openReport);
+  useEffect(() => {
+    if (taken && isInFront) showReport(taken);
+  }, [taken, isInFront]);
   const ask = () => setTestTime(false);
 
   async function submit(isHere: () => boolean) {
@@ -65,7 +72,7 @@ export function useTimedTest(answering: Answering, { send, openReport, opensWhen
     const isTaken = succeeded(reply) || (opensWhenEmpty && isEmpty);
     if (isTaken && isHere()) return openReport(set);
     tellHandIn(reply, isHere());
-    if (isTaken) return;
+    if (isTaken) return setTaken(set);
     setStep('refused');
     const { handIn } = reply ?? {};
     setProspect(handIn?.mayBeThere ? unsureMessage(handIn) : '试卷还没有提交成功，现在离开将丢失本次作答！');
