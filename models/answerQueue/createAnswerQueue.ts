@@ -26,7 +26,7 @@ interface Entry {
 
 /** A test that did not get through at once. */
 export interface WaitingTest {
-  /** Done when the school isn't taking it in at the moment. */
+  /** Done once no request with it is under way: until then the school may be taking it in. */
   tried: Promise<unknown>;
   /** Keeps it on the phone until `goOn`, or until it is handed in once more; false if the school has answered after all. */
   rest(): Promise<boolean>;
@@ -235,8 +235,9 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       const outdated = waiting.get().filter(isOutdated);
       if (unsure.has(subjectOf(entry)) || outdated.some(({ mayBeThere }) => mayBeThere)) entry.mayBeThere = true;
       waiting.set([...waiting.get().filter((other) => !outdated.includes(other)), entry]);
-      // What a test has to wait for is tried once more with it.
-      const sent = callOf(entry).isTest ? sendAll() : send();
+      // The tests for which this one has to wait are tried once more with it.
+      if (callOf(entry).isTest) for (const other of waiting.get()) if (other.call === call) tried.delete(other);
+      const sent = send();
       if (onWait)
         void within(patience, sent).then(() => {
           if (isWaiting(entry)) onWait(asWaiting(entry));

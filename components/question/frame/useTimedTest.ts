@@ -36,7 +36,7 @@ type Step = 'uploading' | 'sending' | 'refused' | 'waiting';
  * The end of a timed test. The student is asked to hand in as long as `testTime` is false: that is what the clock sets
  * when the time is used up, and it comes again until he does. Once the school has taken the answers, the report opens.
  * Those that it refuses can be handed in again; those that do not get through wait in the queue, and the student may go.
- * Goes he back to his answers instead, the test rests there until he hands in once more or leaves.
+ * If he goes back to his answers instead, the test rests there until he hands in once more or leaves.
  */
 export function useTimedTest(answering: Answering, { send, openReport, opensWhenEmpty, endlessQuestion }: HandingIn) {
   const isAsked = useSelector((state) => !state.tiku.testTime);
