@@ -1,7 +1,7 @@
 import { Image, type ImageProps, StyleSheet } from 'react-native';
 import { Carousel } from './Carousel';
 import { PressArea } from './PressArea';
-import { size } from './theme';
+import { colors, size } from './theme';
 
 interface Banner {
   img?: string | null;
@@ -67,5 +67,5 @@ export const Swipeimg = <B extends Banner>({
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center' },
-  picture: { width: size(345), height: '100%' },
+  picture: { width: size(345), height: '100%', backgroundColor: colors.waiting },
 });

@@ -80,15 +80,22 @@ export const DefPlayerError = ({
 );
 
 /** Lies over the whole screen while something loads or is being handed in. */
-export function Loading({ msg = '正在加载...', bgColor }: { msg?: string; bgColor?: string }) {
+export function Loading({ msg, bgColor }: { msg?: string; bgColor?: string }) {
   const { width, height } = useWindowDimensions();
   return (
-    <View accessibilityLiveRegion="polite" style={[styles.loading, { width, height, backgroundColor: bgColor }]}>
-      <ActivityIndicator color={colors.brand} size="small" />
-      <Label style={styles.loadingText}>{msg}</Label>
+    <View style={[styles.over, { width, height, backgroundColor: bgColor }]}>
+      <LoadingSign msg={msg} />
     </View>
   );
 }
+
+/** Says that something loads, in the middle of its place. */
+export const LoadingSign = ({ msg = '正在加载...' }: { msg?: string }) => (
+  <View accessibilityLiveRegion="polite" style={styles.loading}>
+    <ActivityIndicator color={colors.brand} size="small" />
+    <Label style={styles.loadingText}>{msg}</Label>
+  </View>
+);
 
 /** A thin dashed line, `width` units of the design wide. */
 export const DashedView = ({ width }: { width: number }) => (
@@ -121,14 +128,8 @@ const styles = StyleSheet.create({
   retry: { marginTop: 20 },
   playerText: { fontSize: font(12), lineHeight: 20, color: '#6B6B6B', textAlign: 'center' },
   link: { fontSize: font(14), color: colors.brand },
-  loading: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-  },
+  over: { position: 'absolute', top: 0, left: 0 },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6 },
   // Read on a page by day and by night.
   loadingText: { fontSize: font(12), color: colors.muted },
 });

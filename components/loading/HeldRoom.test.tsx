@@ -1,7 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { dispatch, getState } from '../../core/store';
 import { startAnew } from '../../models/testStore';
 import { Label } from '../Label';
+import { isStray } from '../strayTap';
 import { TestPage } from '../testPage';
 import { HeldRoom } from './HeldRoom';
 import type { Loaded } from './useLoaded';
@@ -11,44 +13,81 @@ type Told = Pick<Loaded<unknown>, 'state' | 'data'>;
 const out: Told = { state: 'loading' };
 const none: Told = { state: 'loaded', data: [] };
 const lost: Told = { state: 'failed' };
-const some: Told = { state: 'loaded', data: ['lesson'] };
+const some = (): Told => ({ state: 'loaded', data: ['lesson'] });
 
 const room = ({ state, data }: Told) => (
   <HeldRoom loaded={{ state, data }} name="lessons" usual={100}>
     {Array.isArray(data) && data.length > 0 && <Label>lesson</Label>}
   </HeldRoom>
 );
-const height = () => (screen.toJSON() as { props: { style?: { height?: number } } } | null)?.props.style?.height;
+const drawn = () => screen.toJSON() as unknown as { props: { style?: object } } | null;
+const height = () => StyleSheet.flatten(drawn()?.props.style as { height?: number })?.height;
+const lay = (high: number) => fireEvent(screen.getByTestId('foot'), 'layout', { nativeEvent: { layout: { y: high } } });
+
+const choose = (majorId: number) =>
+  dispatch({
+    type: 'app/updateState',
+    payload: { currentMajor: { ...getState().app.currentMajor, majorId, subjectId: 1 } },
+  });
+function open(majorId: number) {
+  choose(majorId);
+  return render(room(out), { wrapper: TestPage });
+}
 
 beforeEach(startAnew);
+afterEach(() => jest.useRealTimers());
 
 test('a block keeps the room that it last had for this student and major, and none where nothing comes', async () => {
-  const open = async (majorId: number) => {
-    const { currentMajor } = getState().app;
-    dispatch({ type: 'app/updateState', payload: { currentMajor: { ...currentMajor, majorId } } });
-    return render(room(out), { wrapper: TestPage });
-  };
   const first = await open(3);
   const usual = height();
   expect(usual).toBeGreaterThan(0);
   await first.rerender(room(lost));
-  expect(screen.toJSON()).toBeNull();
+  expect(drawn()).toBeNull();
   // Asked for again, it opens no gap.
   await first.rerender(room(out));
-  expect(screen.toJSON()).toBeNull();
-  await first.rerender(room(some));
-  await fireEvent(screen.getByText('lesson').parent as never, 'layout', { nativeEvent: { layout: { height: 240 } } });
+  expect(drawn()).toBeNull();
   await first.unmount();
 
   const second = await open(3);
-  expect(height()).toBe(240);
+  expect(height()).toBe(usual);
+  const told = some();
+  await second.rerender(room(told));
+  await lay(240);
+  // The student has opened something there.
+  await lay(400);
+  await second.rerender(room(out));
+  await act(async () => choose(9));
+  expect(height()).toBe(usual);
   await second.rerender(room(none));
-  expect(screen.toJSON()).toBeNull();
   await second.unmount();
 
-  await open(3);
-  expect(screen.toJSON()).toBeNull();
-  await screen.unmount();
+  const third = await open(3);
+  expect(height()).toBe(240);
+  await third.unmount();
   await open(9);
-  expect(height()).toBe(usual);
+  expect(drawn()).toBeNull();
+});
+
+test('a tap counts for nothing just after an answer has moved what the student was looking at', async () => {
+  jest.useFakeTimers({ doNotFake: ['setTimeout', 'setImmediate', 'queueMicrotask', 'nextTick'] });
+  const isLost = () => {
+    const tap = { nativeEvent: { pageX: 90, pageY: 300 } } as GestureResponderEvent;
+    return isStray(tap, 'button');
+  };
+  const pass = (time: number) => jest.setSystemTime(Date.now() + time);
+  const usual = (await open(3)) && (height() ?? 0);
+  const answer = async (high: number) => {
+    await screen.rerender(room(some()));
+    await lay(high);
+  };
+  pass(100);
+  await answer(usual + 80);
+  expect(isLost()).toBe(false);
+  pass(1500);
+  await answer(usual + 81);
+  expect(isLost()).toBe(false);
+  await answer(usual);
+  expect(isLost()).toBe(true);
+  pass(400);
+  expect(isLost()).toBe(false);
 });

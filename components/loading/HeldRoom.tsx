@@ -1,10 +1,16 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../core/store';
 import { noteMove } from '../strayTap';
 import { colors, size } from '../theme';
 import { heightOf, keepHeight } from './rooms';
 import type { Loaded } from './useLoaded';
+
+/** A move so short, in points, leaves everything under the finger that was there. */
+const slight = 4;
+
+/** Nobody has aimed yet at what has stood no longer, in ms. */
+const glance = 300;
 
 interface HeldRoomProps {
   /** The block's own: by it its height is known again. */
@@ -23,7 +29,8 @@ interface HeldRoomProps {
  */
 export function HeldRoom({ name, loaded: { state, data }, usual, children }: HeldRoomProps) {
   const userId = useSelector(({ app }) => app.user.id);
-  const majorId = useSelector(({ app }) => app.currentMajor.majorId);
+  // Without a subject the school isn't asked for what the major has.
+  const majorId = useSelector(({ app: { currentMajor } }) => (currentMajor.subjectId ? currentMajor.majorId : ''));
   const key = `${userId} ${majorId} ${name}`;
   const start = () => ({ key, height: heightOf(key) ?? size(usual), isOut: true });
   const [held, setHeld] = useState(start);
@@ -33,22 +40,46 @@ export function HeldRoom({ name, loaded: { state, data }, usual, children }: Hel
   if (room !== held || isOut !== room.isOut) setHeld({ ...room, isOut });
 
   const isNone = !isOut && !children;
-  const isKnown = state === 'loaded';
-  const placed = useRef('');
+  const answer = data ?? state === 'loaded';
+  const [told, setTold] = useState({ answer, turn: 0 });
+  if (told.answer !== answer) setTold({ answer, turn: told.turn + 1 });
+
+  const stood = useRef<{ since: number; height: number; answer?: unknown }>({ since: 0, height: 0 });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each room begins once.
+  useLayoutEffect(() => {
+    stood.current = { since: Date.now(), height: room.height };
+  }, [key]);
   const stand = (height: number) => {
-    // What changes later is what the student does there.
-    if (placed.current !== key && Math.abs(height - room.height) > 1) noteMove();
-    placed.current = key;
-    if (isKnown) keepHeight(key, height);
+    const { since, ...before } = stood.current;
+    // What changes without a new answer is what the student does there.
+    if (before.answer === answer) return;
+    stood.current = { since, height, answer };
+    const hasMoved = Math.abs(height - before.height) > slight;
+    if (hasMoved && Date.now() - since > glance) noteMove();
+    if (answer) keepHeight(key, height);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: when it has gone.
   useEffect(() => {
     if (isNone) stand(0);
-  }, [isNone, isKnown, key]);
+  }, [isNone, answer, key]);
 
-  if (isOut) {
-    if (room.height === 0) return null;
-    return <View style={{ height: room.height, borderRadius: size(8), backgroundColor: colors.waiting }} />;
-  }
-  return isNone ? null : <View onLayout={({ nativeEvent }) => stand(nativeEvent.layout.height)}>{children}</View>;
+  if (isOut) return room.height > 0 && <View style={[styles.room, { height: room.height }]} />;
+  if (isNone) return null;
+  return (
+    <View key={key}>
+      {children}
+      {/* Laid out with each answer, also where the block stays as high as it was. Behind another tab nothing has a height. */}
+      <View key={told.turn} onLayout={({ nativeEvent: { layout } }) => layout.y > 0 && stand(layout.y)} testID="foot" />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  room: {
+    width: size(343),
+    maxWidth: '100%',
+    alignSelf: 'center',
+    borderRadius: size(8),
+    backgroundColor: colors.waiting,
+  },
+});

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Route, RouteContext, type RouteName } from '../../core/navigation';
 import { network } from '../../platform/network';
 import { loadSharedScript } from '../../platform/sharedScript';
+import { AfterAMoment } from '../loading/AfterAMoment';
 import { FailedPage } from '../loading/FailedPage';
 import { loadedLater } from '../loading/loadedLater';
 import { colors, font } from '../theme';
@@ -68,7 +69,9 @@ const Waiting = ({ spare }: WaitingProps) => (
   <>
     {spare}
     <View style={styles.centre}>
-      <ActivityIndicator accessibilityLabel="正在加载..." color={colors.brand} />
+      <AfterAMoment>
+        <ActivityIndicator accessibilityLabel="正在加载..." color={colors.brand} />
+      </AfterAMoment>
     </View>
   </>
 );

@@ -7,6 +7,7 @@ import { SopModalView } from '../../components/home/SopModalView';
 import { XueHeaderSwiper } from '../../components/home/XueHeaderSwiper';
 import { XueShortcutsInlet } from '../../components/home/XueShortcutsInlet';
 import { XueSpecialSubjectCourse } from '../../components/home/XueSpecialSubjectCourse';
+import { HeldRoom } from '../../components/loading/HeldRoom';
 import { PressArea } from '../../components/PressArea';
 import { ModalDropdown } from '../../components/tabHeader/ModalDropdown';
 import { colors, size } from '../../components/theme';
@@ -21,7 +22,6 @@ import { ArticleFeed } from './feed/ArticleFeed';
 import { jumps } from './jumps';
 import { useHomePopup } from './popup/useHomePopup';
 import { useHomeData } from './useHomeData';
-import { usePatience } from './usePatience';
 
 function openSpecialCourse(course?: SpecialCourseTopic) {
   if (!isSignedIn(getState().app)) return void routerNavigateLogin();
@@ -37,9 +37,8 @@ export function XueIndex() {
   const signedIn = useSelector((state) => isSignedIn(state.app));
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
   const home = useHomeData();
+  const { adverts, courses, documents } = home.loaded;
   const visit = `${majorId} ${userId} ${home.presses}`;
-  // Late adverts would push what stands below them away from under the student's finger.
-  const isSettled = usePatience(!!home.essentials, `${majorId} ${userId}`);
   const [isAnnouncing, setIsAnnouncing] = useState(false);
   const [welcomed, setWelcomed] = useState('');
   const isWelcome = signedIn && !!subjectId;
@@ -64,27 +63,41 @@ export function XueIndex() {
           contentContainerStyle={[styles.content, isAnnouncing && { paddingBottom: aboveGlobalModal }]}
           ref={content}
         >
-          {home.banners.length > 0 && (
-            <XueHeaderSwiper swiperInfo={home.banners} watchDetail={(_, advert) => jumps.banner(advert)} />
-          )}
-          <XueShortcutsInlet goToTopSwiper={jumps.shortcut} topSwiper={home.shortcuts} />
-          <View pointerEvents={isSettled ? 'auto' : 'none'} style={[styles.blocks, !isSettled && styles.waiting]}>
-            {home.courses.length > 0 && (
-              <XueSpecialSubjectCourse goToSpecialCourseListPage={openSpecialCourse} specialCourseList={home.courses} />
+          <HeldRoom loaded={adverts} name="homeBanners" usual={120}>
+            {home.banners.length > 0 && (
+              <XueHeaderSwiper swiperInfo={home.banners} watchDetail={(_, advert) => jumps.banner(advert)} />
             )}
+          </HeldRoom>
+          <HeldRoom loaded={adverts} name="homeShortcuts" usual={80}>
+            {home.shortcuts.length > 0 && (
+              <XueShortcutsInlet goToTopSwiper={jumps.shortcut} topSwiper={home.shortcuts} />
+            )}
+          </HeldRoom>
+          <View style={styles.blocks}>
+            <HeldRoom loaded={courses} name="specialCourses" usual={164}>
+              {home.courses.length > 0 && (
+                <XueSpecialSubjectCourse
+                  goToSpecialCourseListPage={openSpecialCourse}
+                  specialCourseList={home.courses}
+                />
+              )}
+            </HeldRoom>
             <AdvertisementStrategy
               bannerInfo={home.essentialsBanner}
               fixSwiper={home.essentials}
+              loaded={adverts}
               onAdvert={jumps.essential}
             />
-            {home.documents.length > 0 && (
-              <PdfDownloadTypeView
-                clickDownloadDetail={({ category_id: categoryId, category_name: categoryName }) =>
-                  dispatch(navigate('pdfDownloadDetails', { categoryId, categoryName }))
-                }
-                downloadData={home.documents}
-              />
-            )}
+            <HeldRoom loaded={documents} name="documents" usual={314}>
+              {home.documents.length > 0 && (
+                <PdfDownloadTypeView
+                  clickDownloadDetail={({ category_id: categoryId, category_name: categoryName }) =>
+                    dispatch(navigate('pdfDownloadDetails', { categoryId, categoryName }))
+                  }
+                  downloadData={home.documents}
+                />
+              )}
+            </HeldRoom>
             <ArticleFeed presses={home.presses} />
           </View>
         </ScrollView>
@@ -118,7 +131,6 @@ const styles = StyleSheet.create({
   all: { flex: 1 },
   content: { flexGrow: 1, paddingTop: size(10), paddingBottom: size(24), gap: size(16) },
   blocks: { paddingHorizontal: size(16), gap: size(20) },
-  waiting: { opacity: 0 },
   consultation: { position: 'absolute', right: '3%', bottom: '15%' },
   consultationPicture: { width: size(64), height: size(64) },
 });

@@ -33,12 +33,13 @@ export function useHomeData() {
   const places = adverts.data;
   return {
     presses,
+    /** What brings them, for the room that they keep until then. */
+    loaded: { adverts, courses, documents },
     banners: places?.swiper ?? [],
     shortcuts: places?.top_swiper ?? [],
     popup: places?.pop,
     service: places?.right_service,
-    /** Not known before the school has answered. */
-    essentials: places?.fix_swiper ?? (adverts.state === 'failed' ? [] : undefined),
+    essentials: places?.fix_swiper ?? [],
     essentialsBanner: places?.banner,
     consultation: places?.zxbutton,
     courses: (courses.data ?? []).filter(({ last_lesson }) => last_lesson),

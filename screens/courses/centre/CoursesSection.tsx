@@ -1,8 +1,11 @@
 import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { CoursesBlock, NewCourseListView } from '../../../components/courseHome/courses/NewCourseListView';
-import { DefContents } from '../../../components/defaultPages';
+import { DefContents, LoadingSign } from '../../../components/defaultPages';
+import { AfterAMoment } from '../../../components/loading/AfterAMoment';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PickerDate, type PickerHandle } from '../../../components/picker/PickerDate';
+import { colors, size } from '../../../components/theme';
 import { navigate } from '../../../core/navigation';
 import { routerNavigateLogin } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';
@@ -36,31 +39,32 @@ export function CoursesSection({ courses }: { courses: ReturnType<typeof useCent
   const pickYear = () => picker.current?._showDatePicker(yearList.map(String), [String(year)]);
   return (
     <CoursesBlock onYear={hasYears && year ? pickYear : undefined} year={year}>
-      <WhenLoaded
-        empty={<NoCourses />}
-        isEmpty={() => yearList.length === 0}
-        loaded={years}
-        // The page says so itself.
-        loading={null}
-      >
-        {() => (
-          <WhenLoaded
-            empty={<NoCourses />}
-            isEmpty={({ course_info }) => course_info.length === 0}
-            loaded={structure}
-            loading={null}
-          >
-            {({ course_info }) => (
-              <NewCourseListView
-                key={visit}
-                newCourseEnterClass={enterStage}
-                newCourseInfo={course_info}
-                onCourseIntroduction={openIntroduction}
-              />
-            )}
-          </WhenLoaded>
-        )}
-      </WhenLoaded>
+      {courses.isLoading ? (
+        <View style={styles.waiting}>
+          <AfterAMoment>
+            <LoadingSign />
+          </AfterAMoment>
+        </View>
+      ) : (
+        <WhenLoaded empty={<NoCourses />} isEmpty={() => yearList.length === 0} loaded={years}>
+          {() => (
+            <WhenLoaded
+              empty={<NoCourses />}
+              isEmpty={({ course_info }) => course_info.length === 0}
+              loaded={structure}
+            >
+              {({ course_info }) => (
+                <NewCourseListView
+                  key={visit}
+                  newCourseEnterClass={enterStage}
+                  newCourseInfo={course_info}
+                  onCourseIntroduction={openIntroduction}
+                />
+              )}
+            </WhenLoaded>
+          )}
+        </WhenLoaded>
+      )}
       <PickerDate
         confirmDate={(chosen) => chooseYear(yearList.find((offered) => String(offered) === chosen) ?? chosen)}
         onRef={(handle) => {
@@ -70,3 +74,7 @@ export function CoursesSection({ courses }: { courses: ReturnType<typeof useCent
     </CoursesBlock>
   );
 }
+
+const styles = StyleSheet.create({
+  waiting: { height: size(200), marginTop: size(12), borderRadius: size(14), backgroundColor: colors.waiting },
+});

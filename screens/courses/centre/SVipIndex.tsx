@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { aboveGlobalModal, GlobalModal } from '../../../components/adverts/GlobalModal';
 import { CourAdvertisement } from '../../../components/courseHome/CourAdvertisement';
 import { CourseLearningCenter } from '../../../components/courseHome/CourseLearningCenter';
 import { CourseRecord } from '../../../components/courseHome/CourseRecord';
 import { NewLivePublicList } from '../../../components/courseHome/NewLivePublicList';
-import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
+import { HeldRoom } from '../../../components/loading/HeldRoom';
 import { PressArea, reach } from '../../../components/PressArea';
 import { SubjectFrame } from '../../../components/subjects/SubjectFrame';
 import { ModalDropdown } from '../../../components/tabHeader/ModalDropdown';
@@ -33,7 +33,7 @@ export function SVipIndex() {
   const { majorId } = useSelector((state) => state.app.currentMajor);
   const [isAnnouncing, setIsAnnouncing] = useState(false);
   const taskCount = useSelector((state) => state.tiku.notDoneTaskCount);
-  const { notices, service, notFoundCourse } = useCentreAdverts();
+  const { loaded, notices, service, notFoundCourse } = useCentreAdverts();
   const { presses, courses, publicLessons, record, closeRecord } = useCentreData();
   const continueLesson = useContinue();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins at the top.
@@ -48,19 +48,23 @@ export function SVipIndex() {
           contentContainerStyle={[styles.content, record && { paddingBottom: size(80) + raised }]}
           ref={content}
         >
-          {notices.length > 0 && <CourAdvertisement goNoticeImg={jumps.notice} noticeData={notices} />}
+          <HeldRoom loaded={loaded} name="notices" usual={34}>
+            {notices.length > 0 && <CourAdvertisement goNoticeImg={jumps.notice} noticeData={notices} />}
+          </HeldRoom>
           {!sameId(majorId, majorWithoutFunctions) && (
             <CourseLearningCenter functionJump={functionJump} notDoneTaskCount={taskCount} />
           )}
-          {publicLessons.length > 0 && (
-            <NewLivePublicList
-              goPublicList={() => dispatch(navigate('PublicDetails', { sourcePage: 'xueIndex' }))}
-              goPublicReservation={({ lesson_id: lessonId }) => dispatch(navigate('PublicReservation', { lessonId }))}
-              publicCourseList={publicLessons}
-            />
-          )}
+          <HeldRoom loaded={publicLessons.loaded} name="publicLessons" usual={164}>
+            {publicLessons.list.length > 0 && (
+              <NewLivePublicList
+                goPublicList={() => dispatch(navigate('PublicDetails', { sourcePage: 'xueIndex' }))}
+                goPublicReservation={({ lesson_id: lessonId }) => dispatch(navigate('PublicReservation', { lessonId }))}
+                publicCourseList={publicLessons.list}
+              />
+            )}
+          </HeldRoom>
           <CoursesSection courses={courses} />
-          {notFoundCourse && courses.yearList.length > 0 && (
+          {notFoundCourse && !courses.isLoading && courses.yearList.length > 0 && (
             <PressArea
               accessibilityRole="link"
               element="课程首页-底部找不到课程按钮广告跳转"
@@ -73,11 +77,6 @@ export function SVipIndex() {
             </PressArea>
           )}
         </ScrollView>
-        {courses.isLoading && (
-          <View style={styles.loading}>
-            <Loading />
-          </View>
-        )}
         {record && (
           <CourseRecord
             courseRecord={record}
@@ -106,5 +105,4 @@ const styles = StyleSheet.create({
   },
   notFound: { fontSize: font(12), color: colors.textFaint, textAlign: 'center' },
   link: { color: colors.brand },
-  loading: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colors.page },
 });

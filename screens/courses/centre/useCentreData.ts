@@ -90,7 +90,10 @@ export function useCentreData() {
   return {
     presses,
     courses,
-    publicLessons: (publicLessons.data?.publicCourses ?? []).flatMap(({ course_list }) => course_list),
+    publicLessons: {
+      loaded: publicLessons,
+      list: (publicLessons.data?.publicCourses ?? []).flatMap(({ course_list }) => course_list),
+    },
     /** Comes back with whatever is loaded next. */
     record: data && data !== closedRecord && data.course_info.length > 0 ? data.view_record : undefined,
     closeRecord: () => closeRecord(data),

@@ -1,5 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { BlockHeader } from '../../../components/BlockHeader';
+import { HeldRoom } from '../../../components/loading/HeldRoom';
+import type { Loaded } from '../../../components/loading/useLoaded';
 import { PictureButton } from '../../../components/PictureButton';
 import { PressArea } from '../../../components/PressArea';
 import { colors, size } from '../../../components/theme';
@@ -8,14 +10,15 @@ import type { PictureAdvert } from '../../../services/adverts';
 import { openFeature, tilesOf } from './features';
 
 interface EssentialsProps {
-  /** Left out, there are no tiles yet. */
-  fixSwiper?: readonly PictureAdvert[];
+  fixSwiper: readonly PictureAdvert[];
   bannerInfo: PictureAdvert | undefined;
+  /** What brings both. */
+  loaded: Loaded<unknown>;
   onAdvert: (advert: PictureAdvert) => void;
 }
 
 /** 必备资料 */
-export const AdvertisementStrategy = ({ fixSwiper, bannerInfo, onAdvert }: EssentialsProps) => (
+export const AdvertisementStrategy = ({ fixSwiper, bannerInfo, loaded, onAdvert }: EssentialsProps) => (
   <View>
     <BlockHeader title="必备资料" />
     <View style={styles.row}>
@@ -31,16 +34,20 @@ export const AdvertisementStrategy = ({ fixSwiper, bannerInfo, onAdvert }: Essen
           style={StyleSheet.absoluteFill}
         />
       </PressArea>
-      <View style={styles.tiles}>
-        {(fixSwiper ? tilesOf(fixSwiper) : []).map((tile) => (
-          <PictureButton
-            key={tile.img}
-            name={tile.title ?? ''}
-            onPress={() => ('open' in tile ? openFeature(tile) : onAdvert(tile))}
-            style={styles.tile}
-            uri={tile.img}
-          />
-        ))}
+      <View style={styles.side}>
+        <HeldRoom loaded={loaded} name="homeTiles" usual={140}>
+          <View style={styles.tiles}>
+            {tilesOf(fixSwiper).map((tile) => (
+              <PictureButton
+                key={tile.img}
+                name={tile.title ?? ''}
+                onPress={() => ('open' in tile ? openFeature(tile) : onAdvert(tile))}
+                style={styles.tile}
+                uri={tile.img}
+              />
+            ))}
+          </View>
+        </HeldRoom>
       </View>
     </View>
   </View>
@@ -55,9 +62,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.brandSoft,
   },
-  tiles: { justifyContent: 'space-between' },
+  side: { width: size(180) },
+  tiles: { height: size(140), justifyContent: 'space-between' },
   tile: {
-    width: size(180),
     height: size(66),
     borderRadius: size(8),
     overflow: 'hidden',

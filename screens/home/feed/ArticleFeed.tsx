@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-
 import { ArticleCard } from '../../../components/articles/ArticleCard';
 import { BlockHeader } from '../../../components/BlockHeader';
 import { DefContents } from '../../../components/defaultPages';
+import { AfterAMoment } from '../../../components/loading/AfterAMoment';
 import { ListFoot } from '../../../components/loading/ListFoot';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { reach } from '../../../components/PressArea';
@@ -47,7 +48,9 @@ export function ArticleFeed({ presses }: ArticleFeedProps) {
           loaded={list.loaded}
           loading={
             <View accessibilityLabel="正在加载" style={styles.loading}>
-              <ActivityIndicator color={colors.brand} size="small" />
+              <AfterAMoment>
+                <ActivityIndicator color={colors.brand} size="small" />
+              </AfterAMoment>
             </View>
           }
         >

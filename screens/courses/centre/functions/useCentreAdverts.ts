@@ -12,8 +12,10 @@ async function loadAdverts() {
 export function useCentreAdverts() {
   const userId = useSelector((state) => state.app.user.id);
   const { majorId } = useSelector((state) => state.app.currentMajor);
-  const { data } = useLoaded(loadAdverts, [majorId, userId], { onReturn: true });
+  const loaded = useLoaded(loadAdverts, [majorId, userId], { onReturn: true });
+  const { data } = loaded;
   return {
+    loaded,
     notices: data?.kswiper ?? [],
     service: data?.right_service,
     notFoundCourse: data?.not_found_course,
