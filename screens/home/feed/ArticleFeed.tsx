@@ -47,11 +47,16 @@ export function ArticleFeed({ presses }: ArticleFeedProps) {
           empty={<DefContents msg="当前没有资讯内容！" type="live" />}
           loaded={list.loaded}
           loading={
-            <View accessibilityLabel="正在加载" style={styles.loading}>
-              <AfterAMoment>
-                <ActivityIndicator color={colors.brand} size="small" />
-              </AfterAMoment>
-            </View>
+            <>
+              <View accessibilityLabel="正在加载" style={styles.loading}>
+                <AfterAMoment>
+                  <ActivityIndicator color={colors.brand} size="small" />
+                </AfterAMoment>
+              </View>
+              {[1, 2, 3].map((card) => (
+                <View key={card} style={styles.waiting} />
+              ))}
+            </>
           }
         >
           {(articles) => (
@@ -89,5 +94,6 @@ const styles = StyleSheet.create({
   name: { fontSize: font(12) },
   chosenName: { color: colors.brand },
   articles: { marginTop: size(12) },
+  waiting: { height: size(180), marginBottom: size(16), borderRadius: size(14), backgroundColor: colors.waiting },
   loading: { height: size(40), alignItems: 'center', justifyContent: 'center', backgroundColor: '#F8F8F8' },
 });
