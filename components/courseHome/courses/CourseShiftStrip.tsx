@@ -6,6 +6,7 @@ import { sameId } from '../../../models/ids';
 import { getCourseStage } from '../../../services/course';
 import type { Id } from '../../../services/records';
 import { DefContents } from '../../defaultPages';
+import { AfterAMoment } from '../../loading/AfterAMoment';
 import { type Loaded, useLoaded } from '../../loading/useLoaded';
 import { WhenLoaded } from '../../loading/WhenLoaded';
 import { prompt } from '../../prompts';
@@ -43,6 +44,8 @@ export function CourseShiftStrip({ course, newCourseEnterClass }: ShiftStripProp
   const chosenShift = shifts.find(({ id }) => sameId(id, chosen));
   const shift = chosenShift ?? shifts[0];
   const stages = useStages(course, chosenShift?.id);
+  /** Of the stages shown last: those of another shift have their room, so that the next course stays where it is. */
+  const [height, setHeight] = useState(size(80));
 
   function choose(wanted: CourseShift) {
     if (sameId(wanted.id, chosen)) stages.reload();
@@ -74,10 +77,16 @@ export function CourseShiftStrip({ course, newCourseEnterClass }: ShiftStripProp
         <WhenLoaded
           empty={<DefContents msg="课程暂未开始" type="live" />}
           loaded={stages}
-          loading={<ActivityIndicator color={colors.brand} style={styles.waiting} />}
+          loading={
+            <View style={[styles.waiting, { height }]}>
+              <AfterAMoment>
+                <ActivityIndicator color={colors.brand} />
+              </AfterAMoment>
+            </View>
+          }
         >
           {(list) => (
-            <View style={styles.stages}>
+            <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.stages}>
               {list.map((stage) => (
                 <CourseStageCard
                   key={stage.id}
@@ -105,5 +114,5 @@ const styles = StyleSheet.create({
   mark: { width: size(16), height: size(2) },
   badge: { position: 'absolute', top: size(2), right: -size(4), width: size(26), height: size(14) },
   stages: { gap: size(10), marginTop: size(6) },
-  waiting: { height: size(80) },
+  waiting: { marginTop: size(6), paddingTop: size(30) },
 });
