@@ -5,6 +5,8 @@ import { SubmitCourseModal } from '../../services/gateway/popups';
 import {
   ChapterTestSave,
   chapterSave,
+  chapterTestCancleCollect,
+  chapterTestSaveCollect,
   ExamSave,
   everyDayShortBoardTestSave,
   everyDayTestSave,
@@ -13,6 +15,7 @@ import {
   myCollectSaveCollectQuestion,
   myErrorSaveResult,
   readTestSave,
+  saveErrorTag,
   saveKnowledgeQuestion,
   saveOffenErrorAndConsolidateTask,
   shortBoardChapterTestSave,
@@ -56,13 +59,31 @@ const test = <Fields, Data>(send: (fields: Fields) => Promise<Reply<Data>>, abou
 
 type Result = number | string | undefined;
 
-/** Papers are taken only where the reply's `result` says so too; any other is a refusal. */
-const paper =
-  <Fields>(send: (fields: Fields) => Promise<Reply<{ result?: Result }>>, isTaken: (result: Result) => boolean) =>
+/** For what is taken only where the reply's data say so too; any other is a refusal. */
+const confirmed =
+  <Fields, Data>(send: (fields: Fields) => Promise<Reply<Data>>, isTaken: (data: Data | undefined) => boolean) =>
   async (fields: Fields): Promise<Reply> => {
     const reply = await send(fields);
-    return succeeded(reply) && !isTaken(reply.data?.result) ? { ...reply, ret: 0 } : reply;
+    return succeeded(reply) && !isTaken(reply.data) ? { ...reply, ret: 0 } : reply;
   };
+
+const paper = <Fields>(
+  send: (fields: Fields) => Promise<Reply<{ result?: Result }>>,
+  isTaken: (result: Result) => boolean,
+) => confirmed(send, (data) => isTaken(data?.result));
+
+type Star = Parameters<typeof chapterTestCancleCollect>[0] &
+  Partial<Omit<Parameters<typeof chapterTestSaveCollect>[0], 'user_id' | 'subject_id' | 'question_id'>> & {
+    isCollected: boolean;
+  };
+
+/** Collects a question where it was met, or takes its star back. */
+function sendStar({ isCollected, user_id, subject_id, question_id, source_type, source_id, ...place }: Star) {
+  const star = { user_id, subject_id, question_id };
+  return isCollected
+    ? chapterTestSaveCollect({ ...star, source_type, source_id, ...place })
+    : chapterTestCancleCollect(star);
+}
 
 /**
  * All that must reach the school, however long that takes. An answer waits on the phone under the name of its row, so a
@@ -80,6 +101,12 @@ export const calls = {
   myCollectSaveCollectQuestion: answer(myCollectSaveCollectQuestion, 'question_id'),
   /** Its stars too. */
   lessonKnowledgeTestSave: answer(lessonKnowledgeTestSave, 'qid'),
+  star: answer(sendStar, 'question_id'),
+  /** Why the student missed a question. */
+  saveErrorTag: answer(
+    confirmed(saveErrorTag, (data) => !sameId(data, 0)),
+    'question_id',
+  ),
   /** Where reciting a chapter has stopped. */
   readTestSave: answer(readTestSave, 'chapter_id'),
   /** Where watching a lesson has stopped. */

@@ -59,6 +59,8 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   const failures = new WeakMap<Entry, { count: number; taken: number }>();
   const followers = new Set<() => void>();
   const askers = new WeakMap<Entry, (reply: Reply) => void>();
+  /** What has been given since someone asked the school for something, a set for each who did. */
+  const gatherings = new Set<Set<Entry>>();
   let taken = 0;
   /** Tests that the school has refused, but may have from before. */
   const unsure = new Set<string>();
@@ -128,6 +130,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     } else {
       refused.add(String(entry.fields.user_id));
       if (entry.mayBeThere) unsure.add(subjectOf(entry));
+      for (const given of gatherings) given.delete(entry);
       console.log('做题记录保存失败', reply?.msg);
     }
     const outcome = callOf(entry).isTest ? { ...reply, handIn: aboutHandIn(entry) } : reply;
@@ -235,6 +238,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       const outdated = waiting.get().filter(isOutdated);
       if (unsure.has(subjectOf(entry)) || outdated.some(({ mayBeThere }) => mayBeThere)) entry.mayBeThere = true;
       waiting.set([...waiting.get().filter((other) => !outdated.includes(other)), entry]);
+      for (const given of gatherings) given.add(entry);
       // The tests for which this one has to wait are tried once more with it.
       if (callOf(entry).isTest) for (const other of waiting.get()) if (other.call === call) tried.delete(other);
       const sent = send();
@@ -278,6 +282,22 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       } finally {
         holds -= 1;
         void send();
+      }
+    },
+
+    /**
+     * Asks the school for what students change, and gives what its reply may lack of the signed-in user's, the newest
+     * last: what waits, and what got through meanwhile. What the school has refused is no part of it.
+     */
+    async askWithGiven<T>(ask: () => Promise<T>) {
+      await waiting.restore();
+      const given = new Set(waiting.get());
+      gatherings.add(given);
+      try {
+        const reply = await ask();
+        return { reply, given: [...given].filter(isMine) };
+      } finally {
+        gatherings.delete(given);
       }
     },
 

@@ -1,6 +1,6 @@
 import { getState } from '../../../core/store';
+import { answerQueue } from '../../../models/answerQueue';
 import type { Id } from '../../../models/app/records';
-import { chapterTestCancleCollect, chapterTestSaveCollect } from '../../../services/tikuSaving';
 import type { Question } from '../rules';
 
 /** Where a collected question was met. */
@@ -15,6 +15,5 @@ export interface StarSource {
 export function sendStar({ qid }: Question, isCollected: boolean, source: StarSource) {
   const { user, currentMajor } = getState().app;
   const star = { user_id: user.id, subject_id: currentMajor.subjectId, question_id: qid };
-  const sent = isCollected ? chapterTestSaveCollect({ ...star, ...source }) : chapterTestCancleCollect(star);
-  sent.then(console.log, console.log);
+  void answerQueue.add('star', { ...star, isCollected, ...(isCollected && source) });
 }

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { getState, useSelector } from '../../../core/store';
+import { answerQueue } from '../../../models/answerQueue';
 import type { ErrorTag, Id } from '../../../models/app/records';
-import { sameId } from '../../../models/ids';
-import { saveErrorTag } from '../../../services/tikuSaving';
 import { Label } from '../../Label';
 import { PressArea, reach } from '../../PressArea';
 import { colors, font, night, size } from '../../theme';
@@ -15,14 +14,11 @@ import { bankId } from './bankId';
 
 const tellUnsaved = tellFailure('错题标签保存失败--');
 
+/** Says so where the school refuses them; until it has them they wait on the phone. */
 async function save(question: Question, tags: readonly ErrorTag[]) {
-  try {
-    const fields = { question_id: bankId(question), tag_set: tagSet(question, tags) };
-    const reply = await saveErrorTag({ user_id: getState().app.user.id, ...fields });
-    if (!succeeded(reply) || sameId(reply.data, 0)) tellUnsaved(reply);
-  } catch (error) {
-    tellUnsaved(undefined, error);
-  }
+  const fields = { question_id: bankId(question), tag_set: tagSet(question, tags) };
+  const reply = await answerQueue.add('saveErrorTag', { user_id: getState().app.user.id, ...fields });
+  if (!succeeded(reply)) tellUnsaved(reply);
 }
 
 /** Why the question was missed: any number of the school's tags. */

@@ -177,16 +177,18 @@ test('analytics hears of a multiple choice when the student moves on from it', (
   );
 });
 
-test('a question is collected where it was met', () => {
+test('a question is collected where it was met', async () => {
   answers(saving.chapterTestSaveCollect, 1);
   answers(saving.chapterTestCancleCollect, 1);
   const often = [item({ chapter_id: 3102, test_collect: '0' })];
   const { answering } = practise(paramsOf('7', { chapterid: '999999' }), often);
   answering.toggleCollected();
+  await settled();
   expect(saving.chapterTestSaveCollect).toHaveBeenCalledWith(
     expect.objectContaining({ source_type: 'chapter', source_id: 50, chapter_id: 3102 }),
   );
   answering.toggleCollected();
+  await settled();
   expect(saving.chapterTestCancleCollect).toHaveBeenCalled();
   expect(gateway.viewConfusionPointTest).not.toHaveBeenCalled();
 });
