@@ -101,7 +101,7 @@ export function earlierStudy() {
   for (const chapter of chaptersOf[32] ?? []) practise(study, chapter, 3, 4);
   for (const [place, test] of tests.entries()) take(study, test, place);
   study.current = undefined;
-  study.lastChapter = second.id;
+  study.lastChapters.set(second.subject, second.id);
   study.times = newTimes(minutesBefore.practice);
   return study;
 }

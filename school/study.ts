@@ -65,7 +65,8 @@ export function newStudy() {
     tags: new Map<number, string>(),
     /** Where each practice was left: the entry of its last question. */
     places: new Map<string, number>(),
-    lastChapter: undefined as number | undefined,
+    /** The chapter practised last, by subject. */
+    lastChapters: new Map<number, number>(),
     byKnowledge: false,
     tests: [] as Test[],
     lastTest: 700_000,

@@ -54,7 +54,9 @@ function Structure({ block, paper }: BlockProps<Exclude<Block, { kind: 'text' }>
       return (
         <Table
           centred={paper.look.centredCells}
-          drawCell={({ blocks }) => <Blocks blocks={blocks} paper={{ ...paper, text: styles.cell }} />}
+          drawCell={({ blocks }) => (
+            <Blocks blocks={blocks} paper={{ ...paper, text: { ...paper.text, color: cellText } }} />
+          )}
           room={paper.room}
           rows={block.rows}
         />
@@ -102,11 +104,13 @@ function Line({ block, paper, top }: BlockProps<Extract<Block, { kind: 'text' }>
   );
 }
 
+/** Cells are white, whatever the page. */
+const cellText = '#333333';
+
 const styles = StyleSheet.create({
   item: { flexDirection: 'row' },
   marker: { minWidth: 20 },
   content: { flex: 1 },
-  cell: { fontSize: 14, color: '#333333' },
   rule: { height: 1, marginVertical: 8, backgroundColor: '#E5E5E5' },
   centred: { alignItems: 'center' },
 });

@@ -84,7 +84,7 @@ function saveAnswer(asked: Asked, pictures: string) {
   const chapter = asked.number('chapter_id');
   const view = study.byKnowledge ? 'knowledge ' : '';
   for (const place of placesOf(question, chapter)) study.places.set(`${view}${place}`, entry);
-  if (chapter === question.chapter.id) study.lastChapter = chapter;
+  if (chapter === question.chapter.id) study.lastChapters.set(question.chapter.subject, chapter);
   return 1;
 }
 
@@ -94,7 +94,7 @@ export function clearChapter(study: Study, chapter: Chapter) {
   for (const { id } of [chapter, ...chapter.sections]) {
     for (const view of ['', 'knowledge ', 'read ']) study.places.delete(`${view}${id}`);
   }
-  if (study.lastChapter === chapter.id) study.lastChapter = undefined;
+  if (study.lastChapters.get(chapter.subject) === chapter.id) study.lastChapters.delete(chapter.subject);
 }
 
 /** Chapter practice, recitation and the often-wrong questions. */
@@ -126,9 +126,10 @@ export const practice: Answers = {
   },
   '/app/ChapterTest/getChapterTestRecord': (asked) => {
     const study = studyOf(asked);
-    const questions = questionsOf(asked.number('subject_id'));
+    const subject = asked.number('subject_id');
+    const questions = questionsOf(subject);
     const done = questions.filter(({ id }) => study.answers.has(id));
-    const last = questions.find(({ chapter }) => chapter.id === study.lastChapter)?.chapter;
+    const last = questions.find(({ chapter }) => chapter.id === study.lastChapters.get(subject))?.chapter;
     return {
       chapter_id: last?.id ?? '',
       chapter_name: last?.name ?? '',

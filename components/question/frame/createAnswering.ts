@@ -26,6 +26,9 @@ export interface Loaded {
   index?: number;
 }
 
+/** The switches that only tests with a clock obey. */
+const timedTests = 2;
+
 export const switchesOf = ({ setupType }: Pick<AnsweringWay, 'setupType'>) => {
   const { testSetup } = getState().tiku;
   const { next, analysis } = automatic[setupType];
@@ -37,13 +40,15 @@ export const switchesOf = ({ setupType }: Pick<AnsweringWay, 'setupType'>) => {
  * after a tap, finds the questions as they are by then.
  */
 export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: AnsweringActions = {}) {
-  const list = createQuestionList();
+  const list = createQuestionList({ answersApart: way.setupType === timedTests });
   /** Whether the analysis is open, where the screen remembers it for all questions. */
   const isOpenForAll = observable(false);
   /** The question whose written answer has not been saved yet. */
   let unsaved: number | undefined;
   let coming: ReturnType<typeof setTimeout> | undefined;
 
+  /** Whether an open analysis would have anything to say. */
+  const canOpen = (question: Question) => !way.looksForAnalysis || hasAnalysis(question);
   const isOpen = (question: Question) => (way.analysis === 'screen' ? isOpenForAll.get() : !!question.isParsing);
   function open(question: Question, isParsing: boolean) {
     if (way.analysis === 'screen') isOpenForAll.set(isParsing);
@@ -67,7 +72,7 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
   function toggleAnalysis() {
     const question = list.current();
     if (!question) showToast({ msg: '获取解析失败！' });
-    else if (way.looksForAnalysis && !hasAnalysis(question)) showToast({ msg: '当前试题暂无解析！' });
+    else if (!canOpen(question)) showToast({ msg: '当前试题暂无解析！' });
     else open(question, !isOpen(question));
   }
 
@@ -107,10 +112,18 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
     saveWritten,
     stop,
 
-    /** Takes up a set of questions, in the place of the one before. */
+    /** Takes up a set of questions, in the place of the one before. What is being written goes on there. */
     start({ set, questions, index }: Loaded) {
+      const written = unsaved === undefined ? undefined : list.question(unsaved);
       stop();
-      list.load(set, questions, index);
+      const begun = questions.map((question) =>
+        question.isParsing && !canOpen(question) ? { ...question, isParsing: false } : question,
+      );
+      list.load(set, begun, index);
+      if (written) {
+        const { key, test_ans, test_result, answer_image_url } = written;
+        list.change(key, { test_ans, test_result, answer_image_url });
+      }
     },
 
     /** Shows some of the questions, or all. */
@@ -121,14 +134,15 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
 
     change(key: number, fields: Change) {
       const before = list.question(key)?.test_ans;
-      if (list.change(key, fields)?.test_ans !== before) unsaved = key;
+      const question = list.change(key, fields);
+      if (question?.test_ans !== before) unsaved = question?.key;
     },
 
     /** The question has just taken an answer. */
     answered(key: number, by: AnsweredBy) {
       const question = list.question(key);
       if (!question) return;
-      if (unsaved === key) unsaved = undefined;
+      if (unsaved === question.key) unsaved = undefined;
       save?.(question, by);
       if (by === 'choice') followChoice(question);
     },
@@ -137,7 +151,7 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
       const question = list.current();
       if (!question) return;
       clearTimeout(coming);
-      if (switchesOf(way).analysis && !question.isParsing && !isOpen(question)) {
+      if (switchesOf(way).analysis && !question.isParsing && !isOpen(question) && canOpen(question)) {
         list.change(question.key, { isParsing: true });
         isOpenForAll.set(true);
         return;

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { mapData, type Reply } from '../../../core/requests';
+import { askForQuestions, type Place } from '../../../models/answerQueue';
 import type { Id } from '../../../services/records';
 import { type Keys, type OnFailure, useLoaded } from '../../loading/useLoaded';
 import { flattenSet, placeOfUniqueId, type QuestionSet } from '../rules';
@@ -29,20 +30,22 @@ interface Rules {
   onFailure?: OnFailure;
   /** The `unique_id` of the question to begin with; without it, the first. */
   beginAt?: Id | null;
+  /** Where the school shows its answers again; a test begins without any. */
+  answersAt?: Place;
 }
 
 /** The same for the questions of a test or a task, as the school gives them. */
 export function useTestSet(
   answering: Answering,
   ask: () => Promise<Reply<QuestionSet>>,
-  { onFailure, beginAt }: Rules = {},
+  { onFailure, beginAt, answersAt }: Rules = {},
 ) {
-  async function askForQuestions() {
-    const reply = await ask();
+  async function load() {
+    const reply = await askForQuestions(ask, answersAt);
     return mapData(reply && { ...reply, data: reply.data ?? { testset: [] } }, (set: QuestionSet) => {
       const questions = flattenSet(set.testset);
       return { set, questions, index: placeOfUniqueId(questions, beginAt) };
     });
   }
-  return useBeginning(answering, askForQuestions, [], onFailure);
+  return useBeginning(answering, load, [], onFailure);
 }

@@ -19,6 +19,8 @@ export interface Question extends QuestionItem {
   readonly top_knowledge_id?: Id;
   /** Its analysis is open. */
   isParsing?: boolean;
+  /** The student has answered it here, since it was loaded. */
+  isAnsweredNow?: boolean;
   /** Photos of the answer are on their way up, or did not get there. */
   upload?: 'running' | 'failed';
 }

@@ -1,5 +1,6 @@
 import { flattenSet, type Question, type QuestionSet } from '../../../components/question/rules';
 import { mapData, type Reply, succeeded } from '../../../core/requests';
+import { askForQuestions } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
 import { getViewErrorExam } from '../../../services/tikuReading';
@@ -45,7 +46,7 @@ function loadWrongSet({ testid }: AnalysisParams): Promise<Reply<QuestionSet>> {
 export async function loadAnalysis(params: AnalysisParams): Promise<Reply<Analysis>> {
   const { hasWrongSet } = analysisKinds[params.istest];
   const [finished, wrong] = await Promise.all([
-    finishedTests[params.istest](params, currentStudent()),
+    askForQuestions(() => finishedTests[params.istest](params, currentStudent())),
     hasWrongSet ? loadWrongSet(params).catch(console.log) : undefined,
   ]);
   const wrongSet = wrong && succeeded(wrong) ? wrong.data : undefined;

@@ -4,7 +4,7 @@ import { saveInChapter } from '../../../components/question/frame/saveInChapter'
 import { sendStar } from '../../../components/question/frame/sendStar';
 import { filled, flattenSet, type Question, type QuestionSet } from '../../../components/question/rules';
 import { showToast } from '../../../core/messages';
-import { answerQueue } from '../../../models/answerQueue';
+import { answerQueue, askForQuestions } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
 import { viewSectionTest } from '../../../services/tikuReading';
@@ -29,7 +29,8 @@ export const sectionActions = ({ chapterId }: SpecialTestParams): AnsweringActio
 export async function loadSection({ sectionId, chapterId }: SpecialTestParams) {
   await answerQueue.flush();
   const { userId } = currentStudent();
-  return viewSectionTest({ user_id: userId, section_id: sectionId, chapter_id: chapterId });
+  const asked = { user_id: userId, section_id: sectionId, chapter_id: chapterId };
+  return askForQuestions(() => viewSectionTest(asked), 'practice');
 }
 
 /** Where the student stopped; if that question is gone, the first of its type. */

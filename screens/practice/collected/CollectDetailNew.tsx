@@ -8,6 +8,7 @@ import { colors } from '../../../components/theme';
 import { tellFailure } from '../../../core/messages';
 import { replace, useBackButton, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
+import { askForQuestions } from '../../../models/answerQueue';
 import type { Id } from '../../../services/records';
 import { getMyCollectQuestionList } from '../../../services/tikuReading';
 
@@ -18,9 +19,13 @@ export function CollectDetailNew() {
   const subId = useSelector((state) => state.app.currentMajor.subjectId);
   const userId = useSelector((state) => state.app.user.id);
   const questions = useLoaded(
-    () => getMyCollectQuestionList({ subId, userId, chapterId, paperId: paperId ?? '', sectionId }),
+    () =>
+      askForQuestions(
+        () => getMyCollectQuestionList({ subId, userId, chapterId, paperId: paperId ?? '', sectionId }),
+        'review',
+      ),
     [],
-    { onFailure: tellFailure('错题详情列表获取失败--msg--') },
+    { onReturn: true, onFailure: tellFailure('错题详情列表获取失败--msg--') },
   );
 
   const leave = () => dispatch(replace('CollectQuestionTypeView'));

@@ -19,6 +19,7 @@ export function CollectQuestionTypeView() {
   const userId = useSelector((state) => state.app.user.id);
   const [open, setOpen] = useState<number | null>(0);
   const collected = useLoaded(() => getMyCollectList({ subId, userId }), [], {
+    onReturn: true,
     onFailure: tellLost('数据获取失败---'),
   });
 

@@ -1,12 +1,19 @@
-import { flattenSet, placeOfId } from '../../../components/question/rules';
+import { flattenSet, isSubjective, placeOfId, type Question } from '../../../components/question/rules';
 import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
-import { answerQueue } from '../../../models/answerQueue';
+import { answerQueue, askForQuestions } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { exerciseKind } from './kinds';
 import type { ExercisesParams } from './params';
 
 export const isReciting = (params: ExercisesParams) => params.typeid !== 'collect' && params.isExercisesMode === false;
+
+/** Without the student's answer. What he said of a written one goes with it; a mistake keeps its tags. */
+const anew = (question: Question): Question => ({
+  ...question,
+  test_ans: '',
+  ...(isSubjective(question) && { test_result: '', answer_image_url: '' }),
+});
 
 /** The questions with the one to begin with; when they cannot be had, says why. */
 export async function loadExercises(params: ExercisesParams, isInFront: () => boolean) {
@@ -16,12 +23,13 @@ export async function loadExercises(params: ExercisesParams, isInFront: () => bo
   };
   try {
     await answerQueue.flush();
-    const reply = await load(params, currentStudent());
+    const reply = await askForQuestions(() => load(params, currentStudent()));
     if (!succeeded(reply)) return void tell(reply);
     const testset = reply.data ?? [];
     if (tellsNone && testset.length === 0) tell(reply);
     const isParsing = params.typeid === 'err' && isReciting(params);
-    const questions = flattenSet(testset, { isParsing, ...(isAnew && { test_ans: '' }) });
+    const loaded = flattenSet(testset, { isParsing });
+    const questions = isAnew ? loaded.map(anew) : loaded;
     const index = params.typeid === 'similar' ? 0 : placeOfId(questions, params.selectid);
     return { set: { testset }, questions, index };
   } catch (error) {

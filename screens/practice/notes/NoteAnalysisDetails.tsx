@@ -15,6 +15,7 @@ import { replace, useBackButton, useParams } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import { mapData } from '../../../core/requests';
 import { dispatch, useSelector } from '../../../core/store';
+import { askForQuestions } from '../../../models/answerQueue';
 import type { Id } from '../../../models/app/records';
 import { MyNoteGetQuestionDetail } from '../../../services/tikuReading';
 
@@ -24,9 +25,13 @@ const plain = { fontSize: 16, nightPattern: false } as const;
 export function NoteAnalysisDetails() {
   const { testQid, noteId, sourceId } = useParams<'NoteAnalysisDetails'>();
   const userId = useSelector((state) => state.app.user.id);
-  const noted = useLoaded(async () =>
-    mapData(await MyNoteGetQuestionDetail({ noteId, userId, questionId: testQid }), ({ detail_data }) => detail_data),
-  );
+  const noted = useLoaded(async () => {
+    const reply = await askForQuestions(
+      () => MyNoteGetQuestionDetail({ noteId, userId, questionId: testQid }),
+      'review',
+    );
+    return mapData(reply, ({ detail_data }) => detail_data);
+  });
   const scroller = useRef<ScrollViewInstance>(null);
 
   const leave = () => dispatch(replace('MyNotesDetails', { typeInx: 0, sensorsdataparams: pageTitle('我的笔记') }));

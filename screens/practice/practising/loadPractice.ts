@@ -1,15 +1,16 @@
-import { filled, flattenSet, type QuestionSet, type Resuming, resumeAt } from '../../../components/question/rules';
-import { type Reply, succeeded } from '../../../core/requests';
-import { answerQueue } from '../../../models/answerQueue';
+import { filled, flattenSet, type Resuming, resumeAt } from '../../../components/question/rules';
+import { succeeded } from '../../../core/requests';
+import { answerQueue, askForQuestions } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
-import { practiceModes } from './modes';
+import { type Load, practiceModes } from './modes';
 import type { PracticeParams } from './params';
 
 /** Tells the student something, if he is still there. */
 type Say = (msg: string) => void;
 
-async function ask(request: Promise<Reply<QuestionSet>>) {
-  const reply = await request;
+async function ask(load: Load, params: PracticeParams) {
+  const { answersAt } = practiceModes[params.typeid];
+  const reply = await askForQuestions(() => load(params, currentStudent()), answersAt?.(params) ?? 'practice');
   if (succeeded(reply)) return reply.data;
   console.log('暂无试题数据', reply?.msg);
 }
@@ -19,7 +20,7 @@ async function askByKnowledge(params: PracticeParams, say: Say) {
   const { byKnowledge } = practiceModes[params.typeid];
   if (!byKnowledge) return;
   try {
-    const set = await ask(byKnowledge.load(params, currentStudent()));
+    const set = await ask(byKnowledge.load, params);
     if (set?.testset.length) return set;
     if (byKnowledge.empty) say(byKnowledge.empty);
     return byKnowledge.only ? set : undefined;
@@ -37,7 +38,7 @@ export async function loadPractice(params: PracticeParams, isByKnowledge: boolea
   const { load, byKnowledge, resuming = 'last', resumed = [] } = practiceModes[params.typeid];
   await answerQueue.flush();
   let set = isByKnowledge ? await askByKnowledge(params, say) : undefined;
-  if (!set && load && !(isByKnowledge && byKnowledge?.only)) set = await ask(load(params, currentStudent()));
+  if (!set && load && !(isByKnowledge && byKnowledge?.only)) set = await ask(load, params);
   if (!set) return;
 
   const marker: Resuming = isByKnowledge ? 'knowledge_last' : resuming;

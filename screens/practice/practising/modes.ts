@@ -2,7 +2,7 @@ import { saveInChapter } from '../../../components/question/frame/saveInChapter'
 import { taskAnswer } from '../../../components/question/frame/taskAnswer';
 import type { Question, QuestionSet, Resuming } from '../../../components/question/rules';
 import type { Reply } from '../../../core/requests';
-import { answerQueue } from '../../../models/answerQueue';
+import { answerQueue, type Place } from '../../../models/answerQueue';
 import type { Student } from '../../../models/app/currentStudent';
 import { viewConfusionPointTest } from '../../../services/gateway/practice';
 import {
@@ -17,7 +17,7 @@ import {
 } from '../../../services/tikuReading';
 import type { PracticeParams, PracticeType } from './params';
 
-type Load = (params: PracticeParams, student: Student) => Promise<Reply<QuestionSet>>;
+export type Load = (params: PracticeParams, student: Student) => Promise<Reply<QuestionSet>>;
 
 interface Answer {
   question: Question;
@@ -42,6 +42,8 @@ interface PracticeMode {
   /** The place at which it goes on, and what is said then: by type, by knowledge point. */
   resuming?: Resuming;
   resumed?: readonly [byType: string, byKnowledge: string];
+  /** Where its answers are shown again, if that isn't all practice. */
+  answersAt?(params: PracticeParams): Place;
   /** Puts an answer into the queue. Left out where nothing is answered. */
   save?(answer: Answer, params: PracticeParams, student: Student): Promise<Reply>;
   /** Says on leaving that the answers are saved. */
@@ -115,6 +117,7 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
       failed: noPoints,
     },
     resumed: ['', '已为您自动跳转到知识点上次退出时的停留页面！'],
+    answersAt: ({ taskId = '' }) => `task ${taskId}`,
     save: ({ question, result }, { taskId }) =>
       answerQueue.add('userTaskSaveBaseChapterTask', { ...taskAnswer(question, result), task_id: taskId }),
   },
@@ -138,6 +141,7 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
       empty: noPoints,
       failed: '暂无试题数据！',
     },
+    answersAt: () => 'atlas',
     save: ({ question, result }, { chapterid }) =>
       answerQueue.add('saveKnowledgeQuestion', { ...taskAnswer(question, result), chapter_id: chapterid }),
   },

@@ -98,7 +98,8 @@ function keepPlace(params: PracticeParams, { list, saveWritten }: Answering) {
     const place = { id: question.id, type: question.alias_id ?? '', chapterid };
     void dispatch({ type: 'tiku/readTestsave', payload: place });
   }
-  if (!isSaved && (typeid === '2' || typeid === '3') && filled(question.test_ans))
+  // What he only looked at stays as the school has it: he may have answered it on another phone since.
+  if (!isSaved && (typeid === '2' || typeid === '3') && question.isAnsweredNow && filled(question.test_ans))
     saveAnswer(params, question, 'leaving');
 }
 

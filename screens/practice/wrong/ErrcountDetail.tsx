@@ -10,6 +10,7 @@ import { colors, font } from '../../../components/theme';
 import { showToast, tellFailure } from '../../../core/messages';
 import { navigate, replace, useBackButton, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
+import { askForQuestions } from '../../../models/answerQueue';
 import type { Id } from '../../../services/records';
 import { myErrorGetErrorQuestionList } from '../../../services/tikuReading';
 
@@ -19,7 +20,9 @@ export function ErrcountDetail() {
   const { headName, typeId, sectionId = '', ...ids } = params;
   const subId = useSelector((state) => state.app.currentMajor.subjectId);
   const userId = useSelector((state) => state.app.user.id);
-  const questions = useLoaded(() => myErrorGetErrorQuestionList({ subId, userId, typeId, sectionId, ...ids }), [], {
+  const asked = { subId, userId, typeId, sectionId, ...ids };
+  const questions = useLoaded(() => askForQuestions(() => myErrorGetErrorQuestionList(asked), 'review'), [], {
+    onReturn: true,
     onFailure: tellFailure('错题详情列表获取失败--msg--', '错题详情列表获取失败--err--'),
   });
   const { knowledgeId } = ids;

@@ -21,6 +21,7 @@ export function useBook() {
   const [shown, setShown] = useState<ErrorBookPage>();
 
   const head = useLoaded(() => myErrorGetTagTitle({ subId, userId }).then(refusingNothing), [], {
+    onReturn: true,
     onFailure: tellFailure('错题头部标签数据请求失败--msg，', '错题头部标签数据请求失败--catch，'),
   });
   const tabs = head.data?.tag_title;
@@ -33,7 +34,7 @@ export function useBook() {
     // Until there is something to ask for, nothing comes.
     () => (ids ? myErrorGetTag({ subId, userId, ...ids }).then(refusingNothing) : new Promise<undefined>(() => {})),
     [ids?.typeId, ids?.tagId, ids?.subTypeId, setup.removal, setup.showsPoints],
-    { onFailure: tellFailure('获取列表数据失败--msg--', '获取列表数据失败--err--') },
+    { onReturn: true, onFailure: tellFailure('获取列表数据失败--msg--', '获取列表数据失败--err--') },
   );
   // What was shown before stays until the reply.
   const arrived = { loading: undefined, loaded: page.data, failed: nothing }[page.state];

@@ -7,7 +7,7 @@ import { filled, flattenSet, placeOfId, type QuestionSet } from '../../../compon
 import { back, useParams } from '../../../core/navigation';
 import { mapData } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
-import { answerQueue } from '../../../models/answerQueue';
+import { answerQueue, askForQuestions } from '../../../models/answerQueue';
 import { lessonKnowledgeChapterAllTest } from '../../../services/tikuReading';
 import { pointAnswers } from './pointAnswers';
 
@@ -39,13 +39,13 @@ export function CourseExercises() {
   const retry = useBeginning(answering, async () => {
     await answerQueue.flush();
     const asked = { chapterId: chapterid, knowledgeId: sectionid, userId: userId ?? '' };
-    return mapData(await lessonKnowledgeChapterAllTest(asked), startingPlace);
+    return mapData(await askForQuestions(() => lessonKnowledgeChapterAllTest(asked), 'practice'), startingPlace);
   });
 
-  /** The question in front is where he goes on the next time. */
+  /** The question in front is where he goes on the next time, if he has answered it now. */
   function leave() {
     const question = answering.list.current();
-    if (!answering.saveWritten() && filled(question?.test_ans)) actions.save(question);
+    if (!answering.saveWritten() && question?.isAnsweredNow && filled(question.test_ans)) actions.save(question);
     dispatch(back());
   }
 

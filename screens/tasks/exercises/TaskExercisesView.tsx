@@ -13,6 +13,7 @@ export function TaskExercisesView() {
   const retry = useTestSet(answering, () => loadTask(params), {
     onFailure: tellNone,
     beginAt: params.lastQuestionId,
+    answersAt: `task ${params.taskId}`,
   });
 
   function leave() {

@@ -16,6 +16,7 @@ import { showToast, tellFailure } from '../../../../core/messages';
 import { navigate } from '../../../../core/navigation';
 import { mapData, succeeded } from '../../../../core/requests';
 import { dispatch, useSelector } from '../../../../core/store';
+import { askForQuestions } from '../../../../models/answerQueue';
 import type { Id } from '../../../../models/app/records';
 import { sameId } from '../../../../models/ids';
 import { getChapterIdBySubject, getQuestionList } from '../../../../services/tikuReading';
@@ -32,7 +33,7 @@ const weekdays = ['周日', '周一', '周二', '周三', '周四', '周五', '�
 async function loadMonth(month: string, subject_id: Id | null, user_id: Id | undefined) {
   const chapter = await getChapterIdBySubject({ subject_id });
   const asked = { subject_id, chapter_id: chapter?.data?.id, user_id, start_date: month, end_date: lastDayOf(month) };
-  return mapData(await getQuestionList(asked), questionsByDay);
+  return mapData(await askForQuestions(() => getQuestionList(asked)), questionsByDay);
 }
 
 /** A question for each day. */
