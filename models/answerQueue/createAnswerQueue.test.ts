@@ -11,7 +11,7 @@ const signIn = (id: number, access_token = `access of ${id}`) =>
   dispatch({ type: 'app/updateState', payload: { user: { id }, access_token, refresh_token: `refresh of ${id}` } });
 
 const lost = new Error('Failed to fetch');
-const down = Object.assign(new Error('服务不可用'), { name: '503' });
+const down = Object.assign(new Error('服务不可用'), { name: '503', response: {} });
 type Outcome = Reply | Error | 'slow';
 
 /** A school that notes what reaches it. It takes all answers but those about the questions in `troubles`. */
@@ -19,6 +19,8 @@ function openSchool() {
   const taken: string[] = [];
   const tries: string[] = [];
   const troubles: Record<string, Outcome> = {};
+  /** How many answers still get through before it breaks. */
+  const line = { room: Number.POSITIVE_INFINITY };
   async function send({
     question,
     answer = '',
@@ -28,6 +30,8 @@ function openSchool() {
     answer?: string;
   }): Promise<Reply> {
     tries.push(question + answer);
+    if (line.room === 0) throw lost;
+    line.room -= 1;
     const trouble = question in troubles ? troubles[question] : { ret: 200 };
     if (trouble === 'slow') await new Promise((resolve) => setTimeout(resolve, 20_000));
     else if (trouble instanceof Error) throw trouble;
@@ -39,7 +43,7 @@ function openSchool() {
     answer: { send, about: 'question', isTest: false },
     test: { send, about: 'question', isTest: true },
   };
-  return { taken, tries, troubles, start: () => createAnswerQueue(calls) };
+  return { taken, tries, troubles, line, start: () => createAnswerQueue(calls) };
 }
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
@@ -210,6 +214,41 @@ test('answers outlive the client, and go out only while their user is signed in'
   await pass(0);
   expect(await readValue('answerQueue')).toEqual([]);
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
+});
+
+test('five hundred answers given without a network arrive in their order, each once, over a line that keeps breaking', async () => {
+  const { taken, line, start } = openSchool();
+  const questions = Array.from({ length: 500 }, (_, place) => `Q${place} `);
+  const queue = start();
+  line.room = 0;
+  for (const question of questions) {
+    queue.add('answer', { user_id: 7, question });
+    await pass(20);
+  }
+  for (let windows = 0; windows < 25; windows += 1) {
+    line.room = 20;
+    await pass(30_000);
+  }
+  expect(taken).toEqual(questions);
+  expect(await readValue('answerQueue')).toEqual([]);
+});
+
+test('what a reply of the school may lack is told with it, but not what was refused or is of another', async () => {
+  const { troubles, start } = openSchool();
+  const queue = start();
+  Object.assign(troubles, { A: lost, C: { ret: 500 } });
+  queue.add('answer', { user_id: 7, question: 'taken before' });
+  queue.add('answer', { user_id: 8, question: 'A' });
+  queue.add('answer', { user_id: 7, question: 'A' });
+  await pass(0);
+  const asking = queue.askWithGiven(async () => {
+    for (const question of ['B', 'C']) queue.add('answer', { user_id: 7, question });
+    await pass(0);
+    return 'reply';
+  });
+  const { reply, given } = await asking;
+  expect(reply).toBe('reply');
+  expect(given.map(({ fields }) => fields.question)).toEqual(['A', 'B']);
 });
 
 test('what a user has given goes with his account', async () => {

@@ -1,5 +1,6 @@
 import { within } from '../../core/delay';
 import { endsSignIn, type Reply, succeeded, wasLost } from '../../core/requests';
+import { isHttpError } from '../../core/requests/httpError';
 import { createKeptList } from '../../core/storage';
 import { appStore, getState } from '../../core/store';
 import { network } from '../../platform/network';
@@ -40,7 +41,7 @@ export type OnWait = (test: WaitingTest) => void;
 const patience = 3000;
 /** How long the queue rests after an answer that did not get through: twice as long each time. */
 const [shortRest, longRest] = [5000, 30_000];
-/** An answer that has failed so often, while others got through in between, is given up. */
+/** An answer at which the school has failed so often, while others got through in between, is given up. */
 const enough = 10;
 
 /**
@@ -57,6 +58,8 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   /** These have had their turn; the next comes after the rest. */
   const tried = new Set<Entry>();
   const failures = new WeakMap<Entry, { count: number; taken: number }>();
+  /** On these the school itself has failed. Else it may be the line, which breaks for all: such an answer is never given up. */
+  const failedThere = new WeakSet<Entry>();
   const followers = new Set<() => void>();
   const askers = new WeakMap<Entry, (reply: Reply) => void>();
   /** What has been given since someone asked the school for something, a set for each who did. */
@@ -149,11 +152,13 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       waiting.set([...waiting.get()]);
     };
     note(mayBeThere || network.isOnline());
+    failedThere.delete(entry);
     try {
       const reply = await callOf(entry).send(entry.fields);
       if (!wasLost(reply)) note(mayBeThere);
       return reply;
     } catch (error) {
+      if (isHttpError(error)) failedThere.add(entry);
       console.log('做题记录保存失败', error);
     }
   }
@@ -166,7 +171,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     const reply = await answer;
     onTheWay.delete(entry);
     if (endsSignIn(reply)) endedSignIn = refresh_token;
-    else if (reply?.ret !== undefined || isHopeless(entry)) finish(entry, reply);
+    else if (reply?.ret !== undefined || (failedThere.has(entry) && isHopeless(entry))) finish(entry, reply);
     else tryLater();
     // Where this took long, the others have gone on without it, but for those about the same question.
     void send();

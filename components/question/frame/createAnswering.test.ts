@@ -3,7 +3,7 @@ import { dispatch, getState } from '../../../core/store';
 import { startAnew } from '../../../models/testStore';
 import type { TestSetup } from '../../../models/tiku/state';
 import { choose, flattenSet, type QuestionItem } from '../rules';
-import { item } from '../rules/fixture';
+import { group, item } from '../rules/fixture';
 import type { AnsweringWay } from './answeringWay';
 import { createAnswering } from './createAnswering';
 
@@ -117,11 +117,49 @@ test('a written answer that nobody judged is saved once when the student goes on
   expect(student.saves.slice(1)).toEqual(['0 消费税 judgement']);
 });
 
-test('a question without an answer and an analysis has nothing to open', () => {
-  const student = begin({}, [{ test_answer: '', test_analysis: '' }]);
+test('a question without an answer and an analysis has nothing to open, and nothing opens it', () => {
+  settings({ chapterAutoAnalysis: true });
+  const nothing = { test_answer: '', test_analysis: '' };
+  const student = begin({}, [nothing, {}]);
   student.toggleAnalysis();
   expect(student.isOpen()).toBe(false);
   expect(currentToast.get()?.msg).toBe('当前试题暂无解析！');
+  student.swipe('forward');
+  expect(student.place()).toBe(1);
+
+  student.start({
+    set: { testset: [] },
+    questions: group({}, nothing, {}).map((one) => ({ ...one, isParsing: true })),
+  });
+  expect(student.list.held.get().questions).toMatchObject([{ isParsing: false }, { isParsing: true }]);
+});
+
+test('a question that stands under two points is one; in a test each answer stays by itself', () => {
+  const items = [{ qid: 5 }, { qid: '5' }, { qid: undefined }, { qid: undefined }];
+  const student = begin({}, items);
+  student.choose('B');
+  student.change(0, { note_content: '笔记' });
+  student.toggleCollected();
+  const same = { test_ans: 'B', test_result: '2', note_content: '笔记', test_collect: '1', isAnsweredNow: true };
+  expect(student.list.held.get().questions).toMatchObject([same, same, {}, {}]);
+  student.jump(2);
+  student.choose('C');
+  expect(student.list.question(3)).not.toHaveProperty('test_ans');
+
+  const test = begin({ setupType: 2 }, items);
+  test.choose('B');
+  expect(test.list.question(1)).not.toHaveProperty('test_ans');
+});
+
+test('what comes late finds its question among those that were loaded since, and so does what is being written', () => {
+  const written = { test_type: '7', qid: 5 };
+  const student = begin({}, [written, {}]);
+  student.change(0, { test_ans: '增值税' });
+  student.start({ set: { testset: [] }, questions: group({}, {}, written) });
+  expect(student.saves).toEqual(['0 增值税 leaving']);
+  student.change(0, { answer_image_url: 'a.png' });
+  expect(student.list.held.get().questions).toMatchObject([{}, { test_ans: '增值税', answer_image_url: 'a.png' }]);
+  expect(student.list.held.get().questions[0]).not.toHaveProperty('answer_image_url');
 });
 
 test('a screen that remembers the analysis for all questions closes it before the next one comes', () => {
