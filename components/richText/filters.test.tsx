@@ -39,6 +39,11 @@ test("a tap on an article's picture hands over the article with a link for each"
   expect(onPicture.mock.calls[0]?.[0].match(/tvl-img:[^"]+/g)).toEqual(['tvl-img://c.png', 'tvl-img://d.png']);
 });
 
+test('a table is as large as the text around it', async () => {
+  await render(filterDom('<p>甲</p><table><tr><td>乙</td></tr></table>', 18));
+  for (const text of ['甲', '乙']) expect(screen.getByText(text)).toHaveStyle({ fontSize: 18 });
+});
+
 test('nothing gives an empty text, the number 0 does not', async () => {
   const { rerender } = await render(filterDom(null));
   expect(screen.toJSON()).toMatchObject({ type: 'Text', children: [] });

@@ -85,16 +85,29 @@ function markQuestion(question: Question, mark: Mark, at: Place | undefined): Qu
   return { ...question, ...answer, answer_image_url: answer.answer_image_url ?? question.answer_image_url };
 }
 
+/** By the question that they are about: there may be hundreds of either. */
+function marksIn(given: readonly Given[]) {
+  const found = new Map<string, Mark[]>();
+  for (const { call, fields } of given) {
+    const mark = marks[call as keyof typeof marks]?.(fields);
+    if (mark) found.set(String(mark.question), [...(found.get(String(mark.question)) ?? []), mark]);
+  }
+  return found;
+}
+
 const isQuestion = (record: object): record is Question => 'test_type' in record;
 
 /** The questions of a reply, wherever they stand in it, with what was given since; the newest comes last. */
 export function layOver<T>(data: T, given: readonly Given[], at?: Place): T {
-  const found = given.flatMap(({ call, fields }) => marks[call as keyof typeof marks]?.(fields) ?? []);
+  const found = marksIn(given);
   const renew = (part: unknown): unknown => {
     if (!part || typeof part !== 'object') return part;
     if (Array.isArray(part)) return part.map(renew);
-    if (isQuestion(part)) return found.reduce((question, mark) => markQuestion(question, mark, at), part);
-    return Object.fromEntries(Object.entries(part).map(([name, value]) => [name, renew(value)]));
+    if (!isQuestion(part)) {
+      return Object.fromEntries(Object.entries(part).map(([name, value]) => [name, renew(value)]));
+    }
+    const own = found.get(String(part.qid ?? part.id)) ?? [];
+    return own.reduce((question, mark) => markQuestion(question, mark, at), part);
   };
-  return found.length > 0 ? (renew(data) as T) : data;
+  return found.size > 0 ? (renew(data) as T) : data;
 }

@@ -79,6 +79,17 @@ test('wrong questions begin anew at the chosen one; answers and stars say where 
   expect(route()).toMatchObject({ name: 'ErrorQuestionType', params: pageSourceParams });
 });
 
+test('a written mistake begins without its judgement: what nobody judges anew is no other mistake', async () => {
+  const written = item({ ...met, test_type: '7', answer_image_url: 'a.png' });
+  answers(myErrorGetErrorQuestionList, { ret: 200, data: [{ testtype: '7', testlib: [written] }] });
+  await open({ typeid: 'err', typeIdData: 1 });
+  await fireEvent.changeText(screen.getByLabelText('答案'), '增值税');
+  await fireEvent.press(screen.getByLabelText('返回'));
+  expect(saving.myErrorSaveResult).toHaveBeenCalledWith(
+    expect.objectContaining({ test_answer: '增值税', test_result: '', answer_image_url: '' }),
+  );
+});
+
 test('why there are no questions is said', async () => {
   const collected = { typeid: 'collect' as const, chapterId: 3101 };
   const pageSourceParams = { chapterId: 3101, chapterName: '', paperId: null, sectionId: '' };
