@@ -32,8 +32,11 @@ import { sameId } from '../ids';
 type Send = (fields: never) => Promise<Reply>;
 type FieldOf<S extends Send> = keyof Parameters<S>[0] & string;
 
-/** Saves the answer to one question, which the field `about` names: answers to the same question keep their order. */
+/** Saves what the field `about` names: what is about the same keeps its order. */
 const answer = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, isTest: false });
+
+/** Saves an answer, a star or tags. Whichever call takes them, those of the same question keep their order. */
+const ofQuestion = <S extends Send>(send: S, about: FieldOf<S>) => ({ ...answer(send, about), subject: 'question' });
 
 /** Leaves out what only the phone knows, so that the school isn't sent a field that the call doesn't have. */
 const untold =
@@ -90,20 +93,20 @@ function sendStar({ isCollected, user_id, subject_id, question_id, source_type, 
  * row keeps its name.
  */
 export const calls = {
-  chapterSave: answer(chapterSave, 'qid'),
-  submitOftenErrorTestSave: answer(submitOftenErrorTestSave, 'qid'),
-  userTaskSaveBaseChapterTask: answer(userTaskSaveBaseChapterTask, 'question_id'),
-  UserTaskSaveErrorQuestionTask: answer(UserTaskSaveErrorQuestionTask, 'question_id'),
-  UserTaskSaveSimilarQuestionTask: answer(UserTaskSaveSimilarQuestionTask, 'question_id'),
-  saveOffenErrorAndConsolidateTask: answer(saveOffenErrorAndConsolidateTask, 'question_id'),
-  saveKnowledgeQuestion: answer(saveKnowledgeQuestion, 'question_id'),
-  myErrorSaveResult: answer(myErrorSaveResult, 'question_id'),
-  myCollectSaveCollectQuestion: answer(myCollectSaveCollectQuestion, 'question_id'),
+  chapterSave: ofQuestion(chapterSave, 'qid'),
+  submitOftenErrorTestSave: ofQuestion(submitOftenErrorTestSave, 'qid'),
+  userTaskSaveBaseChapterTask: ofQuestion(userTaskSaveBaseChapterTask, 'question_id'),
+  UserTaskSaveErrorQuestionTask: ofQuestion(UserTaskSaveErrorQuestionTask, 'question_id'),
+  UserTaskSaveSimilarQuestionTask: ofQuestion(UserTaskSaveSimilarQuestionTask, 'question_id'),
+  saveOffenErrorAndConsolidateTask: ofQuestion(saveOffenErrorAndConsolidateTask, 'question_id'),
+  saveKnowledgeQuestion: ofQuestion(saveKnowledgeQuestion, 'question_id'),
+  myErrorSaveResult: ofQuestion(myErrorSaveResult, 'question_id'),
+  myCollectSaveCollectQuestion: ofQuestion(myCollectSaveCollectQuestion, 'question_id'),
   /** Its stars too. */
-  lessonKnowledgeTestSave: answer(lessonKnowledgeTestSave, 'qid'),
-  star: answer(sendStar, 'question_id'),
+  lessonKnowledgeTestSave: ofQuestion(lessonKnowledgeTestSave, 'qid'),
+  star: ofQuestion(sendStar, 'question_id'),
   /** Why the student missed a question. */
-  saveErrorTag: answer(
+  saveErrorTag: ofQuestion(
     confirmed(saveErrorTag, (data) => !sameId(data, 0)),
     'question_id',
   ),

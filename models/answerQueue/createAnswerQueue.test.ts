@@ -43,7 +43,7 @@ function openSchool() {
     answer: { send, about: 'question', isTest: false },
     test: { send, about: 'question', isTest: true },
   };
-  return { taken, tries, troubles, line, start: () => createAnswerQueue(calls) };
+  return { taken, tries, troubles, line, calls, start: () => createAnswerQueue(calls) };
 }
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
@@ -133,6 +133,19 @@ test('what is answered while something holds the answers goes out behind it', as
   await cleared;
   await pass(0);
   expect(taken).toEqual(['cleared', 'A']);
+});
+
+test('calls about the same questions keep their order among one another', async () => {
+  const { taken, troubles, calls } = openSchool();
+  const first = { ...calls.answer, subject: 'question' };
+  const queue = createAnswerQueue({ first, second: first });
+  troubles.A = lost;
+  queue.add('first', { user_id: 7, question: 'A', answer: '1' });
+  await pass(0);
+  delete troubles.A;
+  queue.add('second', { user_id: 7, question: 'A', answer: '2' });
+  await pass(5000);
+  expect(taken).toEqual(['A1', 'A2']);
 });
 
 test('an answer that is refused lets the others pass, and is not said to be saved', async () => {

@@ -12,6 +12,8 @@ interface Call<Fields> {
   send(fields: Fields): Promise<Reply>;
   about: string;
   isTest: boolean;
+  /** Shared by calls that are about the same things: their answers keep their order among one another. */
+  subject?: string;
 }
 type FieldsOf<C extends Call<never>> = Parameters<C['send']>[0];
 type ReplyOf<C extends Call<never>> = Awaited<ReturnType<C['send']>>;
@@ -83,7 +85,10 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   const isMine = ({ call, fields }: Entry) => call in calls && sameId(fields.user_id, getState().app.user.id);
   const isWaiting = (entry: Entry) => waiting.get().includes(entry);
   /** What an answer is about: whose answer to which question. */
-  const subjectOf = (entry: Entry) => `${entry.call} ${entry.fields.user_id} ${entry.fields[callOf(entry).about]}`;
+  function subjectOf({ call, fields }: Entry) {
+    const { subject = call, about } = calls[call] as Call<never>;
+    return `${subject} ${fields.user_id} ${fields[about]}`;
+  }
 
   /** What keeps its order: answers to the same question, and tests of one kind, of which the last may be the one that counts. */
   const lineOf = (entry: Entry) => (callOf(entry).isTest ? `${entry.call} ${entry.fields.user_id}` : subjectOf(entry));
