@@ -61,6 +61,17 @@ test('practice is kept: the place, the counts, the wrong-question book and the w
   expect((await ask(`${bank}/ChapterTest/getAllChapterInfo`, me)).data[0]).toMatchObject({ doescount: 0 });
 });
 
+test('each subject remembers the chapter practised last', async () => {
+  const last = async (subject_id: number) =>
+    (await ask(`${bank}/ChapterTest/getChapterTestRecord`, { ...me, subject_id })).data.chapter_id;
+  for (const chapter_id of [3102, 3201]) {
+    const chapter = { ...me, chapter_id };
+    const [{ id, qid }] = (await ask(`${bank}/ChapterTest/chapterAllTest`, chapter)).data.testset[0].testlib;
+    await ask(`${bank}/ChapterTest/testSave`, { ...chapter, id, qid, testanswer: 'A' });
+  }
+  expect([await last(31), await last(32), await last(33)]).toEqual([3102, 3201, '']);
+});
+
 test('a timed test is marked by the school and stands among the records', async () => {
   const chapter = { ...me, chapter_id: 3102 };
   const test = (await ask(`${bank}/ChapterTest/chapterTest`, chapter)).data;

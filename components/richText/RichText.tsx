@@ -57,6 +57,7 @@ function Structure({ block, paper }: BlockProps<Exclude<Block, { kind: 'text' }>
           drawCell={({ blocks }) => (
             <Blocks blocks={blocks} paper={{ ...paper, text: { ...paper.text, color: cellText } }} />
           )}
+          fontSize={paper.text.fontSize}
           room={paper.room}
           rows={block.rows}
         />

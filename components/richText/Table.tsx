@@ -14,36 +14,39 @@ const lengthOf = (blocks: readonly Block[]): number =>
     }),
   );
 
-/** The columns' shares of the width: long texts get more, short ones keep enough. */
+/** The columns' shares of the width: long texts get more, short ones keep enough for a number in one piece. */
 function sharesOf(placed: readonly Placed<Cell>[], width: number) {
   const shares = Array.from({ length: width }, () => 3);
   for (const { cell, column, columns } of placed) {
-    if (cell && columns === 1) shares[column] = Math.max(shares[column] ?? 0, Math.min(lengthOf(cell.blocks), 14));
+    if (cell && columns === 1) shares[column] = Math.max(shares[column] ?? 0, 3 + Math.min(lengthOf(cell.blocks), 14));
   }
   return shares;
 }
 
-const narrowest = 50;
+/** How many characters wide a column is at least, on average. */
+const narrowest = 3.5;
 
 interface TableProps {
   rows: readonly (readonly Cell[])[];
   /** Its width in a window of that width. */
   room: (window: number) => number;
+  fontSize: number;
   drawCell: (cell: Cell) => ReactNode;
   centred?: boolean;
 }
 
 /** A table across the room; one of many columns is moved sideways. */
-export function Table({ rows, room, ...cells }: TableProps) {
+export function Table({ rows, room, fontSize, ...cells }: TableProps) {
   const window = useWindowDimensions();
   const { placed, width } = placeCells(rows);
+  const least = width * narrowest * fontSize;
   const table = <PieceView {...cells} piece={arrange(placed)} shares={sharesOf(placed, width)} />;
-  if (width * narrowest <= room(window.width)) return <View style={styles.table}>{table}</View>;
+  if (least <= room(window.width)) return <View style={styles.table}>{table}</View>;
   return (
     // Keeps the movement to itself: an iPhone would else move the table and turn to the next question too.
     <View onMoveShouldSetResponder={() => true} onResponderTerminationRequest={() => false}>
       <ScrollView horizontal>
-        <View style={[styles.table, { width: width * narrowest * 1.4 }]}>{table}</View>
+        <View style={[styles.table, { width: least * 1.4 }]}>{table}</View>
       </ScrollView>
     </View>
   );
