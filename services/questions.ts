@@ -151,6 +151,9 @@ export interface QuestionSet {
   knowledge_last_test?: Id | null;
 }
 
+/** What a set is for which the school has sent nothing. */
+export const noQuestions: QuestionSet = { testset: [] };
+
 /** A set may mix both kinds of entries: each is read as both. */
 export const questionSet: Shape<QuestionSet> = {
   testset: [{ ...questionGroup, testset: [questionGroup] }],

@@ -627,7 +627,7 @@ export interface PracticeReport extends Pick<PeriodSummary, 'user_info'> {
 export const practiceReport: Shape<PracticeReport> = {
   user_info: {},
   knowledge_data: {},
-  test_data: { detail: [{}] },
+  test_data: { detail: [{ key: '' }] },
 };
 
 export const chapterReportGetReport = get(
@@ -751,7 +751,7 @@ export const taskReport: Shape<TaskReport> = {
   exam_test_data: {},
   zhenti_data: {},
   yati_data: {},
-  statistics: { done_count: [{}], rate: [{}] },
+  statistics: { done_count: [{ task_date: '' }], rate: [{ task_date: '' }] },
 };
 export const getUserTaskReport = get(
   tikuRequest,
@@ -816,7 +816,7 @@ export interface ErrorAnalysis {
 
 export const errorAnalysis: Shape<ErrorAnalysis> = {
   suggestion: [{}],
-  level_distribution: [{}],
+  level_distribution: [{ level_name: '' }],
   type_distribution: [{ type_name: '' }],
   tag_distribution: { user_tag: [{}], sys_tag: [{}] },
 };

@@ -38,7 +38,7 @@ export const ChapterCard = ({ chapter, isOpen, onPress }: Props) => (
 /** How many questions were answered, of how many. */
 export const Progress = ({ done, total, color }: { done: Count; total: Count; color?: string }) => (
   <Label style={[styles.total, color && { color }]}>
-    <Label style={styles.done}>{done}</Label>/{total}
+    <Label style={styles.done}>{done ?? 0}</Label>/{total ?? 0}
   </Label>
 );
 

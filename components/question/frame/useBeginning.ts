@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { mapData, type Reply } from '../../../core/requests';
 import { askForQuestions, type Place } from '../../../models/answerQueue';
+import { noQuestions } from '../../../services/questions';
 import type { Id } from '../../../services/records';
 import { type Keys, type OnFailure, useLoaded } from '../../loading/useLoaded';
 import { flattenSet, placeOfUniqueId, type QuestionSet } from '../rules';
@@ -8,6 +9,10 @@ import type { Answering, Loaded } from './createAnswering';
 
 /** Questions as a reply; none: that they could not be had. */
 export const found = (loaded: Loaded | undefined): Reply<Loaded> => loaded && { ret: 200, data: loaded };
+
+/** A reply with what is made of its questions, also of none. */
+export const mapSet = <T>(reply: Reply<QuestionSet>, map: (set: QuestionSet) => T) =>
+  mapData(reply && { ...reply, data: reply.data ?? noQuestions }, map);
 
 /**
  * Loads a screen's questions, anew when one of the keys changes, and begins with them. Gives how to ask for them again
@@ -41,8 +46,7 @@ export function useTestSet(
   { onFailure, beginAt, answersAt }: Rules = {},
 ) {
   async function load() {
-    const reply = await askForQuestions(ask, answersAt);
-    return mapData(reply && { ...reply, data: reply.data ?? { testset: [] } }, (set: QuestionSet) => {
+    return mapSet(await askForQuestions(ask, answersAt), (set) => {
       const questions = flattenSet(set.testset);
       return { set, questions, index: placeOfUniqueId(questions, beginAt) };
     });

@@ -30,11 +30,13 @@ interface ResultKind {
 
 // Results
 
-/** Whole papers have them in a record beside the questions. */
-const loadTest = async (params: Params) =>
-  mapData(await finishedTests[params.istest](params, currentStudent()), (set) => [
-    (set.examinfo ?? set) as TestSummary,
-  ]);
+const loadFinished = (params: Params) => finishedTests[params.istest](params, currentStudent());
+
+const loadTest = async (params: Params) => mapData(await loadFinished(params), (set) => [set as TestSummary]);
+
+/** Drawn papers have it in a record beside the questions, without which nobody knows how the test went. */
+const loadDrawnPaper = async (params: Params) =>
+  mapData(await loadFinished(params), ({ examinfo }) => (examinfo ? [examinfo] : []));
 
 const loadPaper = async ({ paperid }: Params) =>
   mapData(
@@ -121,14 +123,14 @@ export const resultKinds: Record<TestKind, ResultKind> = {
     back: backToLessons('课后作业', '课后作业测试页面'),
   },
   mn: {
-    load: loadTest,
+    load: loadDrawnPaper,
     kept: ({ testid }) => findKept('ExamSave', { exam_id: testid }),
     head: scoreHead,
     retake: retakeDrawn('mn'),
     back: backToDrawn,
   },
   ls: {
-    load: loadTest,
+    load: loadDrawnPaper,
     kept: ({ paperid }) => findKeptLeague(paperid),
     head: leagueHead,
     retake: retakeDrawn('ls'),

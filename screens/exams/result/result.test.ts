@@ -4,6 +4,7 @@ import { navigate, push, registerRoutes, reset } from '../../../core/navigation'
 import { dispatch, getState } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
 import type { TestSummary } from '../../../services/questions';
+import { ViewExam } from '../../../services/tikuReading';
 import type { LessonListParams } from '../../courses/lessons/params';
 import { homeworkColumns, paperColumns } from './EarlierTests';
 import { resultKinds } from './kinds';
@@ -70,6 +71,11 @@ test.each<[TestResultParams, string, object]>([
 ])('the test of %j is taken again in %s', (params, name, test) => {
   resultKinds[params.istest].retake(params);
   expect(route()).toMatchObject({ name, params: { ...test, testType: 'cz' } });
+});
+
+test('a drawn paper without its record has no result, rather than a bad one', async () => {
+  jest.mocked(ViewExam).mockResolvedValue({ ret: 200, data: { testset: [] } });
+  await expect(resultKinds.mn.load({ istest: 'mn', testid: 5 })).resolves.toMatchObject({ data: [] });
 });
 
 test.each([

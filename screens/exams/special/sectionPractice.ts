@@ -7,6 +7,7 @@ import { showToast } from '../../../core/messages';
 import { answerQueue, askForQuestions } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
+import { noQuestions } from '../../../services/questions';
 import { viewSectionTest } from '../../../services/tikuReading';
 import type { SpecialTestParams } from './params';
 
@@ -39,7 +40,7 @@ const lastQuestion = (questions: readonly Question[], { last_test, last_testtype
   questions.find(({ group }) => sameId(group.alias_id, last_testtype));
 
 /** Shows the questions from where the student stopped; without a set, that there are none. */
-export function beginSection(answering: Answering, set: QuestionSet = { testset: [] }) {
+export function beginSection(answering: Answering, set: QuestionSet = noQuestions) {
   const questions = flattenSet(set.testset);
   answering.start({ set, questions });
   if (!filled(set.last_test) || !filled(set.last_testtype)) return;

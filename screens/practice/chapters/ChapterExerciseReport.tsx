@@ -92,7 +92,7 @@ const Report = ({ report }: { report: PracticeReport }) => {
   );
 };
 
-const Figure = ({ children }: { children: ReactNode }) => <Label style={styles.figure}>{children}</Label>;
+const Figure = ({ children }: { children?: ReactNode }) => <Label style={styles.figure}>{children ?? 0}</Label>;
 
 const Head = ({ time, avater, nick_name }: NonNullable<PracticeReport['user_info']>) => (
   <View style={styles.top}>

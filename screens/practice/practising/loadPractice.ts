@@ -2,6 +2,7 @@ import { filled, flattenSet, type Resuming, resumeAt } from '../../../components
 import { succeeded } from '../../../core/requests';
 import { answerQueue, askForQuestions } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
+import { noQuestions } from '../../../services/questions';
 import { type Load, practiceModes } from './modes';
 import type { PracticeParams } from './params';
 
@@ -11,7 +12,7 @@ type Say = (msg: string) => void;
 async function ask(load: Load, params: PracticeParams) {
   const { answersAt } = practiceModes[params.typeid];
   const reply = await askForQuestions(() => load(params, currentStudent()), answersAt?.(params) ?? 'practice');
-  if (succeeded(reply)) return reply.data;
+  if (succeeded(reply)) return reply.data ?? noQuestions;
   console.log('暂无试题数据', reply?.msg);
 }
 

@@ -72,6 +72,11 @@ test('practice goes on where it was left and says so, but not to who begins', as
   expect(recited).toMatchObject({ index: 0, questions: [{ isParsing: true }, { isParsing: true }] });
 });
 
+test('a chapter of which the school sends nothing has no questions; that is no failure', async () => {
+  answers(reading.chapterAlltest, undefined);
+  await expect(loadPractice(paramsOf('3'), false, say)).resolves.toMatchObject({ questions: [] });
+});
+
 test.each<[PracticeType, string | undefined, boolean]>([
   ['3', '暂无知识点练习数据！', true],
   ['7', undefined, true],

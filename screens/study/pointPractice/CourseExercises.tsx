@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
 import type { AnsweringWay } from '../../../components/question/frame/answeringWay';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
-import { useBeginning } from '../../../components/question/frame/useBeginning';
+import { mapSet, useBeginning } from '../../../components/question/frame/useBeginning';
 import { filled, flattenSet, placeOfId, type QuestionSet } from '../../../components/question/rules';
 import { back, useParams } from '../../../core/navigation';
-import { mapData } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
 import { answerQueue, askForQuestions } from '../../../models/answerQueue';
 import { lessonKnowledgeChapterAllTest } from '../../../services/tikuReading';
@@ -39,7 +38,7 @@ export function CourseExercises() {
   const retry = useBeginning(answering, async () => {
     await answerQueue.flush();
     const asked = { chapterId: chapterid, knowledgeId: sectionid, userId: userId ?? '' };
-    return mapData(await askForQuestions(() => lessonKnowledgeChapterAllTest(asked), 'practice'), startingPlace);
+    return mapSet(await askForQuestions(() => lessonKnowledgeChapterAllTest(asked), 'practice'), startingPlace);
   });
 
   /** The question in front is where he goes on the next time, if he has answered it now. */

@@ -20,15 +20,16 @@ interface TaskCardProps {
 /** A day's tasks; nothing on a day without any. */
 export function TaskCard({ day, isToday = false }: TaskCardProps) {
   const [showsAll, setShowsAll] = useState(!isToday);
-  const { task_list: tasks, done_count = 0, total_count = 0, total_user_count = 0 } = day;
+  const { task_list: tasks } = day;
+  const [done, total, students] = [day.done_count, day.total_count, day.total_user_count].map((count) => count ?? 0);
   if (tasks.length === 0) return null;
   const isShortened = !showsAll && tasks.length > few;
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Label style={styles.progress}>{`打卡进度  ${done_count}/${total_count}`}</Label>
+        <Label style={styles.progress}>{`打卡进度  ${done}/${total}`}</Label>
         <Label style={styles.others}>
-          当前有<Label style={styles.count}>{total_user_count}</Label>人在打卡
+          当前有<Label style={styles.count}>{students}</Label>人在打卡
         </Label>
       </View>
       {tasks.slice(0, isShortened ? few : undefined).map((task, index) => (
@@ -40,7 +41,7 @@ export function TaskCard({ day, isToday = false }: TaskCardProps) {
           <IconFont color={colors.textFaint} name="san-zhedie" size={12} />
         </PressArea>
       )}
-      {isToday && Number(total_count) > 0 && Number(done_count) === Number(total_count) && (
+      {isToday && Number(total) > 0 && Number(done) === Number(total) && (
         <Image alt="今日任务已完成" source={{ uri: picture('/rn/app/taskList/finished.png') }} style={styles.stamp} />
       )}
     </View>
