@@ -81,7 +81,7 @@ const PlanView = ({ plan: { settime, score, type_config: parts } }: { plan: Pape
       {filled(settime) && <Fact icon="shijuan-kaoshishijian" text={`考试时间：${settime}分钟`} />}
       {filled(score) && <Fact icon="shijuan-fenshu" text={`总分：${score}分`} />}
     </View>
-    <Label style={styles.count}>共分为{parts.length}个部分：</Label>
+    {parts.length > 0 && <Label style={styles.count}>共分为{parts.length}个部分：</Label>}
     {parts.map((part, place) => (
       <PartView key={ordinal(place)} part={part} place={place} />
     ))}
@@ -105,16 +105,19 @@ const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
 
 function PartView({ part, place }: { part: PaperPart; place: number }) {
   const name = useSelector((state) => typeName(state.app.AllTestTypeData, aliasOf(part)));
+  const count = part.value?.TEST_COUNT;
   return (
     <View style={styles.part}>
       <Label style={styles.partName}>
         {ordinal(place)}
         {name}
       </Label>
-      <Label style={styles.text}>
-        本类题共<Label style={styles.number}>{part.value?.TEST_COUNT || 0}</Label>小题，共
-        <Label style={styles.number}>{partScore(part)}</Label>分
-      </Label>
+      {filled(count) && (
+        <Label style={styles.text}>
+          本类题共<Label style={styles.number}>{count}</Label>小题，共
+          <Label style={styles.number}>{partScore(part)}</Label>分
+        </Label>
+      )}
     </View>
   );
 }

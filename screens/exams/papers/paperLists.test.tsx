@@ -97,5 +97,6 @@ test('what the plan of a paper lacks is left out, and the paper can be taken', a
   await screen.findByText(/共分为.*2.*个部分/);
   screen.getByText('总分：100分');
   expect(screen.queryByText(/考试时间/)).toBeNull();
+  expect(screen.getAllByText(/本类题共/)).toHaveLength(1);
   screen.getByText('开始考试');
 });
