@@ -36,7 +36,8 @@ export function CourseStageCard({ stage, onPress }: { stage: CourseStage; onPres
   const status = statuses[Number(current_update_status)];
   const isReady = status === notBegun;
   const nextLesson = isReady && stage.ready_start_lesson?.lesson_name;
-  const hasNotice = filterDataisNull(current_notice_type) && ![0, 3].includes(Number(current_notice_type));
+  const lesson = current_notice_message?.lesson_name;
+  const hasNotice = !!lesson && filterDataisNull(current_notice_type) && ![0, 3].includes(Number(current_notice_type));
   return (
     <PressArea onPress={onPress} style={styles.card}>
       {status && (
@@ -50,14 +51,14 @@ export function CourseStageCard({ stage, onPress }: { stage: CourseStage; onPres
         </Label>
         {isReady && <Image source={{ uri: picture('/rn/app/course/ready.png') }} style={styles.ready} />}
       </View>
-      {hasNotice && <Notice lesson={current_notice_message?.lesson_name ?? ''} type={current_notice_type} />}
+      {hasNotice && <Notice lesson={lesson} type={current_notice_type} />}
       <View style={styles.line}>
         <Image
           source={{ uri: teacher_info?.face_url || picture('/rn/app/course/teacher.png') }}
           style={styles.portrait}
         />
         <Label numberOfLines={1} style={styles.teacher}>
-          {`${nextLesson ? `${nextLesson} | ` : ''}主讲老师：${teacher_info ? (teacher_info.teacher_name ?? '') : 'Tarvel'}老师`}
+          {`${nextLesson ? `${nextLesson} | ` : ''}主讲老师：${teacher_info?.teacher_name || 'Tarvel'}老师`}
         </Label>
         <View style={styles.enter}>
           <IconFont color={colors.brand} name="san-jinru" size={10} />
