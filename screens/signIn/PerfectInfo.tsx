@@ -10,6 +10,7 @@ import { colors } from '../../components/theme';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
 import { succeeded } from '../../core/requests';
 import { getState } from '../../core/store';
+import { sameId } from '../../models/ids';
 import { upgradeRegularUsers } from '../../services/gateway/account';
 import { CodeButton } from './CodeButton';
 import { codeSenders } from './codeSenders';
@@ -21,7 +22,7 @@ async function upgrade(user_phone: string, user_pass: string, phone_code: string
   const { anonymousId } = getState().app;
   const reply = await upgradeRegularUsers({ user_phone, user_pass, phone_code, anonymous_id: anonymousId });
   const { code, msg, info } = (succeeded(reply) && reply.data) || {};
-  const isUpgraded = Number(code) === 0;
+  const isUpgraded = sameId(code, 0);
   await finishSignIn('upgrade', isUpgraded && info, (!isUpgraded && msg) || '完善信息失败');
 }
 

@@ -6,6 +6,7 @@ import { regularUserPassWord, regularUserPhone } from '../../core/checks';
 import { useParams } from '../../core/navigation';
 import { succeeded } from '../../core/requests';
 import { getState } from '../../core/store';
+import { sameId } from '../../models/ids';
 import { appleBindPhoneAction, bindPhoneAction } from '../../services/gateway/account';
 import { type AccountFields, AccountPage, noFields } from './AccountPage';
 import { codeSenders } from './codeSenders';
@@ -60,7 +61,7 @@ export function BindPhone() {
     <PhoneBinding
       bind={async (fields) => {
         const reply = await bindPhoneAction({ ...fields, union_id });
-        const granted = succeeded(reply) && Number(reply.data?.check_status) !== 0 && reply.data?.info;
+        const granted = succeeded(reply) && !sameId(reply.data?.check_status, 0) && reply.data?.info;
         await finishSignIn('bindPhone', granted, `绑定手机号失败,${reply?.data?.msg ?? ''}`);
       }}
       duration={3000}

@@ -8,6 +8,7 @@ import { showToast, tellReason } from '../../core/messages';
 import { back, useRoute } from '../../core/navigation';
 import { succeeded } from '../../core/requests';
 import { dispatch, getState } from '../../core/store';
+import { sameId } from '../../models/ids';
 import { regAndLogin } from '../../services/gateway/account';
 import { type AccountFields, AccountPage, noFields } from './AccountPage';
 import { Agreement } from './Agreement';
@@ -25,9 +26,8 @@ async function register({ phone, code, password }: AccountFields) {
   });
   if (!succeeded(reply)) return tellReason(reply);
   const { check_status, code: outcome, msg, info } = reply.data ?? {};
-  const isWrongCode = check_status !== undefined && Number(check_status) === 0;
-  if (isWrongCode || Number(outcome) === 1) return showToast({ msg: msg || '注册失败' });
-  if (outcome === undefined || Number(outcome) !== 0) return;
+  if (sameId(check_status, 0) || sameId(outcome, 1)) return showToast({ msg: msg || '注册失败' });
+  if (!sameId(outcome, 0)) return;
   bindAnalyticsUser(info?.tokens?.user?.id);
   return true;
 }

@@ -6,6 +6,7 @@ import { showToast, tellReason } from '../../core/messages';
 import { back, useParams, useRoute } from '../../core/navigation';
 import { succeeded } from '../../core/requests';
 import { dispatch } from '../../core/store';
+import { sameId } from '../../models/ids';
 import { RestPsw } from '../../services/gateway/account';
 import { type AccountFields, AccountPage, NewPassword, noFields } from './AccountPage';
 import { codeSenders } from './codeSenders';
@@ -17,7 +18,7 @@ async function setPassword({ phone, code, password }: AccountFields) {
   const reply = await RestPsw({ user_phone: phone, phone_code: code, user_pass: password });
   if (!succeeded(reply)) return tellReason(reply);
   const { check_status, editstatus, msg } = reply.data ?? {};
-  if (check_status !== undefined && Number(check_status) === 0) return showToast({ msg: '手机验证码异常！' });
+  if (sameId(check_status, 0)) return showToast({ msg: '手机验证码异常！' });
   if (Number(editstatus) === 1) return true;
   if (msg) showToast({ msg });
 }
