@@ -34,8 +34,7 @@ const isSaid = (value: unknown) => typeof value === 'string' || typeof value ===
 
 /**
  * Reads what a server sent by its shape: a list is always one, without empty entries; a record is one, or undefined. The
- * servers send an empty list or text in place of no record, anything empty in place of an empty list, and a list with
- * gaps as a record by number.
+ * servers send anything empty in place of no record or of an empty list, and a list with gaps as a record by number.
  */
 export function readAs(shape: unknown, value: unknown): unknown {
   if (shape === '') return isSaid(value) ? String(value) : '';
@@ -46,7 +45,7 @@ export function readAs(shape: unknown, value: unknown): unknown {
       ? list.map((entry) => readAs(shape[0], entry)).filter(isThing)
       : list.filter((entry) => isSaid(entry) && entry !== '');
   }
-  if (!isThing(value) || Array.isArray(value)) return undefined;
+  if (!isThing(value) || Array.isArray(value) || Object.keys(value).length === 0) return undefined;
   const parts = shape as Record<string, unknown>;
   if ('*' in parts) {
     const entries = Object.entries(value).map(([name, entry]) => [name, readAs(parts['*'], entry)]);

@@ -4,7 +4,7 @@ test('of what is kept, the parts that can’t be read are left out', async () =>
   const shape = { terms: [], lists: [{ ids: [] }] } as const;
   const read = () => readKept<{ terms: string[]; lists: { ids: number[] }[] }>('kept', shape);
   await local.set('kept', { terms: ['存货', null, {}], lists: [null, { ids: [1, null] }, 'x', {}] });
-  await expect(read()).resolves.toEqual({ terms: ['存货'], lists: [{ ids: [1] }, { ids: [] }] });
+  await expect(read()).resolves.toEqual({ terms: ['存货'], lists: [{ ids: [1] }] });
   for (const damaged of ['text', null, []]) {
     await local.set('kept', damaged);
     await expect(read()).resolves.toBeUndefined();
