@@ -39,6 +39,8 @@ test('texts around a date', () => {
   expect(dates.filterDay('no date')).toBe('星期日');
   expect(dates.filterTime({ start_time: time, end_time: '2024-12-09 00:00:00' })).toBe('3月05日-12月09日');
   expect(dates.filterTime({ start_time: time, end_time: '' })).toBe('');
+  expect(dates.hoursOf({ start_time: time, end_time: '2024-03-05 09:37:00' })).toBe('08:07-09:37');
+  expect(dates.hoursOf({ start_time: time, end_time: null })).toBe('08:07');
   expect(dates.filterStringWithTime(time)).toBe('2024.03.05 08:07');
   expect(dates.filterStringWithTime('2024-03-05')).toBe('2024.03.05 00:00');
   expect(dates.filterDateTime(new Date(2024, 2, 5), 0)).toBe('2024-03-05');

@@ -67,8 +67,17 @@ export const filterDate = (date: Date) => ({
 
 export const filterDay = (value: string | number) => `星期${'日一二三四五六'[new Date(value).getDay()] ?? '日'}`;
 
+interface Times {
+  start_time?: string | null;
+  end_time?: string | null;
+}
+
+/** "19:30-21:00", or the one of the two that is known. */
+export const hoursOf = ({ start_time, end_time }: Times) =>
+  [currencyDate(start_time, 5), currencyDate(end_time, 5)].filter(Boolean).join('-');
+
 /** "3月05日-3月09日" */
-export function filterTime({ start_time, end_time }: { start_time?: string | null; end_time?: string | null }) {
+export function filterTime({ start_time, end_time }: Times) {
   if (!start_time || !end_time) return '';
   const day = (text: string) => write(read(text), 'M月D日').replace(/^0/, '');
   return `${day(start_time)}-${day(end_time)}`;

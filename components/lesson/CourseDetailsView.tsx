@@ -1,5 +1,5 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { currencyDate } from '../../core/dates';
+import { currencyDate, hoursOf } from '../../core/dates';
 import { push } from '../../core/navigation';
 import { dispatch } from '../../core/store';
 import type { PictureAdvert } from '../../services/adverts';
@@ -46,7 +46,7 @@ export function CourseDetailsView({
         </View>
         {!!start_time && (
           <Label style={styles.time}>
-            {`${currencyDate(start_time, 6)}     ${currencyDate(start_time, 5)}-${currencyDate(end_time, 5)} `}
+            {`${currencyDate(start_time, 6)}     ${hoursOf({ start_time, end_time })} `}
           </Label>
         )}
       </View>

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { currencyDate } from '../../core/dates';
+import { currencyDate, hoursOf } from '../../core/dates';
 import { picture } from '../../core/settings';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
@@ -20,7 +20,7 @@ interface OpenClassProps {
 }
 
 const timeText = ({ start_time, end_time }: PublicClass) =>
-  `${currencyDate(start_time, 6)}  ${currencyDate(start_time, 5)}-${currencyDate(end_time, 5)}`;
+  `${currencyDate(start_time, 6)}  ${hoursOf({ start_time, end_time })}`;
 
 /** The banner of a public class. */
 export function CourseOpenClass({ publicourse: [lesson], playPublic }: OpenClassProps) {

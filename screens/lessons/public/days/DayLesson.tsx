@@ -3,7 +3,7 @@ import { Label } from '../../../../components/Label';
 import { buttonLooks, LessonButton } from '../../../../components/live/LessonButton';
 import { reservations } from '../../../../components/live/publicLesson';
 import { colors, font, size } from '../../../../components/theme';
-import { currencyDate } from '../../../../core/dates';
+import { hoursOf } from '../../../../core/dates';
 import { picture } from '../../../../core/settings';
 import { sameId } from '../../../../models/ids';
 import type { PublicLesson } from '../../../../services/gateway/publicLessons';
@@ -27,7 +27,7 @@ interface DayLessonProps {
 
 /** A live lesson among those of its day. */
 export function DayLesson({ lesson, action, isPast, onPress }: DayLessonProps) {
-  const { start_time, end_time, face_url, course_name, teacher_name } = lesson;
+  const { face_url, course_name, teacher_name } = lesson;
   const color = isPast ? colors.textFaint : timeColor(action, lesson);
   return (
     <View style={styles.card}>
@@ -36,9 +36,7 @@ export function DayLesson({ lesson, action, isPast, onPress }: DayLessonProps) {
         <Label numberOfLines={1} style={styles.name}>
           {course_name}
         </Label>
-        <Label style={[styles.time, { color }]}>
-          {`开课：${currencyDate(start_time, 5)}-${currencyDate(end_time, 5)}`}
-        </Label>
+        <Label style={[styles.time, { color }]}>{`开课：${hoursOf(lesson)}`}</Label>
         <View style={styles.row}>
           <Label style={styles.small}>{reservations(lesson)}</Label>
           <LessonButton look={looks[action]} onPress={onPress} />
