@@ -61,10 +61,9 @@ test('a paper that meets the end of the sign-in waits for the next one', async (
   await takePaper();
   await phone.tell({ path: save, ret: 414, times: 1 });
   await handIn();
-  await phone.see('试卷已保存在手机上');
-  await phone.tap('直接离开');
   await phone.signInAgain(student);
   await phone.see('试卷已提交！');
+  await phone.see('测试报告');
 });
 
 test('a mock test that could not be drawn is asked for again; refused, it can be handed in again', async () => {

@@ -94,10 +94,10 @@ test('a test handed in after another phone took the sign-in is at the school onc
   await phone.tell({ path: '/app/ChapterTest/chapterTestSave', ret: 414, times: 1 });
   await phone.tap('交卷');
   await phone.tap('立即交卷');
-  await phone.see('试卷已保存在手机上');
-  await phone.tap('直接离开');
   await phone.signInAgain(student);
   await phone.see('试卷已提交！');
+  await phone.see('测试报告');
+  await phone.goBack();
   await phone.tap('章节测试');
   await phone.see('查看');
 });

@@ -84,6 +84,21 @@ test('whom the school signs out reads why, and finds the sign-in with a visitor 
   assert.equal((await phone.asked(/visitorLogin/)).length, 1);
 });
 
+test('who learns at the start that he was signed out reads why, also after the offer of a new version, and goes on in his major', async () => {
+  phone = await startPhone();
+  await phone.tell({ path: '/adVesCtr.json', versionCode: 9, versionName: '1.1.0', delay: 2000 });
+  await phone.tell({ path: '/auth/appAutoLogin', ret: 415 });
+  await phone.tell({ path: '/app/UserLogin/getMajorAuthNew', ret: 415, times: 1 });
+  await phone.openAs(student, 3);
+  await phone.see('您的账号已在其它端登录，您已被迫下线!');
+  assert.equal(await phone.page.getByText('数据异常').count(), 0);
+  await phone.tap('残忍拒绝');
+  await phone.signInAgain(student);
+  await atHome();
+  await phone.tap('题库');
+  await phone.see('会计中级');
+});
+
 /** Another app comes in front, then the client again. */
 const leaveAndReturn = () =>
   phone.page.evaluate(() => {

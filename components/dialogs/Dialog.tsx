@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { type GestureResponderEvent, ScrollView, StyleSheet, View } from 'react-native';
-import { useFront } from '../../core/navigation';
+import { signInEnd } from '../../core/messages';
+import { useFront, useRoute } from '../../core/navigation';
+import { useObservable } from '../../core/observable';
 import { PressArea } from '../PressArea';
 import { ToastLayer } from '../shell/ToastLayer';
 import { DialogWindow } from './DialogWindow';
@@ -23,11 +25,13 @@ export interface DialogProps {
 
 /**
  * The window under every dialog: over the whole screen, in every orientation. It never closes itself, but a page's window
- * shows only while that page is in front.
+ * shows only while that page is in front, and not before the student has read that his sign-in has ended.
  */
 export function Dialog(props: DialogProps) {
   const isInFront = useFront();
-  const visible = (props.visible ?? true) && isInFront;
+  const isOfPage = useRoute().key !== '';
+  const hasToWait = useObservable(signInEnd, (end) => !!end) && isOfPage;
+  const visible = (props.visible ?? true) && isInFront && !hasToWait;
   // Costs nothing until it is opened; then it stays, to fade away.
   const [wasOpened, setOpened] = useState(visible);
   if (visible && !wasOpened) setOpened(true);

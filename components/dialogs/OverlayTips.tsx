@@ -6,13 +6,14 @@ import { tipPicture } from './tipPictures';
 /** Lets the dialog go before what follows comes. */
 const delay = 800;
 
-const closing = (then?: () => void) => () => {
-  modelHide();
-  if (then) setTimeout(then, delay);
-};
+interface OverlayTipsProps extends TipsProps {
+  /** Closes the dialog, where that isn't the one of `modelShow`. */
+  hide?: () => void;
+}
 
 /** The tips dialog of `modelShow`: it closes itself and calls back a little later. */
 export function OverlayTips({
+  hide = modelHide,
   title = '提醒',
   content = '提示文本',
   iconPath = tipPicture(),
@@ -24,7 +25,11 @@ export function OverlayTips({
   onConfirm,
   onCancel,
   onClose,
-}: TipsProps) {
+}: OverlayTipsProps) {
+  const closing = (then?: () => void) => () => {
+    hide();
+    if (then) setTimeout(then, delay);
+  };
   const buttons: TipButton[] = [];
   if (isShowCancelBtn) buttons.push({ id: 'cancel', text: cancelText, look: looks.grey, onPress: closing(onCancel) });
   if (isShowBorderCancelBtn)

@@ -5,6 +5,7 @@ import { SavingPictures } from '../adverts/SavingPictures';
 import { OverlayLayer } from './OverlayLayer';
 import { canSwipeBack, type RouteTable } from './routeRecord';
 import { ScreenFrame } from './ScreenFrame';
+import { SignInEndDialog } from './SignInEndDialog';
 import { Stack } from './Stack';
 import { Tabs, type TabTable } from './Tabs';
 import { ToastLayer } from './ToastLayer';
@@ -33,6 +34,7 @@ export function RootNavigator({ routes, tabs }: { routes: RouteTable; tabs: TabT
       />
       <SavingPictures />
       <OverlayLayer />
+      <SignInEndDialog />
       <ToastLayer />
     </View>
   );

@@ -1,4 +1,5 @@
 import { observable } from '../observable';
+import { signInEnd } from './signInEnd';
 
 export interface Toast {
   msg: string;
@@ -16,8 +17,11 @@ export function hideToast() {
   currentToast.set(null);
 }
 
-/** Shows a short text over everything. */
+signInEnd.subscribe(() => signInEnd.get() && hideToast());
+
+/** Shows a short text over everything, unless the student has something to read first. */
 export function showToast({ msg, duration = 2000 }: { msg: string; duration?: number }) {
+  if (signInEnd.get()) return;
   clearTimeout(timer);
   lastId += 1;
   currentToast.set({ msg, id: lastId });

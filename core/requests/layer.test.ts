@@ -1,5 +1,4 @@
-import { modelHide, type TipsProps } from '../messages';
-import { currentOverlay } from '../messages/overlay';
+import { signInEnd } from '../messages';
 import { createRequestLayer, wasLost } from './layer';
 import type { Reply } from './types';
 
@@ -41,11 +40,11 @@ function start({ answers = [{ ret: 200 }], access = 'old' }: { answers?: Answer[
   return { held, sent, relogin, get: (path = '/a') => request('/s', path, { method: 'GET' }), request };
 }
 
-const dialog = () => currentOverlay.get()?.tips as TipsProps | undefined;
+const told = () => signInEnd.get()?.reason;
 const granted = { ret: 200, data: { access_token: 'new' } };
 const expired = { ret: '416' };
 
-beforeEach(modelHide);
+beforeEach(() => signInEnd.set(null));
 
 test.each([
   ['/app/chapter/list', 'old'],
@@ -96,14 +95,15 @@ test('a request that is never answered counts as lost after a minute', async () 
   jest.useRealTimers();
 });
 
-test('a code of a lost sign-in reaches the caller, and the user as one dialog that leads to signing in', async () => {
+test('a code of a lost sign-in reaches the caller, and the user once, who is led to signing in', async () => {
   const { get, relogin } = start({ answers: [{ ret: '401' }, { ret: 414 }] });
   expect(await get()).toEqual({ ret: '401', status: '401' });
-  expect(dialog()).toMatchObject({ title: '提醒', content: '验证信息解析失败，请重新登录!' });
+  const end = signInEnd.get();
+  expect(end?.reason).toBe('验证信息解析失败，请重新登录!');
   await get();
-  expect(dialog()).toMatchObject({ content: '您的账号已在相同端重复登录，您已被迫下线!' });
+  expect(signInEnd.get()).toBe(end);
   expect(relogin).not.toHaveBeenCalled();
-  dialog()?.onClose?.();
+  end?.goOn();
   expect(relogin).toHaveBeenCalledTimes(1);
 });
 
@@ -118,7 +118,7 @@ describe('a refusal meant for an earlier sign-in', () => {
     });
     expect(await get()).toMatchObject({ ret: 415 });
     expect(await get()).toEqual({});
-    expect(dialog()).toBeUndefined();
+    expect(told()).toBeUndefined();
     expect(held.access_token).toBe('new');
     expect(sent).toHaveLength(2);
   });
@@ -127,11 +127,10 @@ describe('a refusal meant for an earlier sign-in', () => {
     const { get, held, relogin } = start({ answers: [{ ret: 415 }] });
     await get();
     held.access_token = 'renewed';
-    dialog()?.onConfirm?.();
+    signInEnd.get()?.goOn();
     expect(relogin).toHaveBeenCalledTimes(1);
     held.refresh_token = 'of another sign-in';
-    dialog()?.onConfirm?.();
-    dialog()?.onClose?.();
+    signInEnd.get()?.goOn();
     expect(relogin).toHaveBeenCalledTimes(1);
   });
 });
@@ -144,7 +143,7 @@ describe('an expired token', () => {
     expect(held.access_token).toBe('new');
     expect(sent[1]).toMatchObject({ url: '/u/auth/refreshToken', authorization: 'refresh,old' });
     expect(sent[2]).toEqual({ url: '/s/app/save', method: 'POST', body: 'id=1', authorization: 'new' });
-    expect(dialog()).toBeUndefined();
+    expect(told()).toBeUndefined();
   });
 
   test('gives the empty envelope to a second one that finds it, and drops what is asked meanwhile', async () => {
@@ -194,7 +193,7 @@ describe('an expired token', () => {
   test.each([420, 416])('stays away when the server refuses to refresh it with %i', async (ret) => {
     const { get, held, sent } = start({ answers: [expired, { ret }] });
     expect(await get()).toEqual({});
-    expect(dialog()).toMatchObject({ content: '刷新验证信息失败，请重新登录!' });
+    expect(told()).toBe('刷新验证信息失败，请重新登录!');
     expect(held.access_token).toBeNull();
     expect(await get()).toBeUndefined();
     expect(sent).toHaveLength(2);

@@ -1,5 +1,5 @@
 import { within } from '../delay';
-import { modelShow } from '../messages';
+import { signInEnd } from '../messages';
 import { authorizationOf, refreshPath } from './authorization';
 import { encodeForm } from './encode';
 import { httpError } from './httpError';
@@ -73,12 +73,14 @@ export function createRequestLayer(http: Http, { tokens, refresh, relogin }: Con
     return answer;
   }
 
-  /** A refusal is for the sign-in with which was asked: who has signed in since is not told, nor sent to sign in. */
+  /**
+   * A refusal is for the sign-in with which was asked: who has signed in since is not told, nor sent to sign in. However
+   * many requests are refused, he is told once.
+   */
   function receive(body: Envelope, signIn: string | null) {
-    const content = signedOut[Number(body?.ret)];
-    const signInAgain = () => isHeld(signIn) && relogin();
-    if (content && isHeld(signIn)) {
-      modelShow({ title: '提醒', content, onClose: signInAgain, onConfirm: signInAgain });
+    const reason = signedOut[Number(body?.ret)];
+    if (reason && isHeld(signIn) && !signInEnd.get()) {
+      signInEnd.set({ reason, goOn: () => isHeld(signIn) && relogin() });
     }
     return toEnvelope(body);
   }

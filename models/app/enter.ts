@@ -1,3 +1,4 @@
+import { signInEnd } from '../../core/messages';
 import type { EffectTools } from '../../core/store/types';
 import type { GrantedSignIn } from '../../services/records';
 import { sameId } from '../ids';
@@ -23,7 +24,14 @@ export function enter({ tokens, user }: GrantedSignIn, { put, select, update }: 
   if (isAnother) put({ type: 'tiku/updateState', payload: studies });
   put({ type: 'app/setLocal', payload: { tokens, expires: tenDays, user } });
   update({ access_token, refresh_token, user, ...(isAnother && unloaded) });
+  signInEnd.set(null);
 }
 
 /** Numbers the sign-ins as they are asked for, so that a late reply never takes the place of a newer one. */
 export const askForSignIn = () => startRun('sign-in');
+
+/**
+ * Numbers those that a student asks for himself, whichever way: the one that he asked for last holds, also where it was
+ * refused. A visitor's comes by itself, so it doesn't count here.
+ */
+export const askForOwnSignIn = () => startRun('own sign-in');
