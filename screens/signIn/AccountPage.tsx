@@ -110,7 +110,7 @@ export function AccountPage({
 const styles = StyleSheet.create({
   scroll: { backgroundColor: colors.card },
   page: { flexGrow: 1, alignItems: 'center', paddingBottom: size(24) },
-  top: { width: '100%', minHeight: size(211) },
+  top: { width: '100%', minHeight: size(211), paddingBottom: size(19) },
   brand: { alignItems: 'center', marginTop: size(24) },
   logo: { width: size(56), height: size(56), marginBottom: size(-20) },
   fields: { width: size(280), gap: size(16), marginTop: size(-7) },

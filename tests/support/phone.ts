@@ -22,6 +22,9 @@ interface Options {
   show?: string;
 }
 
+/** What the phone's own bars cover, in points. */
+const edges = { android: { top: 24, bottom: 24 }, ios: { top: 20, bottom: 0 } };
+
 /** Longer than a double tap takes, in ms. */
 const doubleTap = 350;
 const gallery = join(import.meta.dirname, '../../.build/gallery');
@@ -61,6 +64,9 @@ export async function startPhone({
   context.setDefaultTimeout(15_000);
   await context.addInitScript(watchConsole);
   const page: Page = await context.newPage();
+  // A browser keeps no edge for itself, a phone does.
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: edges[os] });
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));
   const query = new URLSearchParams({
@@ -92,7 +98,7 @@ export async function startPhone({
       const { stored } = await signIn(school.port, userPhone);
       await context.addInitScript((entries) => {
         // A document's frame has no storage.
-        if (location.protocol !== 'http:' || !window.localStorage || localStorage.getItem('token')) return;
+        if (location.protocol !== 'http:' || !window.localStorage || localStorage.getItem('isShowPower')) return;
         for (const [key, text] of entries) localStorage.setItem(key, text);
       }, stored(majorId));
       await page.goto(address);
@@ -104,7 +110,7 @@ export async function startPhone({
       await page.getByText(text, { exact: true }).filter({ visible: true }).first().click();
     },
     /** Has an SMS code sent: slides the piece of the picture into its gap. */
-    async getCode() {
+    async getCode(said = '手机验证码已发送！') {
       await this.tap('获取验证码');
       const knob = page.getByLabel('滑块').filter({ visible: true });
       await knob.locator('img').first().waitFor();
@@ -115,7 +121,7 @@ export async function startPhone({
       await page.mouse.down();
       await page.mouse.move(box.x + 140, box.y + 20, { steps: 6 });
       await page.mouse.up();
-      await this.see('手机验证码已发送！');
+      await this.see(said);
     },
     see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
     /** The arrow in the header. */
