@@ -107,7 +107,7 @@ test('a first nickname is sent once, however slow the school is, and nothing lea
   await phone.see('账号密码登录');
 });
 
-test('without a network nothing counts as saved or signed out', async () => {
+test('without a network nothing counts as saved, but who signs out is out at once, also after a new start', async () => {
   await open('13800000003');
   await phone.tell({ path: '*', drop: true });
   await phone.tap('性别');
@@ -116,8 +116,13 @@ test('without a network nothing counts as saved or signed out', async () => {
   await phone.see('修改失败---网络连接失败,请检查网络');
   await phone.see('女');
   await signOut();
-  await phone.see('网络连接失败,请检查网络');
-  await phone.see('中级一次过');
+  await phone.see('未登录');
+  await phone.open();
+  await phone.see('选择专业');
+  await phone.tell({ path: '*' });
+  await phone.tap('会计中级');
+  await phone.tap('我的');
+  await phone.see('未登录');
 });
 
 test('who has signed out is asked to sign in, and a forgotten password is no longer filled in', async () => {

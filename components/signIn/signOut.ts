@@ -1,23 +1,19 @@
-import { tellReason } from '../../core/messages';
+import { signInEnd } from '../../core/messages';
 import { signInVisitor } from '../../core/startUp';
 import { forgetSignIn } from '../../core/storage';
 import { dispatch } from '../../core/store';
+import { askForOwnSignIn, askForSignIn } from '../../models/app/enter';
 
 /**
- * Signs the user out: the device goes on as a visitor, with a visitor's rights. False when that failed, which the user
- * has then been told: he stays signed in.
+ * Signs the user out on this phone at once, whatever the line is like; the device goes on as a visitor as soon as it can.
+ * No sign-in that was asked for before, and no renewal, brings him back.
  */
-export async function signOutToVisitor() {
-  const visitor = await signInVisitor().catch((error) => tellReason(undefined, error));
-  return !!visitor;
-}
-
-/**
- * After a new password or a cancellation the sign-in has ended, whether or not a visitor's can be had: nobody is signed
- * in until then, and a lost network says nothing, or it would seem that the change had failed.
- */
-export async function leaveEndedSignIn() {
+export async function signOut() {
+  askForOwnSignIn();
+  askForSignIn().finish();
   dispatch({ type: 'app/updateState', payload: { access_token: null, refresh_token: null, user: {} } });
+  signInEnd.set(null);
   await forgetSignIn().catch(console.log);
+  // A lost network says nothing, or it would seem that he were still signed in.
   await signInVisitor().catch(console.log);
 }

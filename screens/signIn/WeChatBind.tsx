@@ -9,7 +9,7 @@ import { IconFont } from '../../components/IconFont';
 import { Label } from '../../components/Label';
 import { OnPicture } from '../../components/OnPicture';
 import { PressArea } from '../../components/PressArea';
-import { signOutToVisitor } from '../../components/signIn/signOut';
+import { signOut } from '../../components/signIn/signOut';
 import { colors, font, size } from '../../components/theme';
 import { useSubmission } from '../../components/useSubmission';
 import { back, getActiveRouteName } from '../../core/navigation';
@@ -60,9 +60,10 @@ export function WeChatBind() {
   const { top } = useSafeAreaInsets();
   useWayHome();
 
-  async function leave() {
+  function leave() {
     if (!sameId(need_bind_wechat, 1)) return goOn();
-    if (await signOutToVisitor()) await goHome('XueIndex');
+    void signOut();
+    return goHome('XueIndex');
   }
 
   async function bind() {

@@ -1,8 +1,8 @@
-import { leaveEndedSignIn } from '../../components/signIn/signOut';
+import { signOut } from '../../components/signIn/signOut';
 import { routerNavigate } from '../../core/pages';
 
 /** After a new password the user's sign-in has ended, and there is no way back to his pages. */
 export function signInAnew() {
-  void leaveEndedSignIn();
+  void signOut();
   routerNavigate('phoneLogin', { pageType: 'setPassword', pageName: '修改密码' }, '登录');
 }

@@ -4,7 +4,7 @@ import { TipsModel } from '../../../../components/dialogs/TipsModel';
 import { Label } from '../../../../components/Label';
 import { passes } from '../../../../components/passes';
 import { SendButton } from '../../../../components/SendButton';
-import { leaveEndedSignIn } from '../../../../components/signIn/signOut';
+import { signOut } from '../../../../components/signIn/signOut';
 import { useSmsCode } from '../../../../components/signIn/useSmsCode';
 import { colors, font, size } from '../../../../components/theme';
 import { useSubmission } from '../../../../components/useSubmission';
@@ -51,7 +51,7 @@ export function CodeStep({ reason }: { reason: string }) {
         showToast({ msg: '注销成功' });
         answerQueue.forget(id);
         void forgetAccount(phone);
-        void leaveEndedSignIn();
+        void signOut();
         dispatch(navigate('MyCenterIndex'));
       },
       onFailure(reply, error) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MyModal } from '../../../../components/dialogs/MyModal';
-import { signOutToVisitor } from '../../../../components/signIn/signOut';
+import { signOut } from '../../../../components/signIn/signOut';
 import { colors } from '../../../../components/theme';
 import { back, useRoute } from '../../../../core/navigation';
 import { routerNavigateLogin } from '../../../../core/pages';
@@ -15,9 +15,9 @@ export function SignOutButton() {
   const user = useSelector((state) => state.app.user);
   const [isAsking, setAsking] = useState(false);
   const close = () => setAsking(false);
-  function signOut() {
+  function leave() {
     close();
-    void signOutToVisitor();
+    void signOut();
     dispatch(back(key));
   }
   if (isVisitor(user)) {
@@ -29,7 +29,7 @@ export function SignOutButton() {
       <MyModal
         button={[
           { id: 'stay', name: '取消', onPress: close },
-          { id: 'leave', name: '确定', onPress: signOut },
+          { id: 'leave', name: '确定', onPress: leave },
         ]}
         hasModalTitle
         modalMsg={[{ id: 'question', content: '确定退出账号？', additional_sty: styles.question }]}
