@@ -3,6 +3,7 @@ import { navigate } from '../../core/navigation';
 import { httpError } from '../../core/requests/httpError';
 import { readValue } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
+import { storage } from '../../platform/storage';
 import { UpdateByUserid } from '../../services/adverts';
 import type { Major } from '../../services/records';
 import { appAutoLogin, appLogin, visitorLoginAction } from '../../services/signIn';
@@ -50,6 +51,20 @@ test('a visitor sign-in fills the store and stays on the phone for ten days', as
   expect(app()).toMatchObject({ ...visitor.tokens, user: visitor.user });
   expect(app().loginTimeGlobal).toEqual(expect.any(Number));
   await expect(stored()).resolves.toMatchObject({ ...visitor, expires: 864e6, creat_time: expect.any(String) });
+});
+
+test('where the phone has no room for a sign-in, the one before is not another user’s', async () => {
+  await dispatch({ type: 'app/signIn', payload: signInOf('first', { id: 7 }) });
+  await settled();
+  for (const [id, kept] of [
+    [7, true],
+    [8, false],
+  ] as const) {
+    jest.spyOn(storage, 'set').mockRejectedValueOnce(new Error('full'));
+    await dispatch({ type: 'app/signIn', payload: signInOf('next', { id }) });
+    await settled();
+    expect(!!(await stored())).toBe(kept);
+  }
 });
 
 test('a refused visitor sign-in says why and changes nothing', async () => {

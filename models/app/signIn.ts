@@ -4,7 +4,7 @@ import { testUniqueId } from '../../core/deviceId';
 import { tellReason } from '../../core/messages';
 import { routerNavigate } from '../../core/pages';
 import { isHttpError } from '../../core/requests/httpError';
-import { local } from '../../core/storage';
+import { forgetSignIn, local, readSignIn } from '../../core/storage';
 import type { EffectsOf, EffectTools } from '../../core/store/types';
 import { UpdateByUserid } from '../../services/adverts';
 import { type GrantedSignIn, isGrantedSignIn, type User } from '../../services/records';
@@ -13,7 +13,7 @@ import { GetUser } from '../../services/user';
 import { sameId } from '../ids';
 import { strictlySucceeded } from '../replies';
 import { catchUp } from './catchUp';
-import { askForSignIn, enter } from './enter';
+import { askForOwnSignIn, askForSignIn, enter } from './enter';
 import { chooseMajor, openKeptMajor, startChoice } from './major';
 import { isVisitor } from './rights';
 import { takeRights } from './takeRights';
@@ -58,9 +58,17 @@ async function renewAndOpen(
 }
 
 export const signInEffects = {
-  async setLocal(record, { update }) {
+  async setLocal(record, { update, select }) {
     if (Object.keys(record.tokens).length > 0) update({ loginTimeGlobal: Date.now() });
-    await local.set('token', { ...record, creat_time: new Date().toISOString() }, record.expires);
+    try {
+      await local.set('token', { ...record, creat_time: new Date().toISOString() }, record.expires);
+    } catch (error) {
+      // A full storage keeps the former record. Its user must not be the one who is in at the next start.
+      const kept = await readSignIn();
+      const user = select((state) => state.app.user);
+      if (kept && !sameId(kept.user.id, user.id)) await forgetSignIn();
+      throw error;
+    }
   },
 
   async signIn({ tokens, user, loginResult, bindAnalytics, bindDevice, refreshRights }, tools) {
@@ -78,7 +86,9 @@ export const signInEffects = {
 
   async login(fields, tools) {
     const anonymous_id = tools.select((state) => state.app.anonymousId);
+    const { isNewest } = askForOwnSignIn();
     const reply = await appLogin({ ...fields, anonymous_id });
+    if (!isNewest()) return undefined;
     if (!strictlySucceeded(reply)) {
       rnSensorsAnalytics('LoginResult', { login_type: '手机号', fail_reason: reply?.msg });
       tellReason(reply);
