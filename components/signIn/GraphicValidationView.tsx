@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, Easing, type GestureResponderEvent, Image, StyleSheet, View } from 'react-native';
-import { showToast } from '../../core/messages';
+import { reasonOf, showToast } from '../../core/messages';
 import { succeeded } from '../../core/requests';
 import { ensureToken } from '../../core/startUp';
 import { getGraphicValidation, submitGraphicValidation } from '../../services/gateway/account';
@@ -43,8 +43,6 @@ const looks = {
   },
 };
 
-const textOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
-
 /** The check before every SMS code: the user slides a piece of a picture into its gap, and the server judges. */
 export function GraphicValidationView({
   visible,
@@ -74,7 +72,7 @@ export function GraphicValidationView({
       if (succeeded(reply) && reply.data) setPicture(`data:image/png;base64,${reply.data}`);
       else showToast({ msg: `获取图形验证码失败msg---${reply?.msg ?? ''}` });
     } catch (error) {
-      if (!isLate()) showToast({ msg: `获取图形验证码失败err---${textOf(error)}` });
+      if (!isLate()) showToast({ msg: `获取图形验证码失败err---${reasonOf(undefined, error)}` });
     }
   }
 
@@ -120,7 +118,7 @@ export function GraphicValidationView({
   async function submit(distance: number) {
     const reply = await submitGraphicValidation({ offset: distance }).catch((error: unknown) => ({ error }));
     if (gone.current) return;
-    if (reply && 'error' in reply) fail(`提交验证失败err---${textOf(reply.error)}`);
+    if (reply && 'error' in reply) fail(`提交验证失败err---${reasonOf(undefined, reply.error)}`);
     else if (succeeded(reply) && reply.data) pass();
     else fail(`提交验证失败msg---${reply?.msg ?? ''}`);
   }

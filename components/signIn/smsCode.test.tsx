@@ -80,7 +80,7 @@ describe('the slider check', () => {
   test.each([
     ['refused', async () => ({ ret: 500, msg: '没对上' }), '提交验证失败msg---没对上'],
     ['answered without a verdict', async () => ({ ret: 200, data: '' }), '提交验证失败msg---'],
-    ['lost', async () => Promise.reject(new Error('断网')), '提交验证失败err---断网'],
+    ['lost', async () => Promise.reject(new Error('断网')), '提交验证失败err---网络连接失败,请检查网络'],
   ])('an attempt that is %s gets a new picture once the knob has run back', async (_, answer, message) => {
     judge.mockImplementation(answer);
     await open();

@@ -7,6 +7,7 @@ import { OnPicture } from '../../components/OnPicture';
 import { PressArea } from '../../components/PressArea';
 import { BackButton, HeaderBar, HeaderTitle } from '../../components/shell/StackHeader';
 import { colors, font, size } from '../../components/theme';
+import { useWaitingSign } from '../../components/useWaitingSign';
 import { tellReason } from '../../core/messages';
 import { back, useBackButton, useParams } from '../../core/navigation';
 import { screenH } from '../../core/screen';
@@ -36,19 +37,21 @@ export function Selectitem() {
   // As it was when the screen opened: a choice under way must not change the header.
   const [hasBack] = useState(hasSubject);
   const catalogue = useCatalogue();
-  const isChoosing = useRef(false);
+  const [choices, setChoices] = useState(0);
+  const isChoosing = choices > 0;
+  useWaitingSign(isChoosing);
   const onChoose = async (majorId: Id) => {
-    isChoosing.current = true;
+    setChoices((count) => count + 1);
     try {
       await choose(majorId, tabs[sourcePage] ?? null);
     } catch (error) {
       console.log(error);
       tellReason(undefined, error);
     }
-    isChoosing.current = false;
+    setChoices((count) => count - 1);
   };
   const leave = () => {
-    if (isChoosing.current) dropChoice();
+    if (isChoosing) dropChoice();
     dispatch(back());
   };
   useBackButton(leave);

@@ -4,7 +4,7 @@ import { passes, wrongPassword, wrongPhone } from '../../components/passes';
 import { size } from '../../components/theme';
 import { bindAnalyticsUser } from '../../core/analytics';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
-import { showToast, tellReason } from '../../core/messages';
+import { showToast, tellFailure, tellReason } from '../../core/messages';
 import { back, useRoute } from '../../core/navigation';
 import { succeeded } from '../../core/requests';
 import { dispatch, getState } from '../../core/store';
@@ -53,7 +53,7 @@ export function UserRegister() {
     try {
       if (await register(fields)) dispatch(back(key));
     } catch (error) {
-      showToast({ msg: `注册失败${error instanceof Error ? error.message : error}` });
+      tellFailure('注册失败，')(undefined, error);
     }
   }
   return (
