@@ -4,12 +4,16 @@ import { type AppleAccount, signInWithApple } from '../platform/appleSignIn';
 interface AppleLoginViewProps {
   /** Gets the account once the user has signed in with Apple. */
   appleLoginPush?: (event: { nativeEvent: AppleAccount }) => void;
+  /** Gets what the user will answer, as soon as he is asked. */
+  onAsk?: (answer: Promise<AppleAccount | null>) => void;
 }
 
 /** Lies over the login screens' Apple picture and makes it a button. */
-export function AppleLoginView({ appleLoginPush }: AppleLoginViewProps) {
+export function AppleLoginView({ appleLoginPush, onAsk }: AppleLoginViewProps) {
   async function signIn() {
-    const account = await signInWithApple();
+    const answer = signInWithApple();
+    onAsk?.(answer);
+    const account = await answer;
     if (account) appleLoginPush?.({ nativeEvent: account });
   }
   return (

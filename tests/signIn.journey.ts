@@ -148,7 +148,7 @@ test('on an iPhone a new number gets an account by code, and an Apple user is bo
   await fill('6-12位字母和数字', 'abc123');
   await fill('验证码', '000000');
   await phone.tap('完成绑定');
-  await phone.see('绑定手机号失败');
+  await phone.see('绑定手机号失败,验证码错误');
   await fill('验证码', '123456');
   await phone.tap('完成绑定');
   await atHome();

@@ -11,7 +11,7 @@ import { codeLogin } from '../../services/gateway/account';
 import { CodeButton } from './CodeButton';
 import { codeSenders } from './codeSenders';
 import { Entry } from './Entry';
-import { finishSignIn } from './finishSignIn';
+import { signInBy } from './finishSignIn';
 import { PhoneLoginPage } from './PhoneLoginPage';
 import { TextLink } from './TextLink';
 
@@ -21,9 +21,11 @@ async function signIn(phone: string, code: string) {
     [code.length === 6, '请输入正确验证码'],
   ]);
   if (!isComplete) return;
-  await ensureToken();
-  const reply = await codeLogin({ user_phone: phone, code, udid: await testUniqueId() });
-  await finishSignIn('code', succeeded(reply) && reply.data, reasonOf(reply));
+  await signInBy('code', async () => {
+    await ensureToken();
+    const reply = await codeLogin({ user_phone: phone, code, udid: await testUniqueId() });
+    return { granted: succeeded(reply) && reply.data, reason: reasonOf(reply) };
+  });
 }
 
 /** Signs in by phone number and SMS code; a new number gets an account. */

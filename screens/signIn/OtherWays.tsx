@@ -57,7 +57,7 @@ function AppleSignIn({ way }: { way: AppleWay }) {
   const start = useOneAtATime();
   return (
     <View style={StyleSheet.absoluteFill}>
-      <AppleLoginView appleLoginPush={({ nativeEvent }) => start(() => signInByApple(way, nativeEvent, markVisit()))} />
+      <AppleLoginView onAsk={(answer) => void start(() => signInByApple(way, answer, markVisit()))} />
     </View>
   );
 }

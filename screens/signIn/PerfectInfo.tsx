@@ -15,16 +15,17 @@ import { upgradeRegularUsers } from '../../services/gateway/account';
 import { CodeButton } from './CodeButton';
 import { codeSenders } from './codeSenders';
 import { Input, type InputProps } from './Entry';
-import { finishSignIn } from './finishSignIn';
+import { signInBy } from './finishSignIn';
 import { useOneAtATime } from './useOneAtATime';
 
-async function upgrade(user_phone: string, user_pass: string, phone_code: string) {
-  const { anonymousId } = getState().app;
-  const reply = await upgradeRegularUsers({ user_phone, user_pass, phone_code, anonymous_id: anonymousId });
-  const { code, msg, info } = (succeeded(reply) && reply.data) || {};
-  const isUpgraded = sameId(code, 0);
-  await finishSignIn('upgrade', isUpgraded && info, (!isUpgraded && msg) || '完善信息失败');
-}
+const upgrade = (user_phone: string, user_pass: string, phone_code: string) =>
+  signInBy('upgrade', async () => {
+    const { anonymousId } = getState().app;
+    const reply = await upgradeRegularUsers({ user_phone, user_pass, phone_code, anonymous_id: anonymousId });
+    const { code, msg, info } = (succeeded(reply) && reply.data) || {};
+    const isUpgraded = sameId(code, 0);
+    return { granted: isUpgraded && info, reason: (!isUpgraded && msg) || '完善信息失败' };
+  });
 
 interface BlockProps extends InputProps {
   icon: IconName;

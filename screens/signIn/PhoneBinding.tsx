@@ -3,14 +3,15 @@ import { Image, StyleSheet } from 'react-native';
 import { passes, wrongPassword, wrongPhone } from '../../components/passes';
 import { size } from '../../components/theme';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
+import { reasonOf, withReason } from '../../core/messages';
 import { useParams } from '../../core/navigation';
-import { succeeded } from '../../core/requests';
+import { type Reply, succeeded } from '../../core/requests';
 import { getState } from '../../core/store';
 import { sameId } from '../../models/ids';
 import { appleBindPhoneAction, bindPhoneAction } from '../../services/gateway/account';
 import { type AccountFields, AccountPage, noFields } from './AccountPage';
 import { codeSenders } from './codeSenders';
-import { finishSignIn } from './finishSignIn';
+import { signInBy } from './finishSignIn';
 
 interface PhoneBindingProps {
   sender: (typeof codeSenders)['bindPhone' | 'appleBindPhone'];
@@ -55,15 +56,19 @@ function PhoneBinding({ sender, bind, duration }: PhoneBindingProps) {
   );
 }
 
+const refusal = (reply: Reply, reason = reasonOf(reply)) => withReason('绑定手机号失败,', reason);
+
 export function BindPhone() {
   const { union_id } = useParams<'BindPhone'>();
   return (
     <PhoneBinding
-      bind={async (fields) => {
-        const reply = await bindPhoneAction({ ...fields, union_id });
-        const granted = succeeded(reply) && !sameId(reply.data?.check_status, 0) && reply.data?.info;
-        await finishSignIn('bindPhone', granted, `绑定手机号失败,${reply?.data?.msg ?? ''}`);
-      }}
+      bind={(fields) =>
+        signInBy('bindPhone', async () => {
+          const reply = await bindPhoneAction({ ...fields, union_id });
+          const granted = succeeded(reply) && !sameId(reply.data?.check_status, 0) && reply.data?.info;
+          return { granted, reason: refusal(reply, reply?.data?.msg) };
+        })
+      }
       duration={3000}
       sender={codeSenders.bindPhone}
     />
@@ -74,10 +79,12 @@ export function AppleBindPhone() {
   const { clientUser } = useParams<'AppleBindPhone'>();
   return (
     <PhoneBinding
-      bind={async (fields) => {
-        const reply = await appleBindPhoneAction({ ...fields, client_user: clientUser });
-        await finishSignIn('appleBindPhone', succeeded(reply) && reply.data?.info, '绑定手机号失败');
-      }}
+      bind={(fields) =>
+        signInBy('appleBindPhone', async () => {
+          const reply = await appleBindPhoneAction({ ...fields, client_user: clientUser });
+          return { granted: succeeded(reply) && reply.data?.info, reason: refusal(reply) };
+        })
+      }
       sender={codeSenders.appleBindPhone}
     />
   );

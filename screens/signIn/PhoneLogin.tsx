@@ -12,7 +12,7 @@ import { getState } from '../../core/store';
 import { isGrantedSignIn } from '../../services/records';
 import { appLogin } from '../../services/signIn';
 import { Entry, PasswordEntry } from './Entry';
-import { finishSignIn } from './finishSignIn';
+import { signInBy } from './finishSignIn';
 import { PhoneLoginPage } from './PhoneLoginPage';
 import { remembered } from './rememberedAccount';
 import { TextLink } from './TextLink';
@@ -24,15 +24,17 @@ async function signIn(phone: string, password: string) {
     [regularUserPassWord(password), wrongPassword],
   ]);
   if (!isComplete) return;
-  const reply = await appLogin({
-    user_name: phone,
-    user_pass: password,
-    anonymous_id: getState().app.anonymousId,
-    udid: await testUniqueId(),
+  await signInBy('password', async (isNewest) => {
+    const reply = await appLogin({
+      user_name: phone,
+      user_pass: password,
+      anonymous_id: getState().app.anonymousId,
+      udid: await testUniqueId(),
+    });
+    const granted = succeeded(reply) && reply.data?.tokens;
+    if (isGrantedSignIn(granted) && isNewest()) void remembered.PhoneLogin.save(phone, password);
+    return { granted, reason: reasonOf(reply) };
   });
-  const granted = succeeded(reply) && reply.data?.tokens;
-  if (isGrantedSignIn(granted)) void remembered.PhoneLogin.save(phone, password);
-  await finishSignIn('password', granted, reasonOf(reply));
 }
 
 function goRegister() {

@@ -10,22 +10,23 @@ import { wCLoginAction } from '../../services/user';
 import { Agreement } from './Agreement';
 import { authorise } from './authorise';
 import { withConsent } from './consentGate';
-import { finishSignIn } from './finishSignIn';
+import { signInBy } from './finishSignIn';
 import { LoginPage, PageTitle } from './LoginPage';
 import { OtherWays, RoundWay } from './OtherWays';
 import { useOneAtATime } from './useOneAtATime';
 
-async function signInByWeChat(isHere: () => boolean) {
-  const code = await authorise();
-  if (!code) return;
-  const reply = await wCLoginAction({ code });
-  const data = succeeded(reply) && reply.data;
-  if (data && !data.user?.user_phone) {
-    if (isHere()) routerNavigate('BindPhone', { union_id: data.union_id }, '微信登录');
-    return;
-  }
-  await finishSignIn('weChat', data, reasonOf(reply));
-}
+const signInByWeChat = (isHere: () => boolean) =>
+  signInBy('weChat', async (isNewest) => {
+    const code = await authorise(isNewest);
+    if (!code) return;
+    const reply = await wCLoginAction({ code });
+    const granted = succeeded(reply) && reply.data;
+    if (granted && !granted.user?.user_phone) {
+      if (isHere() && isNewest()) routerNavigate('BindPhone', { union_id: granted.union_id }, '微信登录');
+      return;
+    }
+    return { granted, reason: reasonOf(reply) };
+  });
 
 /** Where everyone lands who has to sign in and has WeChat. */
 export function WeChatLogin() {

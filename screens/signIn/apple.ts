@@ -4,20 +4,26 @@ import { succeeded } from '../../core/requests';
 import { getState } from '../../core/store';
 import type { AppleAccount } from '../../platform/appleSignIn';
 import { appleLoginAction } from '../../services/user';
-import { finishSignIn, type SignInWay } from './finishSignIn';
+import { type SignInWay, signInBy } from './finishSignIn';
 
 export type AppleWay = Extract<SignInWay, `apple${'' | 'AtLanding' | 'AtCode'}`>;
 
-/** Signs in with an Apple account; one that the school does not know yet is bound to a phone number first. */
-export async function signInByApple(way: AppleWay, { userID, identityToken }: AppleAccount, isHere: () => boolean) {
-  const reply = await appleLoginAction({
-    client_user: userID,
-    identity_token: identityToken,
-    anonymous_id: getState().app.anonymousId,
+/**
+ * Signs in with the Apple account for which the user is just being asked. One that the school does not know yet is bound to
+ * a phone number first.
+ */
+export const signInByApple = (way: AppleWay, asked: Promise<AppleAccount | null>, isHere: () => boolean) =>
+  signInBy(way, async (isNewest) => {
+    const account = await asked;
+    if (!account) return;
+    const reply = await appleLoginAction({
+      client_user: account.userID,
+      identity_token: account.identityToken,
+      anonymous_id: getState().app.anonymousId,
+    });
+    if (succeeded(reply) && !reply.data?.tokens && !reply.data?.user) {
+      if (isHere() && isNewest()) routerNavigate('AppleBindPhone', { clientUser: account.userID }, '苹果登录');
+      return;
+    }
+    return { granted: succeeded(reply) && reply.data, reason: reasonOf(reply) };
   });
-  if (succeeded(reply) && !reply.data?.tokens && !reply.data?.user) {
-    if (isHere()) routerNavigate('AppleBindPhone', { clientUser: userID }, '苹果登录');
-    return;
-  }
-  await finishSignIn(way, succeeded(reply) && reply.data, reasonOf(reply));
-}

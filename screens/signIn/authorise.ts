@@ -1,9 +1,10 @@
 import { showToast } from '../../core/messages';
+import { answerOf } from '../../platform/otherApp';
 import { wechat } from '../../platform/wechat';
 
-/** The user's WeChat code; nothing when refused, which the user is told. */
-export const authorise = () =>
-  wechat.authorise().catch((error) => {
-    console.log(error);
-    showToast({ msg: '授权失败' });
-  });
+/** The user's WeChat code; nothing when refused, which the user is told as long as he waits for it. */
+export async function authorise(isAwaited = () => true) {
+  const code = await answerOf(wechat.authorise());
+  if (!code && isAwaited()) showToast({ msg: '授权失败' });
+  return code;
+}

@@ -1,15 +1,16 @@
 import { currentToast, hideToast } from '../../core/messages/toast';
 import { back, navigate, push, registerRoutes, replace, reset } from '../../core/navigation';
 import { signInAgain } from '../../core/pages';
-import { readValue } from '../../core/storage';
+import { local, readValue } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
-import { route, settled, startAnew } from '../../models/testStore';
+import { laterReply, majorOf, route, settled, startAnew } from '../../models/testStore';
 import { analytics } from '../../platform/analytics';
 import { UpdateByUserid } from '../../services/adverts';
+import type { SignIn } from '../../services/records';
 import { GetMajorAuth } from '../../services/user';
 import type { LessonListParams } from '../courses/lessons/params';
 import type { SubmissionParams } from '../teaching/practice/params';
-import { finishSignIn, type SignInWay } from './finishSignIn';
+import { finishSignIn, type SignInWay, signInBy } from './finishSignIn';
 import { signInRoutes } from './routes';
 
 jest.mock('../../services/signIn');
@@ -89,6 +90,17 @@ test.each([
   expect(names()).toEqual(next);
 });
 
+test('who was signed out at the start goes home with his major, as there was nothing to go on with', async () => {
+  await local.set('localMajor', { localMajorId: 3 });
+  const data = majorOf({ id: 3, subjects: [{ id: 31 }] });
+  jest.mocked(GetMajorAuth).mockResolvedValue({ ret: 200, status: 200, data });
+  dispatch(reset('HomeView'));
+  dispatch(navigate('Selectitem'));
+  await signInAgain();
+  await finishSignIn('password', { tokens, user });
+  expect(names()).toEqual(['HomeNavigator']);
+});
+
 test.each([
   ['nothing', undefined],
   ['no token', { tokens: { ...tokens, access_token: '' }, user }],
@@ -99,6 +111,17 @@ test.each([
   expect(track).toHaveBeenCalledWith('LoginResult', expect.objectContaining({ fail_reason: '登录失败' }));
   expect(app()).toMatchObject({ access_token: null });
   expect(names()).toEqual(['HomeNavigator', 'phoneLogin']);
+});
+
+test('a sign-in is given up for the next one, also where that is refused', async () => {
+  const first = laterReply<{ granted: SignIn }>();
+  const overtaken = signInBy('weChat', () => first.reply);
+  await signInBy('password', async () => ({ granted: false, reason: '账号或密码错误' }));
+  await overtaken;
+  first.answer({ granted: { tokens, user } });
+  await settled();
+  expect(app()).toMatchObject({ access_token: null });
+  expect(currentToast.get()?.msg).toBe('账号或密码错误');
 });
 
 test('who has left the page by the time the school grants the sign-in is signed in and stays where they are', async () => {

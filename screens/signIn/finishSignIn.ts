@@ -4,6 +4,7 @@ import { back, getActiveRouteName, type RouteName } from '../../core/navigation'
 import { routerNavigate } from '../../core/pages';
 import { closeScreens, goHome } from '../../core/startUp';
 import { dispatch, getState } from '../../core/store';
+import { askForOwnSignIn } from '../../models/app/enter';
 import { isGrantedSignIn, type SignIn, type User } from '../../services/records';
 import { goesOnBelow } from './goesOnBelow';
 
@@ -88,9 +89,7 @@ function mayLeadOn() {
   return getActiveRouteName(router) === 'HomeView' || router.routes.some(({ routeName }) => pages.has(routeName));
 }
 
-/**
- * What every sign-in screen ends in. Where nothing was granted it says why, and nothing is stored.
- */
+/** What a sign-in ends in. Where nothing was granted it says why, and nothing is stored. */
 export async function finishSignIn(name: SignInWay, answer: SignIn | undefined | false, reason?: string | null) {
   const way: Way = ways[name];
   if (!isGrantedSignIn(answer)) return refuse(way, reason);
@@ -109,4 +108,26 @@ export async function finishSignIn(name: SignInWay, answer: SignIn | undefined |
     },
   });
   if (mayLeadOn()) await leadOn(way, user);
+}
+
+interface Answer {
+  granted: SignIn | undefined | false;
+  /** Why nothing was. */
+  reason?: string | null;
+}
+
+let overtake = () => {};
+
+/**
+ * The road of every sign-in that a student asks for, from his tap on. The one before is given up: its page waits no longer,
+ * and its answer is dropped. `ask` gives nothing where he thinks better of it, or is led elsewhere first.
+ */
+export async function signInBy(way: SignInWay, ask: (isNewest: () => boolean) => Promise<Answer | undefined>) {
+  overtake();
+  const { isNewest } = askForOwnSignIn();
+  const overtaken = new Promise<undefined>((resolve) => {
+    overtake = () => resolve(undefined);
+  });
+  const answer = await Promise.race([ask(isNewest), overtaken]);
+  if (answer && isNewest()) await finishSignIn(way, answer.granted, answer.reason);
 }

@@ -1,7 +1,7 @@
 import { arouseWeChat } from '../../../components/customerService';
 import { showToast } from '../../../core/messages';
 import { type AlipayReply, alipay } from '../../../platform/alipay';
-import { onAppState } from '../../../platform/appState';
+import { answerOf } from '../../../platform/otherApp';
 import { type WeChatReply, wechat } from '../../../platform/wechat';
 import type { AlipayPayment, Payment, WechatPayment } from '../../../services/orders';
 
@@ -14,31 +14,6 @@ export type Channel = 1 | 2;
 const failed = '支付失败';
 const noService = '未检测到支付工具，请联系客服！';
 const noOrder = '订单号丢失，请联系客服！';
-
-/** How long a payment service may stay silent once the student is back from it. */
-const patience = 3000;
-
-/** What a payment service says; nothing where it breaks down or stays silent. */
-function answerOf<T>(payment: Promise<T>) {
-  return new Promise<T | undefined>((resolve) => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let wasAway = false;
-    const end = (answer?: T) => {
-      clearTimeout(timer);
-      stop();
-      resolve(answer);
-    };
-    const stop = onAppState((state) => {
-      clearTimeout(timer);
-      wasAway ||= state === 'background';
-      if (wasAway && state === 'active') timer = setTimeout(end, patience);
-    });
-    payment.then(end, (error) => {
-      console.log(error);
-      end();
-    });
-  });
-}
 
 interface Outcome {
   opensOrder: boolean;
