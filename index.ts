@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
+import { askSignedIn } from './core/askSignedIn';
 import { modelHide, popupShow } from './core/messages';
 import { registerRoutes } from './core/navigation';
 import { signInAgain } from './core/pages';
@@ -29,7 +30,7 @@ connectRequests({
   refresh: refreshToken,
   relogin: signInAgain,
 });
-connectStudyTime({ report: newReportUsageTime });
+connectStudyTime({ report: (body) => askSignedIn(() => newReportUsageTime(body)) });
 answerQueue.start();
 connectUpdates({
   async showUpgrade(info) {

@@ -15,7 +15,7 @@ test('a double tap leads one page on, whatever lies under the finger there', asy
   const draw = (name: string, lead: () => unknown) =>
     render(<PressArea accessibilityLabel={name} onPress={lead} />, { wrapper: TestPage });
 
-  const now = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
+  const now = jest.spyOn(performance, 'now').mockReturnValue(1_000_000);
   dispatch(navigate('UserInfo'));
   await draw('on', () => dispatch(navigate('Detail' as never)));
   await tap('on');
@@ -39,7 +39,7 @@ function BarOverLesson({ open }: { open: () => void }) {
 
 test('a double tap that closes something does not open what lay under it', async () => {
   const open = jest.fn();
-  const now = jest.spyOn(Date, 'now').mockReturnValue(2_000_000);
+  const now = jest.spyOn(performance, 'now').mockReturnValue(2_000_000);
   await render(<BarOverLesson open={open} />, { wrapper: TestPage });
   await tap('close');
   await tap('lesson');

@@ -7,7 +7,7 @@ const tap = (timeStamp: number, pageX = 350) =>
 test('the second tap of a double tap counts by when the finger was there, however late it is told', () => {
   jest.useFakeTimers();
   expect(isStray(tap(5000), 'close')).toBe(false);
-  jest.setSystemTime(Date.now() + 2000);
+  jest.advanceTimersByTime(2000);
   expect(isStray(tap(5150), 'banner')).toBe(true);
   expect(isStray(tap(5160, 100), 'elsewhere')).toBe(false);
   expect(isStray(tap(6000, 100), 'banner')).toBe(false);

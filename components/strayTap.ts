@@ -4,11 +4,11 @@ import type { GestureResponderEvent } from 'react-native';
 const [soon, near] = [300, 20];
 
 /** When something on a page last moved by itself. */
-let movedAt = 0;
+let movedAt = Number.NEGATIVE_INFINITY;
 
 /** Something has moved away from under the finger, or to it. */
 export const noteMove = () => {
-  movedAt = Date.now();
+  movedAt = performance.now();
 };
 
 let last = { time: 0, x: 0, y: 0, area: '' };
@@ -20,11 +20,11 @@ let last = { time: 0, x: 0, y: 0, area: '' };
 export function isStray(event: GestureResponderEvent | undefined, area: string) {
   const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
   // When the finger was there: a phone that draws the next page meanwhile tells of it late.
-  const time = event?.timeStamp || Date.now();
+  const time = event?.timeStamp || performance.now();
   // What a keyboard or a screen reader presses has no place.
   const hasPlace = x !== 0 || y !== 0;
   const isSecond = hasPlace && time - last.time < soon && Math.hypot(x - last.x, y - last.y) < near;
-  if (hasPlace && Date.now() - movedAt < soon) return true;
+  if (hasPlace && performance.now() - movedAt < soon) return true;
   const isElsewhere = isSecond && area !== last.area;
   last = { time, x, y, area: isElsewhere ? last.area : area };
   return isElsewhere;

@@ -23,7 +23,7 @@ export function TestPage({ children }: { children: ReactNode }) {
 let time = 1_000_000;
 /** No two taps of a test are a double tap. */
 export const tapSlowly = () =>
-  jest.spyOn(Date, 'now').mockImplementation(() => {
+  jest.spyOn(performance, 'now').mockImplementation(() => {
     time += 1000;
     return time;
   });

@@ -11,7 +11,7 @@ export function useBackRule() {
   useEffect(
     () =>
       onBackButton(() => {
-        const now = Date.now();
+        const now = performance.now();
         const outcome = backRule(getActiveRouteName(getState().router), firstPress.current, now);
         if (outcome === 'leave') return false;
         if (outcome === 'back') dispatch(back());

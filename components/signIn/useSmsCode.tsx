@@ -39,12 +39,12 @@ export function useSmsCode(phone: string, sender: CodeSender, tell = toast) {
   useEffect(() => () => clearInterval(timer.current), []);
 
   function countDown() {
-    const end = Date.now() + (seconds + 1) * 1000;
+    const end = performance.now() + (seconds + 1) * 1000;
     setLeft(seconds);
     clearInterval(timer.current);
     timer.current = setInterval(() => {
-      // By the clock: timers stand still while the client is in the background.
-      const next = Math.ceil((end - Date.now()) / 1000) - 1;
+      // Timers stand still while the client is in the background.
+      const next = Math.ceil((end - performance.now()) / 1000) - 1;
       setLeft(next >= 0 ? next : null);
       if (next < 0) clearInterval(timer.current);
     }, 1000);

@@ -56,7 +56,7 @@ let road: Road | undefined;
 
 /** The way on from the launch screen. */
 function take(way: Way) {
-  const own: Road = { way, since: Date.now(), arrival: Promise.resolve() };
+  const own: Road = { way, since: performance.now(), arrival: Promise.resolve() };
   road = own;
   const isLeft = () => road !== own;
   own.arrival = way(isLeft)

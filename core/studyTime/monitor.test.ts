@@ -73,6 +73,18 @@ test('a long stay is reported every 300 s and saved every 5 s; a visitor without
   expect(await local.get('routeTimetikuguestdefault')).toBeNull();
 });
 
+test('a phone whose clock is put right meanwhile changes the date alone', async () => {
+  running = start();
+  const { open, reports } = running;
+  jest.setSystemTime(new Date(2024, 2, 5, 12));
+  open('TikuChapterall');
+  await wait(4);
+  jest.setSystemTime(new Date(2024, 2, 6, 12));
+  await wait(4);
+  open('Livelist');
+  expect(reports()).toMatchObject([{ stay_time: 8, report_date: '2024-03-06' }]);
+});
+
 test('each report of a long lesson names it', async () => {
   running = start();
   const { open, reports, states } = running;

@@ -37,7 +37,7 @@ interface Recording {
   key: string;
   /** Whole seconds since the last report. */
   seconds: number;
-  /** From when the next save counts, in ms. */
+  /** From when the next save counts, in ms; not by the phone's clock, which may be put right meanwhile. */
   since: number;
   timers: ReturnType<typeof setInterval>[];
 }
@@ -62,10 +62,15 @@ export function createStudyMonitor(
 
   function save() {
     if (!recording || appState === 'background') return;
-    const now = Date.now();
+    const now = performance.now();
     recording.seconds += Math.floor((now - recording.since) / 1000);
     recording.since = now;
-    const saved: SavedTime = { time: recording.seconds, date: today(), routeType: recording.kind, timestamp: now };
+    const saved: SavedTime = {
+      time: recording.seconds,
+      date: today(),
+      routeType: recording.kind,
+      timestamp: Date.now(),
+    };
     local.set(recording.key, saved).catch((error) => console.log('保存学习时间出错:', error));
   }
 
@@ -95,7 +100,7 @@ export function createStudyMonitor(
     });
     void forget(key);
     recording.seconds = 0;
-    recording.since = Date.now();
+    recording.since = performance.now();
   }
 
   /** A record under the key was left by a run that ended while recording; its seconds are not reported. */
@@ -118,7 +123,7 @@ export function createStudyMonitor(
       return;
     }
     const timers = [setInterval(save, saveEvery), setInterval(() => reportNow('定时输出（5分钟）'), reportEvery)];
-    recording = { kind, key, seconds: 0, since: Date.now(), timers };
+    recording = { kind, key, seconds: 0, since: performance.now(), timers };
   }
 
   function stop() {
@@ -147,7 +152,7 @@ export function createStudyMonitor(
         stop();
       }
       // An iPhone passes through "inactive" on its way out and goes on recording: time away does not count.
-      if (appState === 'background' && recording) recording.since = Date.now();
+      if (appState === 'background' && recording) recording.since = performance.now();
       const kind = studyKindOf(place?.routeName);
       if (appState === 'background' && next === 'active' && kind) record(kind);
       appState = next;

@@ -5,9 +5,9 @@ export function useFilling(target: number, from = 0, duration = 500) {
   const [value, setValue] = useState(from);
   useEffect(() => {
     let frame = 0;
-    const began = Date.now();
+    const began = performance.now();
     const step = () => {
-      const left = 1 - Math.min(1, (Date.now() - began) / (duration || 1));
+      const left = 1 - Math.min(1, (performance.now() - began) / (duration || 1));
       setValue(target - (target - from) * left ** 3);
       if (left > 0) frame = requestAnimationFrame(step);
     };

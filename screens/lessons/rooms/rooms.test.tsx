@@ -153,8 +153,8 @@ test('the phone turns only while the room is in front, and leaving it counts onc
   await act(async () => dispatch(push('webview', { path: 'https://chat.example' })));
   expect(lockPortrait).toHaveBeenCalledTimes(1);
   expect(rnSensorsAnalytics).not.toHaveBeenCalled();
-  const since = Date.now();
-  jest.spyOn(Date, 'now').mockReturnValue(since + 75_000);
+  const since = performance.now();
+  jest.spyOn(performance, 'now').mockReturnValue(since + 75_000);
   await screen.unmount();
   expect(rnSensorsAnalytics).toHaveBeenCalledTimes(1);
   expect(rnSensorsAnalytics).toHaveBeenCalledWith(

@@ -4,7 +4,7 @@ import type { WebviewParams } from './params';
 
 /** Tells analytics that a page is left, and after how many seconds. */
 export function useWatchEnd(page: WebviewParams) {
-  const [since] = useState(Date.now);
+  const [since] = useState(() => performance.now());
   return () =>
     rnSensorsAnalytics('LessonEndWatch', {
       soft_name: page.softName,
@@ -14,6 +14,6 @@ export function useWatchEnd(page: WebviewParams) {
       course_name: page.courseIndexName,
       stage_name: page.stageName,
       lesson_name: page.routeName,
-      duration: Math.round((Date.now() - since) / 1000),
+      duration: Math.round((performance.now() - since) / 1000),
     });
 }

@@ -30,13 +30,13 @@ export const tellShared = (share_type: string, params: GoodsDetailParams, goods:
 /** A visit counts from the last time that the goods were loaded. */
 export function useGoodsVisit(goods: GoodsDetail) {
   const params = useParams<'newGoodsDetail'>();
-  const loadedAt = useRef(Date.now());
+  const loadedAt = useRef(performance.now());
   // biome-ignore lint/correctness/useExhaustiveDependencies: each load begins anew.
   useEffect(() => {
-    loadedAt.current = Date.now();
+    loadedAt.current = performance.now();
   }, [goods]);
   const tell = useEffectEvent(() => {
-    const duration = Math.round((Date.now() - loadedAt.current) / 1000);
+    const duration = Math.round((performance.now() - loadedAt.current) / 1000);
     if (params.goodsId && params.originalPage)
       rnSensorsAnalytics('ViewGoodsDetail', { ...priced(params, goods), duration });
   });

@@ -60,7 +60,7 @@ test('a recorded lesson goes on where it was left; the list then hands on that i
 });
 
 test('a lesson without a video is recorded and opens nothing; three seconds later the next one starts', async () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
+  const now = jest.spyOn(performance, 'now').mockReturnValue(1_000_000);
   const play = await listOf(17);
   await play({ ...lesson, video_url: '' });
   await play(lesson);
@@ -81,7 +81,7 @@ test('a live lesson that is no live-cloud one is recorded, and asks for no room'
 });
 
 test('a recorded lesson opens while the live cloud is awaited, whose answer then opens nothing', async () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
+  const now = jest.spyOn(performance, 'now').mockReturnValue(1_000_000);
   const { reply, answer } = laterReply<object>();
   jest.mocked(getPublicLiveCloudUserAccess).mockReturnValue(reply);
   const play = await listOf();

@@ -27,7 +27,7 @@ export function usePlay(): (lesson: Lesson) => void {
   const markAs = (isLive: 0 | 1) => void dispatch(setParams<'Livelist'>(key, { isLive }));
 
   function begin(lesson: Lesson) {
-    startedAt.current = Date.now();
+    startedAt.current = performance.now();
     saveStart(lesson, listparams);
   }
 
@@ -48,7 +48,7 @@ export function usePlay(): (lesson: Lesson) => void {
   }
 
   return (lesson) => {
-    if (Date.now() - startedAt.current < pause) return;
+    if (performance.now() - startedAt.current < pause) return;
     // A recorded one need not wait for the live cloud, whose answer then comes too late.
     if (isRecorded(lesson)) play(lesson);
     else if (!isEntering) enterLive(lesson);
