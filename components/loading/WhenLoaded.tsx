@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { filterDataWithNull } from '../../core/checks';
+import { isNobodyIn } from '../../core/startUp/visitor';
+import { useSelector } from '../../core/store';
 import { Loading } from '../defaultPages';
 import { FailedPage } from './FailedPage';
 import type { Loaded } from './useLoaded';
@@ -30,9 +32,16 @@ export function WhenLoaded<T>({
   // In a place of its own: it would lie over a header beside it, and the page could not be left.
   if (data === undefined && state === 'loading') return loading && <View style={styles.place}>{loading}</View>;
   const readsAsEmpty = failedIsEmpty === 'refused' ? isRefused : failedIsEmpty;
-  if (data === undefined && state === 'failed' && !readsAsEmpty) return <FailedPage onRetry={reload} />;
+  if (data === undefined && state === 'failed')
+    return readsAsEmpty ? <EmptyPage onRetry={reload}>{empty}</EmptyPage> : <FailedPage onRetry={reload} />;
   const isNothing = data == null || !filterDataWithNull(data) || isEmpty?.(data);
   return isNothing ? empty : children(data);
+}
+
+/** Nothing is empty as long as nobody is signed in. */
+function EmptyPage({ children, onRetry }: { children: ReactNode; onRetry: () => void }) {
+  const isWaiting = useSelector(({ app }) => isNobodyIn(app));
+  return isWaiting && children ? <FailedPage onRetry={onRetry} /> : children;
 }
 
 const styles = StyleSheet.create({ place: { flexGrow: 1, alignSelf: 'stretch' } });

@@ -6,9 +6,9 @@ import { appConfig } from '../settings';
 import { appVersionCtrl } from '../updates';
 import { consent } from './consent';
 import { closeScreens, goHome, restoreSignIn } from './restoreSignIn';
-import { ensureToken, signInVisitor } from './visitor';
+import { ensureToken, isNobodyIn, signInVisitor } from './visitor';
 
-export { closeScreens, consent, ensureToken, goHome, restoreSignIn, signInVisitor };
+export { closeScreens, consent, ensureToken, goHome, isNobodyIn, restoreSignIn, signInVisitor };
 
 let started = false;
 

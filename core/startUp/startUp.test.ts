@@ -39,8 +39,8 @@ async function start(stored: Record<string, unknown>, { autoLogin, visitorLogin,
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 const later = (ms: number) => {
-  const then = Date.now() + ms;
-  jest.spyOn(Date, 'now').mockReturnValue(then);
+  const then = performance.now() + ms;
+  jest.spyOn(performance, 'now').mockReturnValue(then);
 };
 const setOs = (os: string) => {
   (jest.requireMock('../../platform/os') as { os: string }).os = os;
@@ -226,6 +226,22 @@ describe('a request that needs a sign-in', () => {
     await jest.advanceTimersByTimeAsync(5000);
     await run.ensureToken();
     expect(run.visitorLogin).toHaveBeenCalledTimes(2);
+    jest.useRealTimers();
+  });
+
+  test('has a refused visitor signed in again, at growing intervals, and the reason said once', async () => {
+    const run = await start({});
+    run.update(nobody);
+    jest.useFakeTimers();
+    await run.ensureToken();
+    const tries = [];
+    for (const seconds of [5, 5, 5, 15]) {
+      await jest.advanceTimersByTimeAsync(1000 * seconds);
+      tries.push(run.visitorLogin.mock.calls.length);
+    }
+    expect(tries).toEqual([2, 2, 3, 3]);
+    const isRepeated = run.visitorLogin.mock.calls.map(([payload]: unknown[]) => payload);
+    expect(isRepeated).toEqual([{ isRepeated: false }, { isRepeated: true }, { isRepeated: true }]);
     jest.useRealTimers();
   });
 
