@@ -115,6 +115,19 @@ test('a payment of which the client never hears opens the order, which the schoo
   assert.equal(await placed(), 1);
 });
 
+test('who goes back before the payment service has answered has what he paid for, and is told so', async () => {
+  phone = await startPhone({ wechat: 'yes', pays: 'silently' });
+  await confirm(351, 35111);
+  await phone.tap('立即支付');
+  await phone.page.waitForTimeout(500);
+  await phone.goBack();
+  await leaveAndReturn();
+  await phone.see('激活成功！可到“我的订单”中查看');
+  await phone.tap('题库');
+  await phone.tap('密训押题');
+  await phone.see('开始练习');
+});
+
 test('a slow, a refusing and an absent school: nothing is ordered twice, and no page is a trap', async () => {
   phone = await startPhone({ wechat: 'yes' });
   await phone.tell({ path: '/newpay/appSafe/order/confirm', drop: true });

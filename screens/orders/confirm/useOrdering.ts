@@ -4,6 +4,7 @@ import { rnSensorsAnalytics } from '../../../core/analytics';
 import { reasonOf, showToast, withReason } from '../../../core/messages';
 import { replace, useParams, useVisit } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
+import { followLeftOrder } from '../order/leftOrder';
 import type { Channel } from './paying';
 import { placeOrder } from './placeOrder';
 import type { Confirmation } from './useConfirmation';
@@ -28,6 +29,7 @@ export function useOrdering({ order, choices, prices, renew }: Confirmation, cha
     const amount = prices.total;
     const isStillThere = visit();
     void submit(() => placeOrder({ params, order, choices, amount, channel }, isStillThere), {
+      onDone: (placed) => void (placed && !isStillThere() && followLeftOrder(placed)),
       leadOn: (placed) => placed && dispatch(replace('OrderDetails', placed)),
       onFailure(reply, error) {
         const reason = reasonOf(reply);

@@ -1,5 +1,6 @@
 import { within } from '../../../core/delay';
 import { dispatch, getState } from '../../../core/store';
+import { takeRights } from '../../../models/app/takeRights';
 import { sameId } from '../../../models/ids';
 import type { OrderDetail } from '../../../services/gateway/orderRecords';
 import { orderDetail, searchGroupOrder, searchOrder } from '../../../services/orders';
@@ -20,6 +21,10 @@ export const askPayment = ({ orderId, pay_channel, sales_source }: PlacedOrderPa
 
 export const askGroup = ({ orderId }: PlacedOrderParams) => searchGroupOrder({ order_no: orderId });
 
+/** At first the order server has to find out about a payment. Nothing where it can't. */
+export const settlePayment = (params: PlacedOrderParams) =>
+  isGroupBuy(params) ? askGroup(params) : askPayment(params);
+
 /** The mall no longer offers what the student owns, and what he has opened is open on every page. */
 function takePurchase({ status, series_info }: OrderDetail) {
   if (!sameId(status, 3)) return;
@@ -31,10 +36,7 @@ function takePurchase({ status, series_info }: OrderDetail) {
     return isNew ? { ...major, softs: [...softs, String(soft)] } : major;
   });
   dispatch({ type: 'app/updateState', payload: { majorWithSubjectMsg: majors } });
-  if (currentMajor.majorId !== null)
-    dispatch({ type: 'app/UpdateAuthByMarjorWithTiku', payload: { marjorId: currentMajor.majorId } }).catch(
-      console.log,
-    );
+  void takeRights();
 }
 
 /** The order itself, once it has been placed. */

@@ -9,7 +9,7 @@ import { getNewPayOrdersDetail } from '../../../services/gateway/shop';
 import { orderDetail } from '../../../services/orders';
 import { isUnpaid } from './blocks';
 import type { ListedOrderParams, PlacedOrderParams } from './params';
-import { askGroup, askPayment, askPlacedOrder, isGroupBuy, isNothing } from './placedOrder';
+import { askPlacedOrder, isNothing, settlePayment } from './placedOrder';
 
 /** The order server has it, not the gateway. */
 export const isOnOrderServer = (params: PlacedOrderParams | ListedOrderParams) =>
@@ -18,9 +18,8 @@ export const isOnOrderServer = (params: PlacedOrderParams | ListedOrderParams) =
 const askListed = (params: ListedOrderParams) =>
   isOnOrderServer(params) ? orderDetail({ orderNumber: params.msg }) : getNewPayOrdersDetail({ orderNo: params.msg });
 
-/** At first the order server has to find out about the payment. */
 async function askPlaced(params: PlacedOrderParams, isFirst: boolean) {
-  if (isFirst && !(await (isGroupBuy(params) ? askGroup(params) : askPayment(params)))) return undefined;
+  if (isFirst && !(await settlePayment(params))) return undefined;
   return askPlacedOrder(params.orderId);
 }
 
