@@ -70,7 +70,18 @@ test('what the teachers did not get stays in the form, and goes out once', async
   assert.equal(await asked('submitQuestion'), 0);
   await phone.tell({ path: '/answer/submitQuestion', ret: 414, times: 1 });
   await phone.tap('提交');
-  await phone.signInAgain('13800000003');
+  await phone.see('您已被迫下线');
+  await phone.tap('确认');
+  await phone.see('账号密码登录');
+  // In a visitor's name it would never be answered to the student.
+  await phone.goBack();
+  await phone.tap('提交');
+  await phone.see('您没有使用权限，请登录后进行体验！');
+  await phone.tap('确认');
+  await labelled('请输入手机号').fill('13800000003');
+  await labelled('请输入密码').fill('abc123');
+  await phone.tap('已阅读并同意');
+  await phone.tap('登录');
   await phone.tell({ path: '/answer/submitQuestion', ret: 200, data: 0, msg: '问题重复', times: 1 });
   await phone.tap('提交');
   await phone.see('问题重复');

@@ -4,6 +4,7 @@ import { AnswerInput } from '../../../components/answers/AnswerInput';
 import { PictureUpload } from '../../../components/answers/PictureUpload';
 import { passes } from '../../../components/passes';
 import { type FormPicture, uploadAnswerPictures } from '../../../components/pictureUpload';
+import { askToSignIn } from '../../../components/prompts';
 import { size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
 import { delay } from '../../../core/delay';
@@ -11,7 +12,8 @@ import { reasonOf, showToast } from '../../../core/messages';
 import { back, useParams } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
 import type { Reply } from '../../../core/requests/types';
-import { dispatch } from '../../../core/store';
+import { dispatch, useSelector } from '../../../core/store';
+import { isSignedIn } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
 import type { Id } from '../../../services/records';
 import { holdsEmoji } from './emoji';
@@ -31,6 +33,8 @@ export function AskingForm({ about, children }: AskingFormProps) {
   const [{ value, length }, setWritten] = useState({ value: '', length: 0 });
   const [pictures, setPictures] = useState<readonly FormPicture[]>([]);
   const { isSending, submit } = useSubmission();
+  const signedIn = useSelector(({ app }) => isSignedIn(app));
+  const [wasSignedIn] = useState(signedIn);
   const isFollowUp = about.parent_id !== undefined;
   const label = isFollowUp ? '追问内容' : '问题描述';
 
@@ -57,6 +61,8 @@ export function AskingForm({ about, children }: AskingFormProps) {
       [!isSending, '正在提交中'],
     ]);
     if (!isComplete) return;
+    // A visitor may ask, but not with what a student has written whose sign-in has ended: he would never see the answer.
+    if (wasSignedIn && !signedIn) return askToSignIn();
     void submit(send, {
       leadOn: () => void dispatch(back()),
       onFailure: (reply, error) => showToast({ msg: reasonOf(reply, error) || '提交失败' }),
