@@ -27,10 +27,13 @@ export async function routerNavigateLogin() {
 /** Whose sign-in the servers have ended, and on which page. */
 let interrupted: { student: unknown; page: string | undefined } | undefined;
 
-/** Whether these pages were open when the servers ended the sign-in of the same student: what he was doing is still there. */
-export const wereInterrupted = (pages: readonly Route[], student: unknown) =>
+/**
+ * Whether these pages were open when the servers ended the sign-in of the same student, or of any: what he was doing is
+ * still there.
+ */
+export const wereInterrupted = (pages: readonly Route[], student?: unknown) =>
   !!interrupted &&
-  String(interrupted.student) === String(student) &&
+  (student === undefined || String(interrupted.student) === String(student)) &&
   pages.slice(1).some(({ key }) => key === interrupted?.page);
 
 /** After the servers have ended a sign-in: opens the sign-in, with a visitor's behind it so that requests go on. */
