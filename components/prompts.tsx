@@ -2,11 +2,13 @@ import { modelHide, modelShow } from '../core/messages';
 import { push } from '../core/navigation';
 import { routerNavigateLogin } from '../core/pages';
 import { dispatch, getState } from '../core/store';
-import { isSignedIn } from '../models/app/rights';
+import { currentSubject } from '../models/app/currentSubject';
+import { isGranted, isSignedIn } from '../models/app/rights';
 import { handleCustomerService } from './customerService';
 import { looks } from './dialogs/CardButton';
 import { TipCard } from './dialogs/TipCard';
 import { tipPicture } from './dialogs/tipPictures';
+import { waitsForRights } from './question/home/waitsForRights';
 
 interface Prompt {
   title?: string;
@@ -71,6 +73,8 @@ export const askToUpgrade = (page: string) =>
 
 /** Opens the questions to the teachers, if the user may use them in the current subject, whether signed in or not. */
 export function enterAnswers(isAllowed: boolean, page: string) {
+  const isWaiting = waitsForRights(() => enterAnswers(isGranted(currentSubject(getState().app)?.has_handle), page));
+  if (isWaiting) return;
   if (isAllowed) dispatch(push('AnswerList', { index: null }));
   else askToUpgrade(page);
 }

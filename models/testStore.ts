@@ -7,11 +7,12 @@ import { models } from '.';
 for (const model of models) registerModel(model);
 registerRoutes(['Selectitem', 'weChatBind', 'weChatLogin']);
 
-/** Gives every slice its first state again. */
-export function startAnew() {
+/** Gives every slice its first state again, but that somebody is signed in. */
+export function startAnew(tokens: object = { access_token: 'access', refresh_token: 'refresh' }) {
   for (const { name, initialState } of models) {
     dispatch({ type: `${name}/updateState`, payload: initialState } as Parameters<typeof dispatch>[0]);
   }
+  dispatch({ type: 'app/updateState', payload: tokens });
 }
 
 /** A major as a reply gives it: with all its lists. */

@@ -100,6 +100,8 @@ export interface Major {
   has_learning_plan?: Flag;
   free_course?: Flag;
   expire_info: ExpiringCourse[];
+  /** The user for whom the client asked, whose rights these are. */
+  rightsOf?: Id;
 }
 
 export const major: Shape<Major> = {

@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFront } from '../../core/navigation';
+import { useSelector } from '../../core/store';
 import type { GlobalAdvert } from '../../services/gateway/adverts';
 import { CloseIcon } from '../dialogs/CloseIcon';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { closeGlobalAdvert, followGlobalAdverts, reportView } from './globalAdverts';
+import { usePowerId } from './usePowerId';
 
 interface GlobalModalProps {
   /** "NewLive" puts the bar below what else floats over the page. */
@@ -23,8 +25,12 @@ const closeHeight = 40;
 /** How high above a page's foot its own buttons are clear of the bar. */
 export const aboveGlobalModal = size(15) + boxHeight + closeHeight;
 
-/** The bar near the bottom of a page with the school's announcement; it asks anew each time the page comes in front. */
-export const GlobalModal = (props: GlobalModalProps) => (useFront() ? <AdvertBar {...props} /> : null);
+/** The bar near the bottom of a page with the school's announcement; it asks anew each time the page comes in front, and for each user. */
+export function GlobalModal(props: GlobalModalProps) {
+  const userId = useSelector(({ app }) => app.user.id);
+  const power = usePowerId();
+  return useFront() ? <AdvertBar {...props} key={`${userId} ${power}`} /> : null;
+}
 
 function AdvertBar({ pageName, goPop, onShown }: GlobalModalProps) {
   const [advert, setAdvert] = useState<GlobalAdvert>();

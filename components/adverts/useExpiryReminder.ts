@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { getState } from '../../core/store';
-import { isVisitor } from '../../models/app/rights';
+import { getState, useSelector } from '../../core/store';
+import { isVisitor, lacksRights } from '../../models/app/rights';
 import type { Keys } from '../loading/useLoaded';
 import { handelExpirationTips } from './expiryReminder';
 
@@ -12,6 +12,10 @@ function remind(page: Parameters<typeof handelExpirationTips>[1]) {
 /** Reminds, for these keys, of a course that is about to end. */
 export function useExpiryReminder(page: Parameters<typeof remind>[0], keys: Keys) {
   const key = JSON.stringify(keys);
+  /** Until then the courses held are another user's. */
+  const isAwaited = useSelector(({ app }) => lacksRights(app));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the course belongs to the keys.
-  useEffect(() => remind(page), [page, key]);
+  useEffect(() => {
+    if (!isAwaited) remind(page);
+  }, [page, key, isAwaited]);
 }

@@ -1,9 +1,9 @@
 import { useSelector } from '../../core/store';
 import { clientId } from '../../models/app/clientId';
-import { newUserRights, powerId } from '../../models/app/rights';
 import { getNewAdvShow } from '../../services/gateway/adverts';
 import type { Id } from '../../services/records';
 import { nothing, useLoaded } from '../loading/useLoaded';
+import { usePowerId } from './usePowerId';
 
 /** What a page shows, where its adverts depend on it. */
 interface Shown {
@@ -16,7 +16,7 @@ interface Shown {
 export function usePageAdverts(pkId: number, { infoId, relation_type }: Shown = {}, isWanted = true) {
   const majorId = useSelector(({ app }) => app.currentMajor.majorId);
   const userId = useSelector(({ app }) => app.user.id);
-  const power = useSelector(({ app }) => powerId(newUserRights(app)));
+  const power = usePowerId();
   return useLoaded(
     () =>
       isWanted

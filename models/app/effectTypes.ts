@@ -10,8 +10,6 @@ export type TabKey = 'sy' | 'kc' | 'tk' | 'sc';
 
 /** What a sign-in screen got from its server, and how its sign-in differs from the others. */
 export interface NewSignIn extends GrantedSignIn {
-  /** Fetches the rights in the current major for the new user. */
-  refreshRights?: boolean;
   /** Sent as "LoginResult"; `major_name` is the current major's unless given. */
   loginResult?: { login_type: string; major_name?: string };
   /** Binds the user to the analytics service. */
@@ -48,8 +46,11 @@ declare module '../../core/store/types' {
     'app/signIn'(signIn: NewSignIn): Promise<void>;
     /** The user, or nothing when refused, which the user has then been told. */
     'app/login'(fields: { user_name: string; user_pass: string; login_status?: boolean }): Promise<User | undefined>;
-    /** Signs this device in as a visitor. Nothing when refused, or when the user has signed in meanwhile. */
-    'app/visitorLogin'(): Promise<User | undefined>;
+    /**
+     * Signs this device in as a visitor. Nothing when refused, or when the user has signed in meanwhile. Why it was refused
+     * isn't said again where it is repeated.
+     */
+    'app/visitorLogin'(payload?: { isRepeated: boolean }): Promise<User | undefined>;
     /** Renews the stored sign-in, then opens the major. False when that failed and the screen stays. */
     'app/autoLogin'(payload: { tokens: Partial<Tokens>; majorId: Id }): Promise<boolean>;
     'app/setLocal'(record: Omit<SignInRecord, 'creat_time'>): Promise<void>;
@@ -67,8 +68,11 @@ declare module '../../core/store/types' {
       activeSubjects: { id: Id }[];
       isRouterType?: TabKey | null;
     }): Promise<void>;
-    /** Fetches the rights in a major anew; what is current and where the user is stay. */
-    'app/UpdateAuthByMarjorWithTiku'(payload: { marjorId: Id; uid?: Id }): Promise<void>;
+    /**
+     * Fetches the rights in a major anew; what is current and where the user is stay. False when refused, though they may
+     * be had later.
+     */
+    'app/UpdateAuthByMarjorWithTiku'(payload: { marjorId: Id; uid?: Id }): Promise<boolean>;
     'app/getCollegesWithMajors'(): Promise<Reply>;
     'app/getAllTestTypeData'(): Promise<Reply>;
 

@@ -5,16 +5,17 @@ import { sameId } from '../ids';
 import { startRun } from '../runs';
 import { initialState } from '../tiku/initialState';
 import type { AppState } from './state';
+import { takeRights } from './takeRights';
 
 const tenDays = 864e6;
 
 /** What belongs to one user alone, as long as nothing is known of it. */
-const unloaded = { receAddress: null } satisfies Partial<AppState>;
+const unloaded = { receAddress: null, unReadNum: 0 } satisfies Partial<AppState>;
 
 /** What the question bank holds of the student; the settings and the major's videos stay. */
 const { testSetup: _settings, learningHelperData: _videos, ...studies } = initialState;
 
-/** Takes over a sign-in that a server has granted: every one ends here. */
+/** Takes over a sign-in that a server has granted, and asks for the user's rights: every one ends here. */
 export function enter({ tokens, user }: GrantedSignIn, { put, select, update }: EffectTools<'app'>) {
   const { access_token, refresh_token } = tokens;
   const isAnother = !sameId(
@@ -25,6 +26,7 @@ export function enter({ tokens, user }: GrantedSignIn, { put, select, update }: 
   put({ type: 'app/setLocal', payload: { tokens, expires: tenDays, user } });
   update({ access_token, refresh_token, user, ...(isAnother && unloaded) });
   signInEnd.set(null);
+  void takeRights();
 }
 
 /** Numbers the sign-ins as they are asked for, so that a late reply never takes the place of a newer one. */

@@ -1,5 +1,6 @@
 import { showToast } from '../../core/messages';
 import { navigate, reset, type TabName } from '../../core/navigation';
+import { endsSignIn } from '../../core/requests';
 import { appConfig } from '../../core/settings';
 import { ensureToken } from '../../core/startUp/visitor';
 import { local } from '../../core/storage';
@@ -42,15 +43,21 @@ function fetchMajor(...asked: Parameters<typeof fetchAndFile>) {
   return fetched;
 }
 
-/** Fetches a major with the user's rights and files it. Where rights asked for later are filed already, those stay. */
+/**
+ * Fetches a major with the user's rights and files it. Where rights asked for later are filed already, those stay. Gives
+ * nothing when refused, and null when the school has ended the sign-in, for which it's no use to ask again.
+ */
 async function fetchAndFile(majorId: Id, uid: Id | undefined, file: typeof inFront, { select, update }: Tools) {
   const { finish } = startRun(`rights in ${Number(majorId)}`);
-  const reply = await GetMajorAuth({ id: uid ?? select((state) => state.app.user.id), major_id: majorId });
+  const rightsOf = uid ?? select((state) => state.app.user.id);
+  const reply = await GetMajorAuth({ id: rightsOf, major_id: majorId });
+  if (endsSignIn(reply)) return null;
   if (!strictlySucceeded(reply) || !reply.data) return undefined;
   const majors = select((state) => state.app.majorWithSubjectMsg);
   if (!finish()) return majors.find(({ id }) => sameId(id, majorId));
-  update({ majorWithSubjectMsg: file(majors, reply.data) });
-  return reply.data;
+  const major = { ...reply.data, rightsOf };
+  update({ majorWithSubjectMsg: file(majors, major) });
+  return major;
 }
 
 const takePracticeDefaults = ({ testlib_module_config }: Major, { put }: Tools) =>
@@ -63,14 +70,24 @@ interface Opening {
 }
 
 /** Makes a major current and opens its tab. Without subjects it cannot be, and the user stays where they are. */
-function openMajor(major: Major | undefined, { isRouterType, activeSubjects }: Opening, { put, update }: Tools) {
+function openMajor(
+  major: Major | null | undefined,
+  { isRouterType, activeSubjects }: Opening,
+  { put, select, update }: Tools,
+) {
   const bought = major?.subjects.find(({ id }) => sameId(id, activeSubjects?.[0]?.id));
   const subject = bought ?? major?.subjects[0];
   if (!major || !subject) {
     showToast({ msg: '数据异常，请稍候重试！' });
     return false;
   }
+  const isAnother = !sameId(
+    major.id,
+    select((state) => state.app.currentMajor.majorId),
+  );
+  if (isAnother) put({ type: 'tiku/updateState', payload: { learningHelperData: null } });
   update({
+    ...(isAnother && { unReadNum: 0 }),
     tikuExtensionInfo: null,
     currentMajor: {
       collectId: major.belong,
@@ -145,8 +162,10 @@ export const majorEffects = {
       tools.select((state) => state.app.currentMajor.majorId),
       marjorId,
     );
-    if (!major || !isCurrent) return;
-    keptMajor.keep(major);
-    takePracticeDefaults(major, tools);
+    if (major && isCurrent) {
+      keptMajor.keep(major);
+      takePracticeDefaults(major, tools);
+    }
+    return major !== undefined;
   },
 } satisfies Partial<EffectsOf<'app'>>;

@@ -13,6 +13,7 @@ const subjectOf = (fields: Partial<Subject> = {}): Subject => ({
 const appOf = (subject: Subject, user: User = { id: 7 }, major: Partial<Major> = {}) => ({
   ...initialState,
   user,
+  refresh_token: 'refresh',
   currentMajor: { ...initialState.currentMajor, majorId: '2', subjectId: '21' },
   majorWithSubjectMsg: [majorOf({ id: 2, subjects: [subject], ...major })],
 });

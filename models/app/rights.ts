@@ -1,5 +1,5 @@
 import { sameId } from '../ids';
-import { currentSubject } from './currentSubject';
+import { currentMajorRecord, currentSubject } from './currentSubject';
 import type { Flag, Id, Major, Subject, TestlibPermission, User } from './records';
 import type { AppState } from './state';
 
@@ -10,8 +10,15 @@ export const isGranted = (flag?: Flag) => Boolean(flag) && flag !== '0';
 
 export const isVisitor = (user: User) => sameId(user.is_visitor, 1);
 
-/** Who has not signed in yet is no more than a visitor. */
-export const isSignedIn = ({ user }: Pick<AppState, 'user'>) => Boolean(user.id) && !isVisitor(user);
+/** Who has not signed in yet is no more than a visitor, nor is he whose sign-in the school has ended. */
+export const isSignedIn = ({ user, refresh_token }: Pick<AppState, 'user' | 'refresh_token'>) =>
+  Boolean(user.id) && !isVisitor(user) && refresh_token !== null;
+
+/** The rights held in the current major are still those of the user before; his own are on their way. */
+export function lacksRights(app: Chosen & Pick<AppState, 'user'>) {
+  const rightsOf = currentMajorRecord(app)?.rightsOf;
+  return rightsOf !== undefined && !sameId(rightsOf, app.user.id);
+}
 
 const normal = { id: 1, name: '普通用户' } as const;
 const vip = { id: 2, name: 'vip用户' } as const;
@@ -22,7 +29,7 @@ export type UserRights = typeof normal | typeof vip | typeof visitor;
 export const userJurisdiction = (app: Chosen) => (isGranted(currentSubject(app)?.is_vip) ? 2 : 1);
 
 /** The user's level in the current subject. */
-export function newUserRights(app: Chosen & Pick<AppState, 'user'>): UserRights {
+export function newUserRights(app: Chosen & Pick<AppState, 'user' | 'refresh_token'>): UserRights {
   if (!isSignedIn(app)) return visitor;
   return userJurisdiction(app) === 2 ? vip : normal;
 }

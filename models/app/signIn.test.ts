@@ -39,7 +39,7 @@ const app = () => getState().app;
 beforeEach(() => {
   jest.resetAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  startAnew();
+  startAnew({});
   hideToast();
   service.rights.mockResolvedValue(good(major));
 });
@@ -108,12 +108,12 @@ test('a sign-in screen has device and rights follow the new user, and signs in w
     return new Promise(() => {});
   });
   const student = signInOf('student');
-  await dispatch({ type: 'app/signIn', payload: { ...student, bindDevice: true, refreshRights: true } });
+  await dispatch({ type: 'app/signIn', payload: { ...student, bindDevice: true } });
   await settled();
   expect(tokensWhenBound).toEqual([null]);
   expect(app().access_token).toBe('student access');
   expect(service.rights).toHaveBeenCalledWith({ id: 'student', major_id: 3 });
-  expect(app().majorWithSubjectMsg).toEqual([major]);
+  expect(app().majorWithSubjectMsg).toMatchObject([major]);
 });
 
 test('however late a visitor signs in, his own rights take the place of the former user’s, also where they are lost first', async () => {
@@ -127,7 +127,20 @@ test('however late a visitor signs in, his own rights take the place of the form
   await settled();
   expect(service.rights).toHaveBeenCalledTimes(2);
   expect(service.rights).toHaveBeenLastCalledWith({ id: 9, major_id: 3 });
-  expect(app().majorWithSubjectMsg).toEqual([major]);
+  expect(app().majorWithSubjectMsg).toMatchObject([major]);
+});
+
+test.each([
+  ['rights that are refused are asked for again', 500, 2],
+  ['a reply that ends the sign-in is the last one about rights', 415, 1],
+])('%s', async (_, ret, times) => {
+  dispatch({ type: 'app/updateState', payload: { currentMajor: { ...app().currentMajor, majorId: 3 } } });
+  service.rights.mockResolvedValueOnce({ ret, status: ret });
+  await dispatch({ type: 'app/signIn', payload: signInOf('student') });
+  await settled();
+  jest.mocked(onceReachable).mock.lastCall?.[0]();
+  await settled();
+  expect(service.rights).toHaveBeenCalledTimes(times);
 });
 
 test('a password sign-in takes the majors as a list', async () => {

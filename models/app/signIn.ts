@@ -16,7 +16,6 @@ import { catchUp } from './catchUp';
 import { askForOwnSignIn, askForSignIn, enter } from './enter';
 import { chooseMajor, openKeptMajor, startChoice } from './major';
 import { isVisitor } from './rights';
-import { takeRights } from './takeRights';
 import { signInVisitor } from './visitor';
 
 const mustBindWeChat = (user: User) => !isVisitor(user) && !user.union_id && sameId(user.need_bind_wechat, 1);
@@ -71,7 +70,7 @@ export const signInEffects = {
     }
   },
 
-  async signIn({ tokens, user, loginResult, bindAnalytics, bindDevice, refreshRights }, tools) {
+  async signIn({ tokens, user, loginResult, bindAnalytics, bindDevice }, tools) {
     const { majorName } = tools.select((state) => state.app.currentMajor);
     if (loginResult) rnSensorsAnalytics('LoginResult', { major_name: majorName, ...loginResult });
     if (bindAnalytics) bindAnalyticsUser(user.id);
@@ -81,7 +80,6 @@ export const signInEffects = {
       UpdateByUserid(device).catch((error) => console.log(error));
     }
     takeOver({ tokens, user }, tools);
-    if (refreshRights) takeRights(user.id);
   },
 
   async login(fields, tools) {
@@ -105,7 +103,7 @@ export const signInEffects = {
     return user;
   },
 
-  visitorLogin: (_, tools) => signInVisitor(tools),
+  visitorLogin: (payload, tools) => signInVisitor(tools, payload?.isRepeated),
 
   async autoLogin(start, tools) {
     const choice = startChoice();

@@ -1,17 +1,19 @@
 import { dispatch, getState } from '../../core/store';
-import { sameId } from '../ids';
+import { startRun } from '../runs';
 import { onceReachable } from './catchUp';
-import type { Id } from './records';
 
 /**
- * Loads the rights that a user who has just signed in has in the current major: those held until then may be somebody
- * else's. What is lost on the way is asked for again, as long as he is the one signed in.
+ * Asks for the rights that whoever is signed in has in the current major. However that fails, it is tried again until they
+ * are here. Resolves after the first answer.
  */
-export function takeRights(uid: Id | undefined) {
-  const { majorId } = getState().app.currentMajor;
-  if (majorId === null) return;
-  const takeAgain = () => void (sameId(getState().app.user.id, uid) && takeRights(uid));
-  dispatch({ type: 'app/UpdateAuthByMarjorWithTiku', payload: { marjorId: majorId, uid } }).catch(() =>
-    onceReachable(takeAgain),
-  );
+export async function takeRights() {
+  const { currentMajor, user } = getState().app;
+  if (currentMajor.majorId === null) return;
+  const { isNewest } = startRun('own rights');
+  const asked = dispatch({
+    type: 'app/UpdateAuthByMarjorWithTiku',
+    payload: { marjorId: currentMajor.majorId, uid: user.id },
+  });
+  const isAnswered = await asked.catch(() => false);
+  if (!isAnswered) onceReachable(() => void (isNewest() && takeRights()));
 }

@@ -6,15 +6,14 @@ import { isGrantedSignIn, type User } from '../../services/records';
 import { visitorLoginAction } from '../../services/signIn';
 import { strictlySucceeded } from '../replies';
 import { askForSignIn, enter } from './enter';
-import { takeRights } from './takeRights';
 
 /** Nothing when refused, or when another sign-in was stored since this one was asked for. */
-export async function signInVisitor(tools: EffectTools<'app'>): Promise<User | undefined> {
+export async function signInVisitor(tools: EffectTools<'app'>, isRepeated = false): Promise<User | undefined> {
   const anonymousId = tools.select((state) => state.app.anonymousId);
   const { finish } = askForSignIn();
   const reply = await visitorLoginAction({ anonymous_id: anonymousId, udid: await testUniqueId() });
   if (!strictlySucceeded(reply) || !isGrantedSignIn(reply.data)) {
-    tellReason(reply);
+    if (!isRepeated) tellReason(reply);
     return undefined;
   }
   if (!finish()) return undefined;
@@ -22,7 +21,6 @@ export async function signInVisitor(tools: EffectTools<'app'>): Promise<User | u
   rnSensorsAnalytics('LoginResult', { login_type: anonymousId, major_name: defaultMajorAuth?.major_name ?? '' });
   bindAnalyticsUser(user.id);
   enter(reply.data, tools);
-  takeRights(user.id);
   tools.put({ type: 'app/getCollegesWithMajors' });
   return user;
 }

@@ -1,16 +1,16 @@
 import type { Goods } from './goodsTypes.ts';
 
 /** The memberships of the question bank, which its upgrade dialogs offer; Android and iPhones have one each. */
-const memberships: [ids: number[], name: string, price: string, pays: string][] = [
-  [[331, 332], 'SVIP题库', '399.00', '299.00'],
-  [[351, 352], '智能题库', '299.00', '199.00'],
-  [[486, 488], 'VIP题库', '199.00', '99.00'],
+const memberships: [ids: number[], major: number, name: string, price: string, pays: string][] = [
+  [[331, 332], 2, 'SVIP题库', '399.00', '299.00'],
+  [[351, 352], 3, '智能题库', '299.00', '199.00'],
+  [[486, 488], 2, 'VIP题库', '199.00', '99.00'],
 ];
 
-export const membershipGoods: Goods[] = memberships.flatMap(([ids, name, price, pays]) =>
+export const membershipGoods: Goods[] = memberships.flatMap(([ids, major, name, price, pays]) =>
   ids.map((id) => ({
     id,
-    major: 3,
+    major,
     soft: 310,
     picture: 'membership',
     name,

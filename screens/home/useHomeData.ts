@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { usePowerId } from '../../components/adverts/usePowerId';
 import { nothing, useLoaded } from '../../components/loading/useLoaded';
 import { useTabBasics } from '../../components/useTabBasics';
 import { useTabPress } from '../../components/useTabPress';
@@ -13,11 +14,12 @@ export function useHomeData() {
   const [presses, setPresses] = useState(0);
   const isChosen = !!subjectId;
   const visit = [majorId, userId, isChosen];
+  const power = usePowerId();
 
   useTabBasics([...visit, presses]);
   const adverts = useLoaded(
     async () => (isChosen ? dispatch({ type: 'app/getExtensionInfo', payload: { pkid: 1 } }) : nothing()),
-    visit,
+    [...visit, power],
   );
   const courses = useLoaded(async () => (isChosen ? getSpecialCourseIndex({ userId, majorId }) : nothing()), visit);
   const documents = useLoaded(

@@ -13,6 +13,7 @@ import type { SubmissionParams } from '../teaching/practice/params';
 import { finishSignIn, type SignInWay, signInBy } from './finishSignIn';
 import { signInRoutes } from './routes';
 
+jest.mock('../../models/app/catchUp');
 jest.mock('../../services/signIn');
 jest.mock('../../services/user');
 jest.mock('../../services/adverts');
@@ -32,7 +33,7 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   track = jest.spyOn(analytics, 'track').mockImplementation(() => {});
   jest.mocked(UpdateByUserid).mockResolvedValue(undefined);
-  startAnew();
+  startAnew({});
   hideToast();
   dispatch({ type: 'app/updateState', payload: { currentMajor: { ...app().currentMajor, majorId: 3 } } });
   dispatch(reset('HomeNavigator'));
@@ -40,27 +41,30 @@ beforeEach(() => {
 });
 afterAll(hideToast);
 
-test.each<[SignInWay, string, boolean]>([
-  ['password', 'Livelist', true],
-  ['code', 'Livelist', true],
-  ['weChat', 'Livelist', true],
-  ['apple', 'Livelist', true],
-  ['bindPhone', 'Livelist', false],
-  ['appleBindPhone', 'Livelist', false],
-  ['upgrade', 'Selectitem', false],
-])('a sign-in by %s, asked for by a lesson list, leads to %s', async (way, next, refreshesRights) => {
-  dispatch(replace('Livelist', lessons));
-  const list = getState().router.routes.at(-1);
-  dispatch(navigate('phoneLogin'));
-  dispatch(navigate('VerificationCodeLoginDom'));
-  await finishSignIn(way, { tokens, user });
-  await settled();
-  expect(route().name).toBe(next);
-  if (next === 'Livelist') expect(getState().router.routes.slice(1)).toEqual([list]);
-  expect(app()).toMatchObject({ ...tokens, user });
-  expect(jest.mocked(GetMajorAuth)).toHaveBeenCalledTimes(refreshesRights ? 1 : 0);
-  await expect(readValue('token')).resolves.toMatchObject({ tokens, user, expires: 864e6 });
-});
+test.each<[SignInWay, string]>([
+  ['password', 'Livelist'],
+  ['code', 'Livelist'],
+  ['weChat', 'Livelist'],
+  ['apple', 'Livelist'],
+  ['bindPhone', 'Livelist'],
+  ['appleBindPhone', 'Livelist'],
+  ['upgrade', 'Selectitem'],
+])(
+  'a sign-in by %s, asked for by a lesson list, leads to %s, with the rights of who has signed in',
+  async (way, next) => {
+    dispatch(replace('Livelist', lessons));
+    const list = getState().router.routes.at(-1);
+    dispatch(navigate('phoneLogin'));
+    dispatch(navigate('VerificationCodeLoginDom'));
+    await finishSignIn(way, { tokens, user });
+    await settled();
+    expect(route().name).toBe(next);
+    if (next === 'Livelist') expect(getState().router.routes.slice(1)).toEqual([list]);
+    expect(app()).toMatchObject({ ...tokens, user });
+    expect(jest.mocked(GetMajorAuth).mock.calls).toEqual([[{ id: 7, major_id: 3 }]]);
+    await expect(readValue('token')).resolves.toMatchObject({ tokens, user, expires: 864e6 });
+  },
+);
 
 test('an account without WeChat is asked to bind it, with no sign-in page left below', async () => {
   dispatch(navigate('VerificationCodeLoginDom'));

@@ -15,7 +15,6 @@ interface Way {
   /** Stands before the server's reason for a refusal. */
   refusal?: string;
   /** What the sign-in effect does besides storing the sign-in. */
-  refreshRights?: true;
   bindAnalytics?: true;
   bindDevice?: true;
   /** An account without WeChat is asked to bind it. */
@@ -26,7 +25,6 @@ interface Way {
 
 const byPhone = {
   success: '登录成功',
-  refreshRights: true,
   bindAnalytics: true,
   bindDevice: true,
   offersWeChat: true,
@@ -35,10 +33,10 @@ const byPhone = {
 const ways = {
   password: { ...byPhone, login_type: '手机号' },
   code: { ...byPhone, login_type: '手机验证码登陆' },
-  weChat: { login_type: '微信登陆', success: '登录成功', refreshRights: true },
-  appleAtLanding: { login_type: '苹果登陆', refusal: '登录失败，', refreshRights: true },
-  apple: { login_type: '苹果登陆', refreshRights: true },
-  appleAtCode: { refreshRights: true },
+  weChat: { login_type: '微信登陆', success: '登录成功' },
+  appleAtLanding: { login_type: '苹果登陆', refusal: '登录失败，' },
+  apple: { login_type: '苹果登陆' },
+  appleAtCode: {},
   bindPhone: {},
   appleBindPhone: {},
   upgrade: { success: '完善信息成功', choosesMajor: true },
@@ -95,13 +93,12 @@ export async function finishSignIn(name: SignInWay, answer: SignIn | undefined |
   if (!isGrantedSignIn(answer)) return refuse(way, reason);
   const { tokens, user } = answer;
   if (way.success) showToast({ msg: way.success });
-  const { login_type, refreshRights, bindAnalytics, bindDevice } = way;
+  const { login_type, bindAnalytics, bindDevice } = way;
   await dispatch({
     type: 'app/signIn',
     payload: {
       tokens,
       user,
-      refreshRights,
       bindAnalytics,
       bindDevice,
       loginResult: login_type ? { login_type } : undefined,

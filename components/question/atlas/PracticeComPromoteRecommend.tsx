@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { picture } from '../../../core/settings';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
-import { size } from '../../theme';
+import { colors, size } from '../../theme';
+import { useAtlas } from './atlasParams';
 import { styles as shared } from './atlasStyles';
-import { useAtlasUnlock } from './useAtlasUnlock';
 
 /** What the atlas recommends, or its cover for who hasn't the right to it. */
 export function PracticeComPromoteRecommend({ children }: { children?: ReactNode }) {
-  const { isOpen, unlock, dialog } = useAtlasUnlock();
+  const { isOpen, isLocked, enter, dialog } = useAtlas();
   return (
     <View style={styles.box}>
       {isOpen ? (
@@ -28,12 +28,16 @@ export function PracticeComPromoteRecommend({ children }: { children?: ReactNode
             source={{ uri: picture('/rn/app/tiku/atlas/lockCover.png') }}
             style={StyleSheet.absoluteFill}
           />
-          <View style={styles.pill}>
-            <Label accessibilityRole="button" onPress={unlock} style={[shared.text, styles.unlock]}>
-              升级题库
-            </Label>
-            <IconFont color="#FFFFFF" name="suoding" size={16} />
-          </View>
+          {isLocked ? (
+            <View style={styles.pill}>
+              <Label accessibilityRole="button" onPress={() => enter(() => {})} style={[shared.text, styles.unlock]}>
+                升级题库
+              </Label>
+              <IconFont color="#FFFFFF" name="suoding" size={16} />
+            </View>
+          ) : (
+            <ActivityIndicator color={colors.brand} />
+          )}
         </View>
       )}
       {dialog}

@@ -6,18 +6,16 @@ import type { ChapterKnowledge } from '../../../services/tikuReading';
 import { Label } from '../../Label';
 import { size } from '../../theme';
 import { AtlasLink } from './AtlasLink';
-import { trackAtlas } from './atlasParams';
+import { trackAtlas, useAtlas } from './atlasParams';
 import { styles } from './atlasStyles';
 import { PracticeComDegreeCard, ratioColors } from './PracticeComDegreeCard';
 import { PracticeComNewCard } from './PracticeComNewCard';
-import { useAtlasUnlock } from './useAtlasUnlock';
 
 /** 薄弱点巩固: the chapters with the way to their weak points. */
 export function PracticeComWeakConsolidate({ chapterknowledge = [] }: { chapterknowledge?: ChapterKnowledge[] }) {
-  const { isOpen, unlock, dialog } = useAtlasUnlock();
+  const { isLocked, enter, dialog } = useAtlas();
   useEffect(() => trackAtlas('ViewKnowledgeConsolidation'), []);
   const study = ({ chapter_id, chapter_name }: ChapterKnowledge) => {
-    if (!isOpen) return unlock();
     trackAtlas('DoWeakKnowledgePoints', { DoWeakKnowledgePoints: chapter_name });
     dispatch(
       navigate('TikuChapterall', {
@@ -41,7 +39,7 @@ export function PracticeComWeakConsolidate({ chapterknowledge = [] }: { chapterk
                 <View style={styles.row}>
                   <Label style={[styles.text, own.name]}>{chapter.chapter_name}</Label>
                   {Number(chapter.not_master_count) > 0 && (
-                    <AtlasLink isLocked={!isOpen} onPress={() => study(chapter)} text="薄弱知识点学习" />
+                    <AtlasLink isLocked={isLocked} onPress={() => enter(() => study(chapter))} text="薄弱知识点学习" />
                   )}
                 </View>
                 <PracticeComDegreeCard valueList={counts} />

@@ -9,9 +9,8 @@ import { GradientButton } from '../../buttons';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
 import { colors, font, size } from '../../theme';
-import { trackAtlas } from './atlasParams';
+import { trackAtlas, useAtlas } from './atlasParams';
 import { styles } from './atlasStyles';
-import { useAtlasUnlock } from './useAtlasUnlock';
 
 /** 2024.03.05  09:07 */
 export const dayAndTime = (now: Date) => currencyDate(now, 11);
@@ -20,7 +19,7 @@ export const dayAndTime = (now: Date) => currencyDate(now, 11);
 export function ScorePredictionHomeView() {
   const { image_icon, user_nicename } = useSelector((state) => state.app.user);
   const [now] = useState(() => dayAndTime(new Date()));
-  const { isOpen, unlock, dialog } = useAtlasUnlock();
+  const { isLocked, enter, dialog } = useAtlas();
   useEffect(() => trackAtlas('DoPredictionScore'), []);
   return (
     <View style={own.page}>
@@ -45,10 +44,10 @@ export function ScorePredictionHomeView() {
         </Label>
         <GradientButton
           customBtnStyle={own.button}
-          onClickBtn={() => (isOpen ? dispatch(navigate('IntelligentScorePredictionView')) : unlock())}
+          onClickBtn={() => enter(() => dispatch(navigate('IntelligentScorePredictionView')))}
         >
           <Label style={own.buttonText}>开始测试</Label>
-          {!isOpen && <IconFont color="#FFFFFF" name="suoding" size={16} />}
+          {isLocked && <IconFont color="#FFFFFF" name="suoding" size={16} />}
         </GradientButton>
       </View>
       {dialog}

@@ -2,6 +2,7 @@ import { rnSensorsAnalytics } from '../../../core/analytics';
 import { useParams } from '../../../core/navigation';
 import { getState } from '../../../core/store';
 import type { Id } from '../../../models/app/records';
+import { useFeature } from '../home/useFeature';
 
 /** With what the intelligent atlas is opened. */
 export interface AtlasParams {
@@ -17,6 +18,9 @@ export interface AtlasParams {
 }
 
 export const useAtlasParams = (): AtlasParams => useParams<'IntelligentAtlasView'>();
+
+/** For what the atlas keeps locked. */
+export const useAtlas = () => useFeature('IntelligentAtlasView', useAtlasParams());
 
 export function trackAtlas(event: string, properties: Record<string, string> = {}) {
   const { majorName, subjectName } = getState().app.currentMajor;

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
-import { UnlockDialog } from '../../../components/question/home/UnlockDialog';
+import { useFeature } from '../../../components/question/home/useFeature';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { size } from '../../../components/theme';
 import { rnSensorsAnalytics } from '../../../core/analytics';
@@ -12,7 +12,7 @@ import { routerNavigate } from '../../../core/pages';
 import { dispatch, getState, useSelector } from '../../../core/store';
 import { getForecastOrPass } from '../../../services/tikuReading';
 import { PaperCard } from './PaperCard';
-import { isForecast, isLocked, takeStep } from './paperLists';
+import { isForecast, isOpenToAll, takeStep } from './paperLists';
 import type { PaperListParams } from './params';
 import { hasUpdateRules } from './seenRules';
 import { UpdateRules } from './UpdateRules';
@@ -32,6 +32,10 @@ function goBack({ type }: PaperListParams) {
 export function Papertestlist() {
   const params = useParams<'Papertestlist'>();
   const { type, name, pop_type } = params;
+  const { isLocked, enter, dialog } = useFeature(isForecast(params) ? 'PapertestlistMX' : 'PapertestlistJX', {
+    isStatus: isOpenToAll(params),
+    pop_type,
+  });
   const user = useSelector((state) => state.app.user.id);
   const subject = useSelector((state) => params.subjectid ?? state.app.currentMajor.subjectId);
   const groups = useLoaded(
@@ -40,7 +44,6 @@ export function Papertestlist() {
     { onReturn: true },
   );
   const [open, setOpen] = useState(0);
-  const [isUnlocking, setUnlocking] = useState(false);
   const begin = useEffectEvent(() => reportView(params));
   useEffect(() => begin(), []);
   useBackButton(() => goBack(params));
@@ -61,9 +64,9 @@ export function Papertestlist() {
                 renderItem={({ item, index }) => (
                   <PaperCard
                     group={item}
-                    isLocked={isLocked(params)}
+                    isLocked={isLocked}
                     isOpen={index === open}
-                    onPaper={(paper) => takeStep(paper, params, () => setUnlocking(true))}
+                    onPaper={(paper) => enter(() => takeStep(paper, params))}
                     onPress={() => setOpen(index === open ? -1 : index)}
                   />
                 )}
@@ -72,12 +75,7 @@ export function Papertestlist() {
           )}
         </WhenLoaded>
       </View>
-      <UnlockDialog
-        feature={isForecast(params) ? 'PapertestlistMX' : 'PapertestlistJX'}
-        onClose={() => setUnlocking(false)}
-        popType={pop_type}
-        visible={isUnlocking}
-      />
+      {dialog}
     </>
   );
 }

@@ -14,8 +14,8 @@ import type { PaperListParams } from './params';
 export const isForecast = ({ type }: PaperListParams) => sameId(type, 1);
 
 /** The past papers are open to everyone who gets to their list. */
-export const isLocked = ({ type, isStatus }: PaperListParams) =>
-  (sameId(type, 1) || sameId(type, 3)) && isStatus === false;
+export const isOpenToAll = ({ type, isStatus }: PaperListParams) =>
+  isStatus !== false || !(sameId(type, 1) || sameId(type, 3));
 
 /** What a paper's button does. */
 export type Step = 'unlock' | 'wait' | 'take' | 'report';
@@ -53,9 +53,9 @@ function open(paper: Paper, { name, type, subjectid }: PaperListParams, step: 't
   routerNavigate('ExamTestresult', report, name);
 }
 
-export function takeStep(paper: Paper, params: PaperListParams, unlock: () => void) {
-  const step = nextStep(paper, isLocked(params));
-  if (step === 'unlock') unlock();
-  else if (step === 'wait') showToast({ msg: '暂未更新，敬请期待' });
-  else open(paper, params, step);
+/** What the button of a paper does that isn't locked. */
+export function takeStep(paper: Paper, params: PaperListParams) {
+  const step = nextStep(paper, false);
+  if (step === 'take' || step === 'report') open(paper, params, step);
+  else showToast({ msg: '暂未更新，敬请期待' });
 }

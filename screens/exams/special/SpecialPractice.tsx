@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
 import { IconFont } from '../../../components/IconFont';
@@ -6,7 +5,7 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { ClearAnswersDialog } from '../../../components/question/ClearAnswersDialog';
-import { UnlockDialog } from '../../../components/question/home/UnlockDialog';
+import { useFeature } from '../../../components/question/home/useFeature';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
 import { tellFailure } from '../../../core/messages';
@@ -23,12 +22,11 @@ const tellNotCleared = tellFailure('清除失败！');
 
 /** 专项练习: the sections of the subject with what is done of each. */
 export function SpecialPractice() {
-  const { isStatus = false, pop_type } = useParams<'SpecialPractice'>();
+  const { isLocked, enter, dialog } = useFeature('SpecialPractice', useParams<'SpecialPractice'>());
   const user = useSelector((state) => state.app.user.id);
   const subject = useSelector((state) => state.app.currentMajor.subjectId);
   const sections = useLoaded(loadSections, [user, subject], { onReturn: true });
   const clearing = useClearing(sections.reload);
-  const [isUnlocking, setUnlocking] = useState(false);
   const { isOn, selection, select } = clearing;
 
   const draw = (list: SpecialSection[]) => (
@@ -40,9 +38,9 @@ export function SpecialPractice() {
         renderItem={({ item }) => (
           <SectionRow
             chosen={isOn ? isChosen(selection, item) : undefined}
-            isLocked={!isStatus}
+            isLocked={isLocked}
             onChoose={() => select(toggleSection(selection, item))}
-            onStart={() => (isStatus ? openSection(item) : setUnlocking(true))}
+            onStart={() => enter(() => openSection(item))}
             section={item}
           />
         )}
@@ -83,12 +81,7 @@ export function SpecialPractice() {
         }}
         visible={clearing.isAsking}
       />
-      <UnlockDialog
-        feature="SpecialPractice"
-        onClose={() => setUnlocking(false)}
-        popType={pop_type}
-        visible={isUnlocking}
-      />
+      {dialog}
     </>
   );
 }

@@ -5,6 +5,7 @@ import { PressArea } from '../../../components/PressArea';
 import { askToActivate } from '../../../components/prompts';
 import { HeadedCard } from '../../../components/question/analysis/HeadedCard';
 import { findRight, isHeld } from '../../../components/question/home/featureRights';
+import { waitsForRights } from '../../../components/question/home/waitsForRights';
 import type { QuestionViewProps } from '../../../components/question/viewProps';
 import { colors, font, size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
@@ -26,7 +27,7 @@ export function SimilarQuestions({ question, setup }: Pick<QuestionViewProps, 'q
   const params = useParams<'ErrorExercises'>();
   const { submit } = useSubmission();
   function practise() {
-    if (params.typeid !== 'err') return;
+    if (params.typeid !== 'err' || waitsForRights(practise)) return;
     const rights = currentSubject(getState().app)?.testlib_permission ?? [];
     if (!isHeld(findRight(rights, similarQuestions))) return askToActivate('题库页面');
     const { userId } = currentStudent();

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '../../../components/Gradient';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
-import { UnlockDialog } from '../../../components/question/home/UnlockDialog';
+import { useFeature } from '../../../components/question/home/useFeature';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { navigate, useParams } from '../../../core/navigation';
@@ -18,8 +17,7 @@ const practise = () =>
 
 /** The door to the questions that many students get wrong. */
 export function OftenError() {
-  const { isStatus, pop_type } = useParams<'OftenError'>();
-  const [isUnlocking, setUnlocking] = useState(false);
+  const { isLocked, enter, dialog } = useFeature('OftenError', useParams<'OftenError'>());
   return (
     <>
       <StackHeader onBack={() => dispatch(navigate('TiKuIndex'))} title={name} />
@@ -29,19 +27,14 @@ export function OftenError() {
           source={{ uri: picture('/rn/app/tiku/oftenError.png') }}
           style={StyleSheet.absoluteFill}
         />
-        <PressArea onPress={isStatus ? practise : () => setUnlocking(true)} style={styles.button}>
+        <PressArea onPress={() => enter(practise)} style={styles.button}>
           <Gradient style={styles.gradient}>
-            <Label style={styles.text}>{isStatus ? '开始刷题' : '升级智能题库'}</Label>
-            {!isStatus && <IconFont color="#FFFFFF" name="suoding" size={16} />}
+            <Label style={styles.text}>{isLocked ? '升级智能题库' : '开始刷题'}</Label>
+            {isLocked && <IconFont color="#FFFFFF" name="suoding" size={16} />}
           </Gradient>
         </PressArea>
       </View>
-      <UnlockDialog
-        feature="OftenError"
-        onClose={() => setUnlocking(false)}
-        popType={pop_type ?? '0'}
-        visible={isUnlocking}
-      />
+      {dialog}
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useExpiryReminder } from '../../../components/adverts/useExpiryReminder';
+import { usePowerId } from '../../../components/adverts/usePowerId';
 import { nothing, useLoaded } from '../../../components/loading/useLoaded';
 import type { SopPop } from '../../../components/question/home/TikuSopModalView';
 import { useTabBasics } from '../../../components/useTabBasics';
@@ -19,7 +20,7 @@ export function useTabData(onPress: () => void) {
   useTabBasics(visit);
   useLoaded(
     () => (subjectId ? dispatch({ type: 'app/getExtensionInfo', payload: { pkid: 2 } }) : nothing()),
-    [...visit, !!subjectId],
+    [...visit, !!subjectId, usePowerId()],
   );
   useLoaded(() => dispatch({ type: 'tiku/getHelperModelData' }), visit);
   useLoaded(() => dispatch({ type: 'tiku/getUserTaskPreGetTaskModelData' }), [subjectId, userId, presses]);

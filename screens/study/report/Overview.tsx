@@ -5,6 +5,7 @@ import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
 import { askToActivate } from '../../../components/prompts';
 import { findRight, isHeld } from '../../../components/question/home/featureRights';
+import { waitsForRights } from '../../../components/question/home/waitsForRights';
 import { colors, font, size } from '../../../components/theme';
 import { routerNavigate } from '../../../core/pages';
 import { picture } from '../../../core/settings';
@@ -23,6 +24,7 @@ const tiles = [
 ] as const;
 
 function openWrongQuestions() {
+  if (waitsForRights(openWrongQuestions)) return;
   const right = findRight(currentSubject(getState().app)?.testlib_permission ?? [], wrongQuestions);
   if (isHeld(right)) routerNavigate('ErrorQuestionType', {}, '错题巩固');
   else askToActivate('课程页面');

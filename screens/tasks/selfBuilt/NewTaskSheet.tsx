@@ -13,7 +13,8 @@ import { type Outcome, useSubmission } from '../../../components/useSubmission';
 import { showToast } from '../../../core/messages';
 import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
-import { dispatch } from '../../../core/store';
+import { dispatch, useSelector } from '../../../core/store';
+import { lacksRights } from '../../../models/app/rights';
 import { hideKeyboard } from '../../../platform/keyboard';
 import type { SelfTaskInfo } from '../../../services/tasks';
 import { userTaskCreateSelfTask } from '../../../services/tikuSaving';
@@ -52,7 +53,8 @@ export function NewTaskSheet({ visible, summary, onClose, onCreated, onAnswer, o
   const { isSending, submit } = useSubmission();
   const clearing = useClearAnswers();
   const isBusy = isSending || clearing.isSending;
-  const canSprint = isHeld(useSprintRight());
+  const right = useSprintRight();
+  const canSprint = useSelector(({ app }) => lacksRights(app)) || isHeld(right);
   const { name, type } = form;
   // Opened before the summary was there, it would only lead to a refusal.
   const isNeedless = visible && hasTask(summary);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { PicturePopup } from '../../../../components/adverts/PicturePopup';
+import { usePowerId } from '../../../../components/adverts/usePowerId';
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { PressArea } from '../../../../components/PressArea';
 import { size } from '../../../../components/theme';
@@ -24,9 +25,10 @@ export function CouponPopup({ presses, waits }: Props) {
   const userId = useSelector((state) => state.app.user.id);
   const signedIn = useSelector((state) => isSignedIn(state.app));
   const { majorId } = useSelector((state) => state.app.currentMajor);
+  const power = usePowerId();
   const { data: offer } = useLoaded<CouponOffer | undefined>(
     async () => (signedIn ? loadCoupon() : { ret: 200, data: undefined }),
-    [majorId, userId, signedIn, presses],
+    [majorId, userId, power, signedIn, presses],
     { onReturn: true },
   );
   // Each answer of the school begins anew, but a pop-up that the student has opened stays.

@@ -1,3 +1,4 @@
+import { usePowerId } from '../../../../components/adverts/usePowerId';
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { shuffled } from '../../../../core/collections';
 import { mapData } from '../../../../core/requests';
@@ -12,7 +13,7 @@ async function loadAdverts() {
 export function useCentreAdverts() {
   const userId = useSelector((state) => state.app.user.id);
   const { majorId } = useSelector((state) => state.app.currentMajor);
-  const loaded = useLoaded(loadAdverts, [majorId, userId], { onReturn: true });
+  const loaded = useLoaded(loadAdverts, [majorId, userId, usePowerId()], { onReturn: true });
   const { data } = loaded;
   return {
     loaded,
