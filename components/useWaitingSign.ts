@@ -4,7 +4,9 @@ import { currentToast, hideToast } from '../core/messages/toast';
 import { useFront } from '../core/navigation';
 
 /** Until then, in ms, an answer comes at once. */
-const patience = 600;
+export const patience = 600;
+
+export const waitingNote = '正在加载，请稍后！';
 
 /** How long any request may take, and more. */
 const longest = 10 * 60_000;
@@ -16,7 +18,7 @@ export function useWaitingSign(isWaiting: boolean) {
     if (!isWaiting || !isInFront) return;
     let sign: unknown;
     const timer = setTimeout(() => {
-      showToast({ msg: '正在加载，请稍后！', duration: longest });
+      showToast({ msg: waitingNote, duration: longest });
       sign = currentToast.get();
     }, patience);
     return () => {

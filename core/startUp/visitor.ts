@@ -19,6 +19,7 @@ let nextTry: ReturnType<typeof setTimeout> | undefined;
 
 /** While nobody is signed in no page loads, so this doesn't wait for a tap. */
 function tryLater(isRefused: boolean) {
+  if (!isNobodyIn(app())) return;
   clearTimeout(nextTry);
   nextTry = setTimeout(() => isNobodyIn(app()) && signInVisitor(isRefused), rest);
   rest = isRefused ? Math.min(2 * rest, longRest) : shortRest;

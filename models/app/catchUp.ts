@@ -36,7 +36,8 @@ export function catchUp() {
     const { majorId } = getState().app.currentMajor;
     if (majorId === null) return;
     try {
-      await dispatch({ type: 'app/UpdateAuthByMarjorWithTiku', payload: { marjorId: majorId } });
+      const payload = { marjorId: majorId };
+      if (!(await dispatch({ type: 'app/UpdateAuthByMarjorWithTiku', payload }))) return catchUp();
       await dispatch({ type: 'app/updateUserInfo' });
       renewTabs();
     } catch {

@@ -4,7 +4,7 @@ import { appConfig } from '../../core/settings';
 import { local } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
 import { noAdverts } from '../../services/adverts';
-import type { Major } from '../../services/records';
+import type { HelperVideo, Major } from '../../services/records';
 import { visitorLoginAction } from '../../services/signIn';
 import { GetMajorAuth } from '../../services/user';
 import { laterReply, majorOf as readMajor, route, settled, startAnew } from '../testStore';
@@ -65,6 +65,21 @@ test('a choice makes the major and its first subject current and opens the home 
   expect(app().majorWithSubjectMsg[1]?.subjects).toHaveLength(2);
   expect(getState().tiku.testSetup).toMatchObject({ chapterToggle: true, isToggle: false });
   expect(route()).toMatchObject({ name: 'HomeNavigator', tab: 'XueIndex' });
+});
+
+test('what was shown of another major goes with it; of the same one it stays', async () => {
+  const unReadNum = { allUnreadMsgCt: 5 };
+  const video = { id: 1 } as HelperVideo;
+  for (const [majorId, unread, videos] of [
+    [3, unReadNum, [video]],
+    [2, 0, null],
+  ] as const) {
+    await choose(3);
+    dispatch({ type: 'app/updateState', payload: { unReadNum } });
+    dispatch({ type: 'tiku/updateState', payload: { learningHelperData: [video] } });
+    await choose(majorId);
+    expect([app().unReadNum, getState().tiku.learningHelperData]).toEqual([unread, videos]);
+  }
 });
 
 test('a choice from a tab leads back to it', async () => {

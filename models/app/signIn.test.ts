@@ -77,13 +77,14 @@ test('a refused visitor sign-in says why and changes nothing', async () => {
 test('who signs in finds nothing of what another student practised on the phone; the same student finds it all', async () => {
   const chapter = { chapterList: { 31: [] } };
   const receAddress = { username: '张明' };
-  dispatch({ type: 'app/updateState', payload: { user: { id: 7 }, receAddress } });
+  const unReadNum = { allUnreadMsgCt: 5 };
+  dispatch({ type: 'app/updateState', payload: { user: { id: 7 }, receAddress, unReadNum } });
   dispatch({ type: 'tiku/updateState', payload: { chapter, chapterTestRecord: { chapter_id: 3101 } } });
   await dispatch({ type: 'app/signIn', payload: signInOf('again', { id: '7' }) });
   expect(getState().tiku).toMatchObject({ chapter, chapterTestRecord: { chapter_id: 3101 } });
-  expect(app()).toMatchObject({ receAddress });
+  expect(app()).toMatchObject({ receAddress, unReadNum });
   await dispatch({ type: 'app/signIn', payload: signInOf('another', { id: 8 }) });
-  expect(app()).toMatchObject({ receAddress: null });
+  expect(app()).toMatchObject({ receAddress: null, unReadNum: 0 });
   expect(getState().tiku).toMatchObject({ chapter: { chapterList: '' }, chapterTestRecord: null });
 });
 

@@ -81,18 +81,22 @@ test('the lesson list that asked for the sign-in stays below the binding of WeCh
 });
 
 test.each([
-  [7, ['HomeNavigator', 'DoQuestion', 'webview']],
-  [8, ['HomeNavigator']],
-])('what student 7 was doing when the sign-in was ended stays open for them alone: %i signs in', async (id, next) => {
-  dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
-  dispatch(back());
-  dispatch(push('DoQuestion', {} as SubmissionParams));
-  dispatch(push('webview', {} as never));
-  await signInAgain();
-  dispatch({ type: 'app/updateState', payload: { user: { id: 9, is_visitor: 1 } } });
-  await finishSignIn('password', { tokens, user: { id, union_id: 'wx' } });
-  expect(names()).toEqual(next);
-});
+  [7, 'webview' as const, ['HomeNavigator', 'DoQuestion', 'webview']],
+  [8, 'webview' as const, ['HomeNavigator']],
+  [8, 'Livelist' as const, ['HomeNavigator']],
+])(
+  'what student 7 was doing when the sign-in was ended is for them alone: %i signs in over %s',
+  async (id, page, next) => {
+    dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
+    dispatch(back());
+    dispatch(push('DoQuestion', {} as SubmissionParams));
+    dispatch(push(page, {} as never));
+    await signInAgain();
+    dispatch({ type: 'app/updateState', payload: { user: { id: 9, is_visitor: 1 } } });
+    await finishSignIn('password', { tokens, user: { id, union_id: 'wx' } });
+    expect(names()).toEqual(next);
+  },
+);
 
 test('who was signed out at the start goes home with his major, as there was nothing to go on with', async () => {
   await local.set('localMajor', { localMajorId: 3 });
