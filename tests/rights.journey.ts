@@ -46,6 +46,10 @@ for (const [os, way] of [
     await fill('6-12位字母和数字', 'abc123');
     await phone.tap('完成绑定');
     await openForecast();
+    const adverts = phone.school.log.findLast(
+      ({ path, body }) => path?.includes('GetNewAdvShow') && body?.pk_id === '1',
+    );
+    assert.equal(adverts?.body?.power_id, '7');
   });
 }
 
