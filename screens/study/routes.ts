@@ -28,7 +28,7 @@ export const studyRoutes = {
   StudyReportView: {
     load: async () => (await import('./report/StudyReportView')).StudyReportView,
     title: '学习报告',
-    header: 'centred',
+    header: 'own',
   },
   CourseExercises: {
     load: async () => (await import('./pointPractice/CourseExercises')).CourseExercises,

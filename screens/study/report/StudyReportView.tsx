@@ -3,9 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '../../../components/Avatar';
 import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
+import { FailedPage } from '../../../components/loading/FailedPage';
 import { useLoaded } from '../../../components/loading/useLoaded';
-import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { Chart } from '../../../components/question/charts/Chart';
+import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { currencyDate, filterDay } from '../../../core/dates';
 import { tellLost } from '../../../core/messages';
@@ -29,7 +30,16 @@ function asked() {
 }
 
 /** 学习报告: what the student has done in the current subject, and what he could do next. */
-export function StudyReportView() {
+export const StudyReportView = () => (
+  <View style={styles.screen}>
+    <StackHeader background={colors.page} centred title="学习报告" />
+    <View style={styles.screen}>
+      <Report />
+    </View>
+  </View>
+);
+
+function Report() {
   const subject = useSelector((state) => state.app.currentMajor.subjectId);
   const statistics = useLoaded(() => getCourseIndexStat(asked()), [subject], {
     onReturn: true,
@@ -37,30 +47,27 @@ export function StudyReportView() {
   });
   const capability = useLoaded(() => getCourseIndexCapabilityForStudyReport(asked()), [subject], {
     onReturn: true,
-    onFailure: tellLost('数据获取失败22--'),
+    // Without the school both are lost, which is said once.
+    onFailure: statistics.state === 'failed' ? undefined : tellLost('数据获取失败22--'),
   });
-  const isWaiting = [statistics, capability].every(({ state, data }) => state === 'loading' && !data);
+  const halves = [statistics, capability];
+  const isWaiting = halves.every(({ state, data }) => state === 'loading' && !data);
+  const isLost = halves.some(({ state, data, isRefused }) => state === 'failed' && !data && !isRefused);
+  function loadBoth() {
+    for (const { reload } of halves) reload();
+  }
+  const { data: figures } = statistics;
+  const { personal, suggestion = [] } = capability.data ?? {};
   if (isWaiting) return <Loading msg="正在加载，请稍后！" />;
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Student />
-      <WhenLoaded failedIsEmpty="refused" loaded={statistics} loading={null}>
-        {(figures) => (
-          <>
-            <Overview {...figures} />
-            {figures.details_data.length > 0 && <Week days={figures.details_data} />}
-          </>
-        )}
-      </WhenLoaded>
-      <WhenLoaded failedIsEmpty="refused" loaded={capability} loading={null}>
-        {({ personal, suggestion }) => (
-          <>
-            {personal && <Season figures={personal} />}
-            {suggestion.length > 0 && <Suggestions suggestions={suggestion} />}
-            <QuickTest />
-          </>
-        )}
-      </WhenLoaded>
+      {figures && <Overview {...figures} />}
+      {figures && figures.details_data.length > 0 && <Week days={figures.details_data} />}
+      {personal && <Season figures={personal} />}
+      {suggestion.length > 0 && <Suggestions suggestions={suggestion} />}
+      {capability.data && <QuickTest />}
+      {isLost && <FailedPage onRetry={loadBoth} />}
     </ScrollView>
   );
 }
@@ -93,6 +100,7 @@ function Season({ figures }: { figures: SeasonFigures }) {
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   page: { padding: size(15), gap: size(15) },
   student: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
   texts: { flex: 1, gap: size(6) },

@@ -75,8 +75,10 @@ export function Suggestions({ suggestions }: { suggestions: readonly Suggestion[
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: size(12) },
   tab: {
-    height: size(32),
+    maxWidth: '100%',
+    minHeight: size(32),
     paddingHorizontal: size(14),
+    paddingVertical: size(6),
     borderRadius: size(16),
     justifyContent: 'center',
     backgroundColor: colors.page,
@@ -94,9 +96,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.brand,
   },
   suggestion: { padding: size(12), gap: size(10), borderRadius: 8, backgroundColor: colors.page },
-  line: { minHeight: size(20), flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  line: {
+    minHeight: size(20),
+    gap: size(10),
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+  },
   subTitle: { flex: 1, fontSize: font(14), fontWeight: 'bold', color: colors.text },
-  road: { flexDirection: 'row', alignItems: 'center', gap: size(4) },
-  roadName: { fontSize: font(13), color: colors.brand },
+  road: { maxWidth: '50%', flexDirection: 'row', alignItems: 'center', gap: size(4) },
+  roadName: { flexShrink: 1, fontSize: font(13), color: colors.brand },
   content: { fontSize: font(13), lineHeight: font(20), color: colors.textSoft },
 });
