@@ -29,10 +29,10 @@ export function VideoBox(props: VideoBoxProps) {
   const { title, isCovered, hasTools, inlineOnly, isFull, toggleFS, style, onback, onRetry, ref } = props;
   const theme = { ...playerTheme, ...props.theme };
   const view = useRef<VideoView>(null);
-  const { player, resumedAt, isLoading, isPaused, hasFailed, play, pause, seekTo } = useVideo(props, view);
+  const { player, resumedAt, isLoading, isPaused, hasFailed, place, play, pause, seekTo } = useVideo(props, view);
   const window = useWindowDimensions();
 
-  const handle = handleOf(player, { fullScreen: isFull, seekTo, play, pause, toggleFS });
+  const handle = handleOf(player, { fullScreen: isFull, place, seekTo, play, pause, toggleFS });
   useImperativeHandle(ref, () => handle);
 
   const [panel, setPanel] = useState<'rates' | 'help'>();
@@ -52,11 +52,11 @@ export function VideoBox(props: VideoBoxProps) {
 
   const middle = (
     <View pointerEvents="box-none" style={styles.middle}>
-      {isLoading ? (
-        <Loading theme={theme.progress} />
-      ) : (
-        showsBars && !isCovered && <PlayButton onPress={togglePlay} paused={isPaused} theme={theme.play} />
-      )}
+      {isLoading && <Loading theme={theme.progress} />}
+      {/* Hidden, not left out: a swipe that began on it would end with it. */}
+      <View style={(isLoading || !showsBars || isCovered) && styles.hidden}>
+        <PlayButton onPress={togglePlay} paused={isPaused} theme={theme.play} />
+      </View>
     </View>
   );
   return (
@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   full: { margin: 0, marginTop: 0, borderRadius: 0 },
   video: { position: 'absolute', width: '100%', height: '100%' },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  hidden: { display: 'none' },
   failed: { fontSize: font(14), color: '#FFFFFF' },
   top: { position: 'absolute', top: 0, left: 0, right: 0 },
   bottom: { position: 'absolute', bottom: 0, left: 0, right: 0 },

@@ -16,11 +16,13 @@ export const setSpeed = (player: VideoPlayer, speed: number) => {
   player.playbackRate = speed;
 };
 
-type Operations = Pick<VideoHandle, 'fullScreen' | 'seekTo' | 'play' | 'pause' | 'toggleFS'>;
+interface Operations extends Pick<VideoHandle, 'fullScreen' | 'seekTo' | 'play' | 'pause' | 'toggleFS'> {
+  place: () => number;
+}
 
-export const handleOf = (player: VideoPlayer, operations: Operations): VideoHandle => ({
+export const handleOf = (player: VideoPlayer, { place, ...operations }: Operations): VideoHandle => ({
   get currentTime() {
-    return player.currentTime;
+    return place();
   },
   get duration() {
     return Number.isFinite(player.duration) ? player.duration : 0;
@@ -81,7 +83,8 @@ export function useVideo(
   useEventListener(player, 'statusChange', ({ status: next }) => {
     if (next !== 'readyToPlay' || isLoaded.current) return;
     isLoaded.current = true;
-    if (startTime > 0 && !isSeen(startTime, player)) {
+    // Less than a second is no place to go on from.
+    if (startTime >= 1 && !isSeen(startTime, player)) {
       jumps.to(startTime);
       setResumedAt(startTime);
     }
@@ -110,6 +113,7 @@ export function useVideo(
     isLoading,
     isPaused: !isPlaying && !(isWanted && isLoading),
     hasFailed,
+    place: jumps.place,
     play,
     pause,
     seekTo,

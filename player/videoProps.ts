@@ -4,6 +4,7 @@ import type { PlayerTheme } from './controls/theme';
 
 /** What a page asks of the video that it shows. Times are seconds. */
 export interface VideoHandle {
+  /** Where the video is, or is going. */
   readonly currentTime: number;
   /** 0 until it has loaded. */
   readonly duration: number;

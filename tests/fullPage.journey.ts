@@ -20,13 +20,17 @@ async function seek(share: number) {
   const { x, y, width, height } = (await labelled('播放进度').boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   await phone.page.mouse.click(x + share * width, y + height / 2);
 }
-async function swipe(from: [number, number], way: [number, number], shows: string | RegExp) {
-  const { mouse } = phone.page;
-  await mouse.move(...from);
-  await mouse.down();
-  await mouse.move(from[0] + way[0], from[1] + way[1], { steps: 6 });
+/** With a finger: unlike a mouse, it tells its moves to what lay under it when it came down. */
+async function swipe([x, y]: [number, number], [dx, dy]: [number, number], shows: string | RegExp) {
+  const hand = await phone.page.context().newCDPSession(phone.page);
+  await hand.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+  for (let step = 1; step <= 6; step += 1) {
+    const touchPoints = [{ x: x + (step * dx) / 6, y: y + (step * dy) / 6 }];
+    await hand.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints });
+    await phone.page.waitForTimeout(30);
+  }
   await phone.see(shows);
-  await mouse.up();
+  await hand.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
 for (const os of ['android', 'ios'] as const) {
@@ -76,9 +80,11 @@ test('swipes over a video change the volume, the brightness and the position', a
   await labelled('暂停视频').click();
   const before = await video();
   assert.equal(before.paused, true);
-  await swipe([60, 60], [200, 0], /^00:[1-5]\d$/);
+  // Begins on the sign in the middle, which makes way.
+  await swipe([187, 119], [180, 0], /^00:\d\d$/);
   const { time, paused } = await video();
-  assert.ok(time > before.time + 5 && !paused);
+  // As far as the finger went, however many moves that took.
+  assert.ok(time > before.time + 7 && time < before.time + 10 && !paused);
 });
 
 test('a part of a lesson explains a knowledge point, and can be seen again', async () => {

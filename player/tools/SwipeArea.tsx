@@ -18,13 +18,15 @@ interface SwipeAreaProps {
 const pointOf = ({ nativeEvent }: GestureResponderEvent): Point => ({ x: nativeEvent.pageX, y: nativeEvent.pageY });
 
 /**
- * Over a video: swipes up and down change the volume at the right and the brightness at the left, those to the side the
- * position. A finger that stays away from where it began goes on changing them.
+ * Over a video: swipes up and down change the volume at the right and the brightness at the left, and go on doing so while
+ * the finger moves. Those to the side seek, from where the video was when the finger came down.
  */
 export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
   const view = useRef<HostInstance>(null);
   const start = useRef<Point>({ x: 0, y: 0 });
   const place = useRef({ x: 0, y: 0, width: 0, height: 0 });
+  /** Where the video was, and the share of it by which the finger has moved it since. */
+  const sought = useRef({ from: 0, share: 0 });
   /** A finger lies on it, and whether it has moved. */
   const touch = useRef<'still' | 'moving'>(undefined);
   const [shown, setShown] = useState<Indicated>();
@@ -53,10 +55,13 @@ export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
     const swipe = swipeFrom(began, area, wayOf(event));
     if (swipe.volume) void change('volume', volume, swipe.volume);
     if (swipe.brightness) void change('brightness', brightness, swipe.brightness);
-    if (swipe.position && video.duration) {
-      const target = stepped(video.currentTime, swipe.position * video.duration, video.duration);
-      video.seekTo(target);
+    const { position: share = sought.current.share } = swipe;
+    if (share !== sought.current.share && video.duration) {
+      sought.current.share = share;
+      const target = stepped(sought.current.from, share * video.duration, video.duration);
+      // In this order: who plays a video at its end begins it anew.
       video.play();
+      video.seekTo(target);
       setShown({ kind: 'position', text: timeText(target) });
     }
   }
@@ -83,6 +88,7 @@ export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
       onStartShouldSetResponder={() => true}
       onStartShouldSetResponderCapture={(event) => {
         start.current = pointOf(event);
+        sought.current = { from: video.currentTime, share: 0 };
         view.current?.measureInWindow((x, y, width, height) => {
           place.current = { x, y, width, height };
         });
@@ -91,8 +97,13 @@ export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
       ref={view}
       style={[StyleSheet.absoluteFill, allWays]}
     >
-      {children}
+      {/* What is written there takes its place. */}
+      <View pointerEvents="box-none" style={shown ? styles.aside : StyleSheet.absoluteFill}>
+        {children}
+      </View>
       {shown && <Indicator {...shown} />}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ aside: { display: 'none' } });
