@@ -23,9 +23,10 @@ export function useLessonOffers({ courseId, oldShiftId, isOpen }: LessonPlace) {
       is_open: isOpen,
       client_id: String(clientId()),
     });
-  const { data } = useLoaded(async () => (courseId ? ask() : nothing()), [courseId, oldShiftId, isOpen]);
+  const { data, isAwaited } = useLoaded(async () => (courseId ? ask() : nothing()), [courseId, oldShiftId, isOpen]);
   const { goods, categories } = data ?? {};
   return {
+    isAwaited,
     goods: goods && isGranted(goods.has_goods) ? goods.data : [],
     categories: categories && isGranted(categories.has_download) ? categories.data : [],
   };

@@ -9,9 +9,6 @@ import type { Loaded } from './useLoaded';
 /** A move so short, in points, leaves everything under the finger that was there. */
 const slight = 4;
 
-/** Nobody has aimed yet at what has stood no longer, in ms. */
-const glance = 300;
-
 interface HeldRoomProps {
   /** The block's own: by it its height is known again. */
   name: string;
@@ -54,8 +51,7 @@ export function HeldRoom({ name, loaded: { state, data }, usual, children }: Hel
     // What changes without a new answer is what the student does there.
     if (before.answer === answer) return;
     stood.current = { since, height, answer };
-    const hasMoved = Math.abs(height - before.height) > slight;
-    if (hasMoved && Date.now() - since > glance) noteMove();
+    if (Math.abs(height - before.height) > slight) noteMove(since);
     if (answer) keepHeight(key, height);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: when it has gone.

@@ -29,6 +29,8 @@ export interface Loaded<T> {
   reload: () => void;
   /** It has failed with an answer of the school. */
   isRefused?: boolean;
+  /** Neither an answer nor a failure has come yet. */
+  isAwaited?: boolean;
 }
 
 /** One request; a later one has a higher number. */
@@ -116,5 +118,6 @@ export function useLoaded<T>(
     data: held?.key === key ? held.data : undefined,
     reload,
     isRefused: held?.failed?.isRefused,
+    isAwaited: held?.key !== key,
   };
 }

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MarkedTab, type MarkedTabProps } from '../../../components/MarkedTab';
+import { noteMove } from '../../../components/strayTap';
 import { colors, size } from '../../../components/theme';
 
 export interface LessonTab {
@@ -26,21 +27,31 @@ interface LessonTabsProps {
   onChoose: (name: string) => void;
 }
 
-export const LessonTabs = ({ tabs, open, look, onChoose }: LessonTabsProps) => (
-  <View accessibilityRole="tablist" style={styles.tabs}>
-    {tabs.map(({ name }) => (
-      <MarkedTab
-        chosenStyle={styles.chosen}
-        isChosen={name === open?.name}
-        key={name}
-        markStyle={styles.mark}
-        name={name}
-        onPress={() => onChoose(name)}
-        {...look}
-      />
-    ))}
-  </View>
-);
+export function LessonTabs({ tabs, open, look, onChoose }: LessonTabsProps) {
+  const names = tabs.map(({ name }) => name).join();
+  /** Since when they have stood as they do; at first they push nothing aside. */
+  const since = useRef(Number.POSITIVE_INFINITY);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one that comes or goes moves the others.
+  useLayoutEffect(() => {
+    noteMove(since.current);
+    since.current = Date.now();
+  }, [names]);
+  return (
+    <View accessibilityRole="tablist" style={styles.tabs}>
+      {tabs.map(({ name }) => (
+        <MarkedTab
+          chosenStyle={styles.chosen}
+          isChosen={name === open?.name}
+          key={name}
+          markStyle={styles.mark}
+          name={name}
+          onPress={() => onChoose(name)}
+          {...look}
+        />
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', justifyContent: 'space-evenly', backgroundColor: colors.card },

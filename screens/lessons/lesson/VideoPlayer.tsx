@@ -46,9 +46,9 @@ export function VideoPlayer() {
     isPublic: lesson.isPublic ?? 0,
     shared: { position: 'shareRecording', oldShiftId: lesson.oldShiftId },
   });
-  const { goods, categories } = useLessonOffers({ ...lesson, isOpen: 0 });
+  const offers = useLessonOffers({ ...lesson, isOpen: 0 });
   const tabs = useCourseTabs(lesson, {
-    categories,
+    offers,
     playPoint({ start_time }) {
       if (!start_time) return showToast({ msg: '暂未配置时间！' });
       video.current?.seekTo(timeToSeconds(start_time));
@@ -63,7 +63,7 @@ export function VideoPlayer() {
 
   return (
     <LessonPage
-      foot={<NewCourseMarketing {...details.consultation} goods={goods} sourcePage={lesson.sourcePage} />}
+      foot={<NewCourseMarketing {...details.consultation} goods={offers.goods} sourcePage={lesson.sourcePage} />}
       onBack={() => {
         if (!paper.offer()) leave();
       }}

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 import { TestPage } from '../../../components/testPage';
 import { rnSensorsAnalytics } from '../../../core/analytics';
@@ -213,6 +213,16 @@ test('the student stays on his tab when the details come late; until he chooses,
   await screen.unmount();
   await open({ handoutUrl: null });
   expect(chosen()).toHaveTextContent('知识点');
+});
+
+test('the tabs that the school fills come together', async () => {
+  const late = laterReply<object>();
+  jest.mocked(getLessonAppraiseList).mockReturnValue(late.reply as never);
+  await open();
+  const names = () => screen.getAllByRole('tab').map((tab) => within(tab).getByText(/./).props.children);
+  expect(names()).toEqual(['详情', '讲义']);
+  await act(async () => late.answer({ ret: 200, data: [{ content: '很有用' }] }));
+  expect(names()).toEqual(['详情', '讲义', '知识点', '互动']);
 });
 
 test('a quiz comes at its second, out of full screen, and the lesson goes on once it is closed', async () => {

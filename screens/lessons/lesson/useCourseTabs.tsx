@@ -2,19 +2,19 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { DocumentCard } from '../../../components/documents/DocumentCard';
 import { PdfView } from '../../../components/documents/PdfView';
 import { InteractEvaluateView } from '../../../components/lesson/InteractEvaluateView';
+import type { useLessonOffers } from '../../../components/lesson/lessonOffers';
 import { VideoKnowledgePoints } from '../../../components/lesson/VideoKnowledgePoints';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { type KnowledgePoint, lessonKnowledgeGetById } from '../../../services/course';
-import type { DocumentCategory } from '../../../services/gateway/articles';
 import { getLessonAppraiseList } from '../../../services/gateway/courses';
 import type { LessonTab } from './LessonTabs';
 import type { VideoPlayerParams } from './params';
 
 interface CourseTabs {
-  categories: readonly DocumentCategory[];
+  offers: ReturnType<typeof useLessonOffers>;
   playPoint: (point: KnowledgePoint) => void;
   practisePoint: (point: KnowledgePoint) => void;
 }
@@ -22,21 +22,26 @@ interface CourseTabs {
 /** What only lessons of a course have beside their details. */
 export function useCourseTabs(
   lesson: VideoPlayerParams,
-  { categories, playPoint, practisePoint }: CourseTabs,
+  { offers, playPoint, practisePoint }: CourseTabs,
 ): LessonTab[] {
   const { lessonId, handoutUrl, teacherId = null } = lesson;
   const userId = useSelector((state) => state.app.user.id);
-  const { data: points = [] } = useLoaded(() => lessonKnowledgeGetById({ lessonId, userId }), [lessonId, userId], {
+  const knowledge = useLoaded(() => lessonKnowledgeGetById({ lessonId, userId }), [lessonId, userId], {
     onReturn: true,
   });
-  const { data: appraisals = [], reload } = useLoaded(
+  const interaction = useLoaded(
     () => getLessonAppraiseList({ userId, teacherId, lessonId }),
     [userId, teacherId, lessonId],
   );
+  // One by one they would push each other from under the finger.
+  const areHere = ![offers, knowledge, interaction].some(({ isAwaited }) => isAwaited);
+  const { categories } = offers;
+  const { data: points = [] } = knowledge;
+  const { data: appraisals = [] } = interaction;
   return [
     {
       name: '配套资料',
-      isThere: categories.length > 0,
+      isThere: areHere && categories.length > 0,
       body: (
         <ScrollView contentContainerStyle={styles.list}>
           {categories.map((category) => (
@@ -55,7 +60,7 @@ export function useCourseTabs(
     { name: '讲义', isThere: !!handoutUrl, body: <PdfView address={handoutUrl ?? ''} /> },
     {
       name: '知识点',
-      isThere: points.length > 0,
+      isThere: areHere && points.length > 0,
       body: (
         <ScrollView>
           <VideoKnowledgePoints
@@ -68,11 +73,11 @@ export function useCourseTabs(
     },
     {
       name: '互动',
-      isThere: appraisals.length > 0,
+      isThere: areHere && appraisals.length > 0,
       hasOwnFoot: true,
       body: (
         <InteractEvaluateView
-          getLessonAppraiseListData={reload}
+          getLessonAppraiseListData={interaction.reload}
           lessonAppraiseListData={appraisals}
           lessonId={lessonId}
         />

@@ -21,17 +21,16 @@ interface Details {
 /** What the school tells of a lesson: a tab, and what the bar at the page's foot needs. */
 export function useLessonDetails({ lesson, isPublic, shared, publicLesson }: Details) {
   const { lessonId, courseId, isLive, isLiveStatus, playback, classRoomId } = lesson;
-  const {
-    state,
-    data: detail,
-    isRefused,
-  } = useLoaded(() => getLessonDetailVideo({ lessonId, isPublic }), [lessonId, isPublic]);
+  const { data: detail, isAwaited } = useLoaded(
+    () => getLessonDetailVideo({ lessonId, isPublic }),
+    [lessonId, isPublic],
+  );
   const { notice, kcnotice } = useLessonAdverts(publicLesson);
   const tab: LessonTab = {
     name: '详情',
     // It stands before its content is here: the others would move aside below a finger. Once that has failed, it comes only
     // with its content.
-    isThere: !!detail || (state === 'loading' && isRefused === undefined),
+    isThere: !!(detail || isAwaited),
     body: detail ? (
       <CourseDetailsView
         classRoomId={classRoomId}
