@@ -49,10 +49,10 @@ export function CommentBlock({ infoId, source, comments, foot, onWritten, ref }:
 
   function send(content: string) {
     setOpen(false);
-    if (!content) return showToast({ msg: '评论内容不能为空！' });
+    if (!content) return void showToast({ msg: '评论内容不能为空！' });
     const { id = '', user_nicename = '', image_icon = '' } = getState().app.user;
     const writer = { customer_id: id, nick_name: user_nicename, image_icon };
-    void submit(() => saveInfoComment({ info_id: infoId, content, ...writer, ...(source && { source }) }), {
+    return submit(() => saveInfoComment({ info_id: infoId, content, ...writer, ...(source && { source }) }), {
       isDone: (reply) => succeeded(reply) && !!reply.data,
       onFailure: tellFailure('添加评论失败-'),
       onDone() {

@@ -16,7 +16,8 @@ interface NoteSheetProps {
   /** Of the field, in units of the design. */
   height?: number;
   onCancel(): void;
-  onSave(text: string): void;
+  /** Says whether the text was taken: then the sheet is empty again. */
+  onSave(text: string): Promise<boolean> | undefined;
   isSaving: boolean;
 }
 
@@ -33,6 +34,10 @@ export function NoteSheet({
   isSaving,
 }: NoteSheetProps) {
   const [text, setText] = useState(note);
+  async function save() {
+    // What has been written since then stays.
+    if (await onSave(text)) setText((now) => (now === text ? '' : now));
+  }
   return (
     <Sheet onBack={onCancel} style={styles.sheet} visible={visible}>
       <View style={styles.head}>
@@ -40,7 +45,7 @@ export function NoteSheet({
           <Label style={styles.cancel}>取消</Label>
         </PressArea>
         <Label style={styles.title}>{title}</Label>
-        <PressArea disabled={isSaving} onPress={() => onSave(text)} style={styles.button}>
+        <PressArea disabled={isSaving} onPress={save} style={styles.button}>
           {isSaving ? (
             <ActivityIndicator accessibilityLabel="正在提交" color={colors.brand} size="small" />
           ) : (

@@ -50,9 +50,9 @@ export function NotesComponent({ note, onNote, framed, setup, ...subject }: Note
   function save(text: string) {
     if (!text) {
       close();
-      return showToast({ msg: '请填写内容！' });
+      return void showToast({ msg: '请填写内容！' });
     }
-    void submit(() => saveNote(subject, text), {
+    return submit(() => saveNote(subject, text), {
       onFailure,
       onDone() {
         done(text);
