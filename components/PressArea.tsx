@@ -16,14 +16,16 @@ export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   activeOpacity?: number;
   /** The name under which analytics counts its taps. */
   element?: string;
+  /** To WeChat or a window of the phone: nothing lies over the page then, and a double tap would go out twice. */
+  leadsOut?: boolean;
 }
 
 /** The touch area under the client's buttons. The second tap of a double tap does nothing on what the first has brought. */
-export function PressArea({ style, activeOpacity = 0.8, element, onPress, ...rest }: PressAreaProps) {
+export function PressArea({ style, activeOpacity = 0.8, element, leadsOut, onPress, ...rest }: PressAreaProps) {
   const id = useId();
   const isInFront = useFrontCheck();
   function press(event: GestureResponderEvent) {
-    if (!isInFront() || isStray(event, id)) return;
+    if (!isInFront() || isStray(event, id, leadsOut)) return;
     if (element) trackTap(element);
     onPress?.(event);
   }

@@ -19,7 +19,7 @@ export const Button = ({ text, textStyle, style, children, ...rest }: ButtonProp
   </PressArea>
 );
 
-interface GradientButtonProps {
+interface GradientButtonProps extends Pick<PressAreaProps, 'leadsOut'> {
   btnText?: string;
   btnColors?: readonly [string, string, ...string[]];
   /** While it is pressed. */
@@ -39,11 +39,13 @@ export const GradientButton = ({
   children,
   customBtnStyle,
   customTextStyle,
+  leadsOut,
   onClickBtn,
 }: GradientButtonProps) => (
   <PressArea
     activeOpacity={opacity}
     hitSlop={reach(size(26))}
+    leadsOut={leadsOut}
     onPress={() => onClickBtn?.()}
     style={[styles.gradientButton, customBtnStyle]}
   >

@@ -6,6 +6,7 @@ let phone: Phone;
 afterEach(() => phone.stop());
 
 const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
+const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 const file = '/files/documents/handout.pdf';
 const detail = '/content/Api/getDownloadDetail';
 const open = (student: string, categoryId: number) =>
@@ -28,7 +29,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tell({ path: '*', drop: true });
     await phone.tap('查看');
     await phone.page.getByTitle('PDF').waitFor();
-    await phone.tap('分享');
+    await shown('分享').dblclick();
     await phone.goBack();
     await phone.tell({ path: '*' });
 
@@ -39,7 +40,15 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('添加');
     await phone.see('添加评论成功！');
     await phone.see('打印出来贴在书桌前了');
-    assert.deepEqual(await phone.asked(/sharing/), ['sharing']);
+    await phone.tap('说点什么...');
+    assert.equal(await labelled('评论').last().inputValue(), '');
+    await phone.tap('取消');
+    await shown('分享好友').dblclick();
+    await shown('点击查看').last().dblclick();
+    await phone.page.waitForTimeout(300);
+    // Nothing goes out twice, though nothing lies over the page after the first tap.
+    const [shared, page, plan, ...more] = await phone.asked(/^sharing|core-auto-login|core-web-view/);
+    assert.deepEqual([shared, !!page, !!plan, more], ['sharing', true, true, []]);
   });
 }
 

@@ -62,7 +62,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('我的下载');
     await phone.see('视频文件2个，讲义文件1个');
     await openGroup();
-    await phone.tap('第2讲 发出存货的计价方法');
+    await shown('第2讲 发出存货的计价方法').dblclick();
     await phone.page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0.3);
     await (os === 'android' ? phone.back() : phone.swipeBack());
     await phone.see('下载详情');

@@ -22,6 +22,7 @@ const CompanionCard = ({ companion: { title, desc, name, open } }: { companion: 
       btnText="点击查看"
       customBtnStyle={styles.button}
       customTextStyle={styles.buttonText}
+      leadsOut
       onClickBtn={open}
     />
   </View>

@@ -52,7 +52,7 @@ export function PdfDownloadDetails() {
               <CategoryTabs category={category} categoryId={categoryId} onComment={loaded.reload} />
             </ScrollView>
             <View style={styles.foot}>
-              <PressArea onPress={() => share(categoryId, category)} style={styles.share}>
+              <PressArea leadsOut onPress={() => share(categoryId, category)} style={styles.share}>
                 <IconFont color={colors.textSoft} name="fenxiang1" size={size(16)} />
                 <Label style={styles.shareText}>分享好友</Label>
               </PressArea>

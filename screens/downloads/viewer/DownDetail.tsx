@@ -29,7 +29,7 @@ export function DownDetail() {
       <StackHeader
         right={
           canShare && (
-            <PressArea onPress={() => void share(pdfPath)} style={styles.share}>
+            <PressArea leadsOut onPress={() => void share(pdfPath)} style={styles.share}>
               <Label style={styles.shareText}>分享</Label>
             </PressArea>
           )

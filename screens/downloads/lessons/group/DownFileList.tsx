@@ -10,7 +10,7 @@ import { PressArea } from '../../../../components/PressArea';
 import { StackHeader } from '../../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../../components/theme';
 import { showToast } from '../../../../core/messages';
-import { useParams } from '../../../../core/navigation';
+import { useFrontCheck, useParams } from '../../../../core/navigation';
 import { appConfig } from '../../../../core/settings';
 import { useSelector } from '../../../../core/store';
 import { library } from '../../../../models/downloads/library';
@@ -34,6 +34,7 @@ export function DownFileList() {
   const [type, setType] = useState<FileType>(() =>
     filesOf(records, fileTypes.video).length > 0 ? fileTypes.video : fileTypes.handout,
   );
+  const isInFront = useFrontCheck();
   const [isEditing, setEditing] = useState(false);
   const [markAll, setMarkAll] = useState('全选');
   const [isAsking, setAsking] = useState(false);
@@ -43,7 +44,7 @@ export function DownFileList() {
 
   function open(file: LessonRecord) {
     if (isEditing) showToast({ msg: '编辑状态下不能打开视频！' });
-    else if (permission === 1) openFile(file);
+    else if (permission === 1) openFile(file, isInFront);
     else setExpired(true);
   }
   function toggleAll() {
