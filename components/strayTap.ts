@@ -3,16 +3,13 @@ import type { GestureResponderEvent } from 'react-native';
 /** How soon and how near the second tap of a double tap follows, in ms and points. */
 const [soon, near] = [300, 20];
 
-/** Nobody has aimed yet at what has stood no longer, in ms. */
-const glance = 300;
-
 /** When something on a page last moved by itself. */
 let movedAt = Number.NEGATIVE_INFINITY;
 
-/** What has stood since then has moved away from under the finger, or to it. */
-export function noteMove(since: number) {
-  if (performance.now() - since > glance) movedAt = performance.now();
-}
+/** Something has moved away from under the finger, or to it. */
+export const noteMove = () => {
+  movedAt = performance.now();
+};
 
 let last = { time: 0, x: 0, y: 0, area: '' };
 

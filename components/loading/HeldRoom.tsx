@@ -9,6 +9,9 @@ import type { Loaded } from './useLoaded';
 /** A move so short, in points, leaves everything under the finger that was there. */
 const slight = 4;
 
+/** Nobody has aimed yet at what has stood no longer, in ms. */
+const glance = 300;
+
 interface HeldRoomProps {
   /** The block's own: by it its height is known again. */
   name: string;
@@ -44,14 +47,15 @@ export function HeldRoom({ name, loaded: { state, data }, usual, children }: Hel
   const stood = useRef<{ since: number; height: number; answer?: unknown }>({ since: 0, height: 0 });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each room begins once.
   useLayoutEffect(() => {
-    stood.current = { since: Date.now(), height: room.height };
+    stood.current = { since: performance.now(), height: room.height };
   }, [key]);
   const stand = (height: number) => {
     const { since, ...before } = stood.current;
     // What changes without a new answer is what the student does there.
     if (before.answer === answer) return;
     stood.current = { since, height, answer };
-    if (Math.abs(height - before.height) > slight) noteMove(since);
+    const hasMoved = Math.abs(height - before.height) > slight;
+    if (hasMoved && performance.now() - since > glance) noteMove();
     if (answer) keepHeight(key, height);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: when it has gone.

@@ -1,7 +1,6 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MarkedTab, type MarkedTabProps } from '../../../components/MarkedTab';
-import { noteMove } from '../../../components/strayTap';
 import { colors, size } from '../../../components/theme';
 
 export interface LessonTab {
@@ -27,17 +26,24 @@ interface LessonTabsProps {
   onChoose: (name: string) => void;
 }
 
-export function LessonTabs({ tabs, open, look, onChoose }: LessonTabsProps) {
+/** So long, in ms, takes a student to see what stands where, and to aim. */
+const glance = 300;
+
+/** Whether tabs that he may have aimed at have just moved, as others came or went. */
+function useJustMoved(tabs: readonly LessonTab[]) {
   const names = tabs.map(({ name }) => name).join();
-  /** Since when they have stood as they do; at first they push nothing aside. */
-  const since = useRef(Number.POSITIVE_INFINITY);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one that comes or goes moves the others.
-  useLayoutEffect(() => {
-    noteMove(since.current);
-    since.current = Date.now();
+  const [seen, setSeen] = useState<string>();
+  useEffect(() => {
+    const timer = setTimeout(() => setSeen(names), glance);
+    return () => clearTimeout(timer);
   }, [names]);
+  return seen !== undefined && seen !== names;
+}
+
+export function LessonTabs({ tabs, open, look, onChoose }: LessonTabsProps) {
+  const haveJustMoved = useJustMoved(tabs);
   return (
-    <View accessibilityRole="tablist" style={styles.tabs}>
+    <View accessibilityRole="tablist" pointerEvents={haveJustMoved ? 'none' : 'auto'} style={styles.tabs}>
       {tabs.map(({ name }) => (
         <MarkedTab
           chosenStyle={styles.chosen}
