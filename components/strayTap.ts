@@ -15,7 +15,8 @@ let last = { time: 0, x: 0, y: 0, area: '' };
 
 /**
  * Whether a tap was not meant for what now lies under the finger. That has just moved there, or the tap is the second of a
- * double tap whose first went to another touch area, be it on another page, in a window, or where something was closed. A button that `leadsOut` of the client takes no second tap at all.
+ * double tap whose first went to another touch area, be it on another page, in a window, or where something was closed.
+ * What `leadsOut` of the client takes no second tap at all.
  */
 export function isStray(event: GestureResponderEvent | undefined, area: string, leadsOut = false) {
   const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
