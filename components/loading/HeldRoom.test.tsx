@@ -74,7 +74,7 @@ test('a tap counts for nothing just after an answer has moved what the student w
     const tap = { nativeEvent: { pageX: 90, pageY: 300 } } as GestureResponderEvent;
     return isStray(tap, 'button');
   };
-  const pass = (time: number) => jest.setSystemTime(Date.now() + time);
+  const pass = (time: number) => jest.advanceTimersByTime(time);
   const usual = (await open(3)) && (height() ?? 0);
   const answer = async (high: number) => {
     await screen.rerender(room(some()));
