@@ -41,13 +41,24 @@ for (const os of ['android', 'ios'] as const) {
   });
 }
 
-test('the newest choice holds, however late the mistakes come', async () => {
+test('a paper is there for who wants all of it, however late its mistakes come', async () => {
   phone = await startPhone();
-  await phone.tell({ path: '/app/ExamTest/viewErrorExam', delay: 1500 });
+  const path = '/app/ExamTest/viewErrorExam';
+  await phone.tell({ path, delay: 60_000 });
   await phone.openAs(student, 3, 'ExamAnalysis', paper);
   await tab('全部解析').click();
   await shown('1/15').waitFor();
+
+  await phone.tell({ path, delay: 1500 });
+  await phone.openAs(student, 3, 'ExamAnalysis', paper);
+  await tab('全部解析').click();
+  await phone.swipeOn();
+  await shown('2/15').waitFor();
+  await phone.page.waitForTimeout(1500);
+  await shown('2/15').waitFor();
   assert.equal(await isMarked('全部解析'), true);
+  await tab('错题解析').click();
+  await shown('1/3').waitFor();
 });
 
 test('a report that the school refuses, or that has no network, can be left and comes later', async () => {

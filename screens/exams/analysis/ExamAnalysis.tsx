@@ -11,7 +11,9 @@ import { showToast } from '../../../core/messages';
 import { back, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { analysisKinds } from './kinds';
-import { type Analysis, loadAnalysis } from './loadAnalysis';
+import { loadAnalysis } from './loadAnalysis';
+
+type Mistakes = ReadonlySet<number>;
 
 const way: AnsweringWay = {
   setupType: 0,
@@ -33,19 +35,28 @@ export function ExamAnalysis() {
   );
   const { state, data, reload } = useLoaded(() => loadAnalysis(params));
   const [wantsAll, setWantsAll] = useState(false);
-  const hasMistakes = !data || data.mistakes.size > 0;
-  const showsAll = wantsAll || !hasMistakes;
+  const [mistakes, setMistakes] = useState<Mistakes>();
+  const showsAll = wantsAll || mistakes?.size === 0;
 
-  function show(all: boolean, { mistakes }: Analysis, withoutMistakes?: string) {
-    answering.select(all || mistakes.size === 0 ? undefined : ({ key }) => mistakes.has(key));
-    if (!all && mistakes.size === 0 && withoutMistakes) showToast({ msg: withoutMistakes });
+  /** As soon as it is known what to show. */
+  function show(all: boolean, known: Mistakes | undefined, withoutMistakes?: string) {
+    if (!data || !(all || known)) return;
+    if (answering.list.held.get().set !== data.set) answering.start(data);
+    answering.select(all || !known?.size ? undefined : ({ key }) => known.has(key));
+    if (!all && !known?.size && withoutMistakes) showToast({ msg: withoutMistakes });
   }
-  const begin = useEffectEvent((analysis: Analysis) => {
-    answering.start(analysis);
-    show(wantsAll, analysis, noneAtOpening);
+  const begin = useEffectEvent(() => show(wantsAll, undefined));
+  const hearMistakes = useEffectEvent((known: Mistakes) => {
+    setMistakes(known);
+    if (!wantsAll) show(false, known, noneAtOpening);
   });
   useEffect(() => {
-    if (data) begin(data);
+    let isNewest = true;
+    begin();
+    void data?.mistakes.then((known) => isNewest && hearMistakes(known));
+    return () => {
+      isNewest = false;
+    };
   }, [data]);
 
   const tab = (name: string, all: boolean) => (
@@ -57,7 +68,7 @@ export function ExamAnalysis() {
       nameStyle={styles.name}
       onPress={() => {
         setWantsAll(all);
-        if (data) show(all, data, noneOnTap);
+        show(all, mistakes, noneOnTap);
       }}
     />
   );

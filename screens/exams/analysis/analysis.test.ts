@@ -12,7 +12,7 @@ const set = (fields: object, ...testlib: object[]) => ({ testid: 5, testset: [{ 
 
 async function mistakes(params: AnalysisParams) {
   const reply = await loadAnalysis(params);
-  return [...(reply?.data?.mistakes ?? [])];
+  return [...((await reply?.data?.mistakes) ?? [])];
 }
 
 beforeEach(() => {
@@ -32,7 +32,7 @@ test('mistakes are the questions marked wrong, where the school has counted any'
 });
 
 test("a paper's mistakes are those that the school names, found again in the whole paper", async () => {
-  answers(ViewExam, set({ examinfo: { id: 8, errorcount: 1 } }, right, wrong, open));
+  answers(ViewExam, set({ examinfo: { id: 8 } }, right, wrong, open));
   answers(getViewErrorExam, set({}, { ...open, id: 99, qid: String(open.qid) }));
   expect(await mistakes({ istest: 'jx' })).toEqual([2]);
   answers(getViewErrorExam, {}, 500);

@@ -11,14 +11,16 @@ import type { AnalysisParams } from './params';
 export interface Analysis {
   set: QuestionSet;
   questions: readonly Question[];
-  /** The keys of the questions answered wrong. */
-  mistakes: ReadonlySet<number>;
+  /** The keys of the questions answered wrong; of a paper, the school may name them later than the paper itself. */
+  mistakes: Promise<ReadonlySet<number>>;
 }
 
-/** The questions marked wrong, if the school has counted any. */
-function markedWrong({ examinfo, error_count }: QuestionSet, questions: readonly Question[]) {
+const markedWrong = (questions: readonly Question[]) => questions.filter(({ test_result }) => sameId(test_result, 2));
+
+/** Other tests than papers have mistakes only where the school has counted any. */
+function countedWrong({ examinfo, error_count }: QuestionSet, questions: readonly Question[]) {
   const count = examinfo ? examinfo.errorcount : error_count;
-  return Number(count) > 0 ? questions.filter(({ test_result }) => sameId(test_result, 2)) : [];
+  return Number(count) > 0 ? markedWrong(questions) : [];
 }
 
 function inWrongSet({ testset }: QuestionSet, questions: readonly Question[]) {
@@ -26,29 +28,27 @@ function inWrongSet({ testset }: QuestionSet, questions: readonly Question[]) {
   return questions.filter(({ qid }) => wrong.has(String(qid)));
 }
 
-function analysisOf(set: QuestionSet, wrongSet: QuestionSet | undefined): Analysis {
-  const questions = flattenSet(set.testset, { isParsing: true });
-  const wrong = wrongSet ? inWrongSet(wrongSet, questions) : markedWrong(set, questions);
-  return {
-    // Notes and stars of whole papers go by the record beside the questions.
-    set: { ...set, testid: set.examinfo?.id ?? set.testid },
-    questions,
-    mistakes: new Set(wrong.map(({ key }) => key)),
-  };
-}
-
-function loadWrongSet({ testid }: AnalysisParams): Promise<Reply<QuestionSet>> {
+/** A paper's mistakes as the school names them. Where it doesn't, those marked in the paper count. */
+async function mistakesOfPaper({ testid }: AnalysisParams): Promise<(questions: readonly Question[]) => Question[]> {
   const { userId, subjectId } = currentStudent();
-  return getViewErrorExam({ subject_id: subjectId, examtest_id: testid, user_id: userId });
+  const asked = { subject_id: subjectId, examtest_id: testid, user_id: userId };
+  const reply = await getViewErrorExam(asked).catch(console.log);
+  const wrongSet = reply && succeeded(reply) ? reply.data : undefined;
+  return (questions) => (wrongSet ? inWrongSet(wrongSet, questions) : markedWrong(questions));
 }
 
-/** A finished test to look through. Where the school doesn't name the mistakes, those marked in the test count. */
+/** A finished test to look through. */
 export async function loadAnalysis(params: AnalysisParams): Promise<Reply<Analysis>> {
-  const { hasWrongSet } = analysisKinds[params.istest];
-  const [finished, wrong] = await Promise.all([
-    askForQuestions(() => finishedTests[params.istest](params, currentStudent())),
-    hasWrongSet ? loadWrongSet(params).catch(console.log) : undefined,
-  ]);
-  const wrongSet = wrong && succeeded(wrong) ? wrong.data : undefined;
-  return mapData(finished, (set) => analysisOf(set, wrongSet));
+  const wrongIn = analysisKinds[params.istest].hasWrongSet ? mistakesOfPaper(params) : undefined;
+  const finished = await askForQuestions(() => finishedTests[params.istest](params, currentStudent()));
+  return mapData(finished, (set) => {
+    const questions = flattenSet(set.testset, { isParsing: true });
+    const find = async () => (wrongIn ? (await wrongIn)(questions) : countedWrong(set, questions));
+    return {
+      // Notes and stars of whole papers go by the record beside the questions.
+      set: { ...set, testid: set.examinfo?.id ?? set.testid },
+      questions,
+      mistakes: find().then((wrong) => new Set(wrong.map(({ key }) => key))),
+    };
+  });
 }
