@@ -133,3 +133,17 @@ test('the picture of the day can be left before it is there, and ends once when 
     await phone.see('今日推荐练习');
   }
 });
+
+test('one question a day is swiped from day to day, as far as today', async () => {
+  phone = await startPhone();
+  await phone.openAs(student, 3, 'DailyPractice');
+  await phone.see('正确');
+  const tooFar = '别着急，日子还不到！';
+  await phone.swipeOn(200);
+  await phone.page.waitForLoadState('networkidle');
+  await phone.swipeOn();
+  await phone.page.waitForTimeout(300);
+  assert.equal(await shown(tooFar).count(), 0);
+  await phone.swipeOn();
+  await phone.see(tooFar);
+});

@@ -142,11 +142,11 @@ export async function startPhone({
     /** Android's back button. */
     back: () => page.keyboard.press('Escape'),
     swipeBack: () => page.keyboard.press('Shift+Escape'),
-    /** Drags the page to the left, to see what comes next. */
-    async swipeOn() {
-      await page.mouse.move(290, 200);
+    /** Drags the page to the left, to see what comes next; to the right, what came before. */
+    async swipeOn(way = -200) {
+      await page.mouse.move(190 - way / 2, 200);
       await page.mouse.down();
-      await page.mouse.move(90, 200, { steps: 5 });
+      await page.mouse.move(190 + way / 2, 200, { steps: 5 });
       await page.mouse.up();
     },
     /** Tells the school how to answer from now on, see `school/`. */

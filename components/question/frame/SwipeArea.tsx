@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { PanResponder, ScrollView, StyleSheet, View } from 'react-native';
 import { sideways, undoDrag } from '../../../platform/mouse';
 import { type Direction, swipeOf } from './moves';
@@ -10,11 +10,16 @@ interface SwipeAreaProps {
 
 /** Scrolls up and down, and tells of a swipe to the side. */
 export function SwipeArea({ onSwipe, children }: SwipeAreaProps) {
+  // The recogniser stays, what a swipe does may change with every drawing.
+  const newest = useRef(onSwipe);
+  useEffect(() => {
+    newest.current = onSwipe;
+  }, [onSwipe]);
   const [{ panHandlers }] = useState(() => {
     const end = (_: unknown, { dx, dy }: { dx: number; dy: number }) => {
       undoDrag();
       const direction = swipeOf(dx, dy);
-      if (direction) onSwipe(direction);
+      if (direction) newest.current(direction);
     };
     return PanResponder.create({
       // Taps stay with the options, and moves up and down with the scrolling.
