@@ -4,6 +4,9 @@ import { type SharedPage, wechat } from '../../platform/wechat';
 
 export type SharedWebPage = Omit<SharedPage, 'scene'>;
 
+/** What WeChat answers when the user turns back. */
+export const cancelled = -2;
+
 export async function copyLink(address: string) {
   await copyText(address);
   showToast({ msg: '复制成功' });
@@ -24,9 +27,9 @@ export async function shareToWeChat(
       const sharing = wechat.shareWebPage({ ...page, scene: to === 'wx' ? 0 : 1 });
       onStart?.();
       const { errCode } = await sharing;
-      return errCode === 0;
-    }
-    showToast({ msg: withoutWeChat });
+      if (errCode === 0) return true;
+      if (errCode !== cancelled) showToast({ msg: '分享失败' });
+    } else showToast({ msg: withoutWeChat });
   } catch (error) {
     console.log(error);
     showToast({ msg: '分享失败' });

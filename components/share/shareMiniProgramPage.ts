@@ -1,6 +1,7 @@
 import { showToast } from '../../core/messages';
 import { appConfig } from '../../core/settings';
 import { wechat } from '../../platform/wechat';
+import { cancelled } from './share';
 
 interface MiniProgramPage {
   /** Its path, with what it needs to know. */
@@ -24,9 +25,6 @@ const usual: Words = {
   done: '分享成功',
   failed: (reason) => `分享失败-${reason}`,
 };
-
-/** What WeChat answers when the user turns back. */
-const cancelled = -2;
 
 /**
  * Shares a page of the school's mini program to a WeChat chat: whoever opens it is signed in there first. Says whether

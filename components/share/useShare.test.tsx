@@ -24,6 +24,7 @@ afterEach(hideToast);
 test.each([
   ['is taken: the window closes', true, () => Promise.resolve({ errCode: 0 }), undefined, true],
   ['is cancelled: it stays', true, () => Promise.resolve({ errCode: -2 }), undefined, false],
+  ['is refused by WeChat: it stays and says so', true, () => Promise.resolve({ errCode: -3 }), '分享失败', false],
   ['fails: it stays and says so', true, () => Promise.reject(new Error('lost')), '分享失败', false],
   ['finds no WeChat: it stays and says so', false, () => Promise.resolve({ errCode: 0 }), '请安装微信', false],
 ])('a share that %s', async (_, installed, answer, toast, closes) => {
