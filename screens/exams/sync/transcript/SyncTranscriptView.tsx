@@ -7,6 +7,7 @@ import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
 import { StackHeader } from '../../../../components/shell/StackHeader';
 import { size } from '../../../../components/theme';
 import { useSubmission } from '../../../../components/useSubmission';
+import { useWaitingSign } from '../../../../components/useWaitingSign';
 import { showToast, tellFailure, withReason } from '../../../../core/messages';
 import { navigate, returnTo } from '../../../../core/navigation';
 import { dispatch, useSelector } from '../../../../core/store';
@@ -30,7 +31,8 @@ export function SyncTranscriptView() {
   const [toDelete, setToDelete] = useState<TestReportRecord>();
   /** What is held may still have them. */
   const [deleted, setDeleted] = useState<readonly string[]>([]);
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
+  useWaitingSign(isSending);
 
   const forget = (record: TestReportRecord) => setToDelete((now) => (now === record ? undefined : now));
   const remove = (record: TestReportRecord) =>
