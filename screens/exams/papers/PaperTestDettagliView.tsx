@@ -52,7 +52,7 @@ export function PaperTestDettagliView() {
   );
   return (
     <View style={styles.page}>
-      <WhenLoaded empty={<DefContents msg="当前科目暂无可显示的试卷信息" />} failedIsEmpty loaded={plan}>
+      <WhenLoaded empty={<DefContents msg="当前科目暂无可显示的试卷信息" />} loaded={plan}>
         {(data) => (
           <ScrollView showsVerticalScrollIndicator={false}>
             <View style={styles.card}>

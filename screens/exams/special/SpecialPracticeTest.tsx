@@ -15,12 +15,12 @@ export function SpecialPracticeTest() {
   const answering = useAnswering(sectionWay, sectionActions(section));
   useWatchedQuestion(answering);
 
-  const { state, data } = useLoaded(() => loadSection(section), [], {
+  const { state, data, reload } = useLoaded(() => loadSection(section), [], {
     onFailure: tellReason,
   });
   const begin = useEffectEvent(() => beginSection(answering, data));
   useEffect(() => {
-    if (state !== 'loading') begin();
+    if (state === 'loaded') begin();
   }, [state]);
 
   function leave() {
@@ -29,5 +29,12 @@ export function SpecialPracticeTest() {
     void tellSaved('已为您自动保存当前答题进度');
   }
 
-  return <AnsweringFrame answering={answering} onLeave={leave} title="基础练习" />;
+  return (
+    <AnsweringFrame
+      answering={answering}
+      onLeave={leave}
+      onRetry={state === 'failed' ? reload : undefined}
+      title="基础练习"
+    />
+  );
 }

@@ -39,12 +39,13 @@ const lastQuestion = (questions: readonly Question[], { last_test, last_testtype
   questions.find(({ unique_id }) => unique_id === last_test) ??
   questions.find(({ group }) => sameId(group.alias_id, last_testtype));
 
-/** Shows the questions from where the student stopped; without a set, that there are none. */
+/** Shows the questions from where the student stopped. */
 export function beginSection(answering: Answering, set: QuestionSet = noQuestions) {
   const questions = flattenSet(set.testset);
   answering.start({ set, questions });
   if (!filled(set.last_test) || !filled(set.last_testtype)) return;
-  showToast({ msg: '已为您自动跳转上次退出时的停留页面!' });
   const last = lastQuestion(questions, set);
-  if (last) answering.goOn(last);
+  if (!last) return;
+  showToast({ msg: '已为您自动跳转上次退出时的停留页面!' });
+  answering.goOn(last);
 }

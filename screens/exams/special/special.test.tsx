@@ -199,9 +199,14 @@ test('back from a video, the student sees its question; from other pages, the on
   screen.getByText('第一题');
 });
 
-test('a section that cannot be had shows that there is nothing, and why', async () => {
+test('a section that cannot be had says so and why, and is asked for again', async () => {
   jest.mocked(viewSectionTest).mockResolvedValue({ ret: 500, msg: '系统繁忙' });
   await practise();
-  screen.getByText('暂无试题');
   expect(toast()).toBe('系统繁忙');
+  expect(screen.queryByText('暂无试题')).toBeNull();
+  currentToast.set(null);
+  holds({ testset: [], last_testtype: 2, last_test: 'u2' });
+  await press('重试');
+  screen.getByText('暂无试题');
+  expect(toast()).toBeUndefined();
 });
