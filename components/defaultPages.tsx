@@ -80,20 +80,26 @@ export const DefPlayerError = ({
 );
 
 /** Lies over the whole screen while something loads or is being handed in. */
-export function Loading({ msg, bgColor }: { msg?: string; bgColor?: string }) {
+export function Loading({ bgColor, ...sign }: LoadingSignProps & { bgColor?: string }) {
   const { width, height } = useWindowDimensions();
   return (
     <View style={[styles.over, { width, height, backgroundColor: bgColor }]}>
-      <LoadingSign msg={msg} />
+      <LoadingSign {...sign} />
     </View>
   );
 }
 
+interface LoadingSignProps {
+  msg?: string;
+  /** The text's, where it stands neither on a page by day nor on one by night. */
+  color?: string;
+}
+
 /** Says that something loads, in the middle of its place. */
-export const LoadingSign = ({ msg = '正在加载...' }: { msg?: string }) => (
+export const LoadingSign = ({ msg = '正在加载...', color = colors.muted }: LoadingSignProps) => (
   <View accessibilityLiveRegion="polite" style={styles.loading}>
     <ActivityIndicator color={colors.brand} size="small" />
-    <Label style={styles.loadingText}>{msg}</Label>
+    <Label style={[styles.loadingText, { color }]}>{msg}</Label>
   </View>
 );
 
@@ -130,6 +136,5 @@ const styles = StyleSheet.create({
   link: { fontSize: font(14), color: colors.brand },
   over: { position: 'absolute', top: 0, left: 0 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6 },
-  // Read on a page by day and by night.
-  loadingText: { fontSize: font(12), color: colors.muted },
+  loadingText: { fontSize: font(12) },
 });

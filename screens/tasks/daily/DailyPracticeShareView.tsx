@@ -67,7 +67,7 @@ export function DailyPracticeShareView() {
     <>
       <View style={styles.page}>{data && <ResultCard onDrawn={() => void capture()} ref={card} result={data} />}</View>
       <Dialog dim={0.8} onBack={leave}>
-        {!file && <Loading msg="正在生成图片，请稍后！" />}
+        {!file && <Loading color={colors.card} msg="正在生成图片，请稍后！" />}
         <View style={styles.picture}>
           {file ? <Image resizeMode="contain" source={{ uri: file }} style={styles.fill} /> : null}
           <CloseIcon color={colors.card} name="chahao" onPress={leave} size={16} style={styles.close} />

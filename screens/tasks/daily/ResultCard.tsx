@@ -1,4 +1,4 @@
-import { type Ref, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type HostInstance, Image, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
@@ -6,10 +6,13 @@ import { picture } from '../../../core/settings';
 import type { Count } from '../../../models/app/records';
 import type { PracticeResult } from '../../../services/tikuReading';
 
+/** How long, in ms, the card waits for the student's own picture before it takes the school's, and how long for all. */
+const [patience, longest] = [3000, 6000];
+
 interface ResultCardProps {
   result: PracticeResult;
   ref: Ref<HostInstance>;
-  /** Called once, when the card's pictures have come or failed. */
+  /** Called once, when the card's pictures have come, or won't. */
   onDrawn: () => void;
 }
 
@@ -21,6 +24,13 @@ export function ResultCard({ result: { date, clock_in_data: student, test_data }
     settled.current.add(name);
     if (settled.current.size === 2) onDrawn();
   }
+  const [hasOwn, setHasOwn] = useState(!!student?.image_icon);
+  const giveUpOwn = useEffectEvent(() => settled.current.has('avatar') || setHasOwn(false));
+  const giveUp = useEffectEvent(() => ['background', 'avatar'].forEach(settle));
+  useEffect(() => {
+    const timers = [setTimeout(() => giveUpOwn(), patience), setTimeout(() => giveUp(), longest)];
+    return () => timers.forEach(clearTimeout);
+  }, []);
   return (
     <View collapsable={false} ref={ref} style={styles.card}>
       <Image
@@ -34,12 +44,24 @@ export function ResultCard({ result: { date, clock_in_data: student, test_data }
       <Days count={student?.max_continuity_count} name="连续签到" />
       <Days count={student?.clock_in_count} name="累计签到" />
       <View style={styles.student}>
-        <Image
-          fadeDuration={0}
-          onLoadEnd={() => settle('avatar')}
-          source={{ uri: student?.image_icon || picture('/tvl_we_app/teacher/33.jpg') }}
-          style={styles.avatar}
-        />
+        {hasOwn ? (
+          <Image
+            fadeDuration={0}
+            key="own"
+            onError={() => setHasOwn(false)}
+            onLoad={() => settle('avatar')}
+            source={{ uri: student?.image_icon ?? '' }}
+            style={styles.avatar}
+          />
+        ) : (
+          <Image
+            fadeDuration={0}
+            key="default"
+            onLoadEnd={() => settle('avatar')}
+            source={{ uri: picture('/tvl_we_app/teacher/33.jpg') }}
+            style={styles.avatar}
+          />
+        )}
         <View style={styles.who}>
           <Label numberOfLines={1} style={styles.name}>
             {student?.user_nicename || '默认用户'}
