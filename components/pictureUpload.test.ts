@@ -5,7 +5,6 @@ import { GetUpToken } from '../services/user';
 import { uploadAnswerPictures, uploadPictures } from './pictureUpload';
 
 jest.mock('../core/storeFile');
-jest.mock('../platform/appState', () => ({ currentAppState: () => 'active', onAppState: () => () => {} }));
 jest.mock('../services/user');
 
 const pictures = ['one', 'two'].map((data) => ({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { currencyDate, filterDateTime } from '../../core/dates';
+import { currencyDate } from '../../core/dates';
 import { showToast } from '../../core/messages';
 import { signProtocol } from '../../services/gateway/account';
 import { CardButton } from '../dialogs/CardButton';
@@ -9,6 +9,7 @@ import { Dialog } from '../dialogs/Dialog';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
+import { useToday } from '../useToday';
 import { Field } from './Field';
 import { identityVerification } from './identity';
 import { Paper } from './Paper';
@@ -42,7 +43,7 @@ interface FormProps extends Pick<SigningProps, 'hideSignModal' | 'canClose'> {
 
 function Form({ agreement, hideSignModal, canClose }: FormProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const [today] = useState(() => filterDateTime(new Date(), 0));
+  const today = useToday();
   const [entries, setEntries] = useState(nothing);
   const [isDeclared, setDeclared] = useState(false);
   const [hasFailed, setFailed] = useState(false);

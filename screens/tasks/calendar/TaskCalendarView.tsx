@@ -5,7 +5,7 @@ import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { colors, font, size } from '../../../components/theme';
-import { filterDateTime } from '../../../core/dates';
+import { useToday } from '../../../components/useToday';
 import { showToast } from '../../../core/messages';
 import { useFrontCheck } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
@@ -19,9 +19,8 @@ import { MonthCalendar } from '../MonthCalendar';
 import { firstChoice, lastDayOf, monthOf } from '../months';
 import { NewTaskSheet } from '../selfBuilt/NewTaskSheet';
 import { SelfBuiltHeader } from '../selfBuilt/SelfBuiltHeader';
+import { useChosenDay } from '../useChosenDay';
 import { isToCome, legend, marksOf } from './marks';
-
-const today = () => filterDateTime(new Date(), 0);
 
 function upgrade() {
   if (!sameId(getState().app.currentMajor.majorId, 2)) return handleCustomerService('题库页面');
@@ -33,22 +32,24 @@ export function TaskCalendarView() {
   const userId = useSelector((state) => state.app.user.id);
   const subId = useSelector((state) => state.app.currentMajor.subjectId);
   const student = { subId, userId };
-  const [month, setMonth] = useState(() => monthOf(today()));
-  const [chosen, setChosen] = useState(today);
+  const today = useToday();
+  const [month, setMonth] = useChosenDay(monthOf(today));
+  const [chosen, setChosen] = useChosenDay(today);
   /** The day whose tasks are shown: of one that is still to come they are shown without choosing it. */
-  const [listed, setListed] = useState(today);
+  const [listed, setListed] = useChosenDay(today);
   /** The day to be chosen once it is known whether it has come. */
   const [awaited, setAwaited] = useState<string>();
   const [isBuilding, setBuilding] = useState(false);
+  const keys = [subId, today];
   const days = useLoaded(
     () => getUserTaskCalendar({ ...student, startDate: month, endDate: lastDayOf(month) }),
-    [subId, month],
+    [...keys, month],
     { onReturn: true },
   );
-  const day = useLoaded(() => getUserTaskTaskList({ ...student, taskDate: listed }), [subId, listed], {
+  const day = useLoaded(() => getUserTaskTaskList({ ...student, taskDate: listed }), [...keys, listed], {
     onReturn: true,
   });
-  const summary = useLoaded(() => getSelfTaskInfo(student), [subId], { onReturn: true });
+  const summary = useLoaded(() => getSelfTaskInfo(student), keys, { onReturn: true });
   const isInFront = useFrontCheck();
   const calendar = days.data?.calendar ?? [];
   // How often he has signed in is the same for every month, so it stays while another one loads.

@@ -6,6 +6,7 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { useShare } from '../../../components/share/useShare';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
+import { useToday } from '../../../components/useToday';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { currencyDate } from '../../../core/dates';
 import { showToast, tellReason } from '../../../core/messages';
@@ -16,7 +17,8 @@ import { getEveryDayCalendar, type PracticeDay } from '../../../services/tikuRea
 import { ClockInCount } from '../ClockInCount';
 import { chosenMark, MonthCalendar } from '../MonthCalendar';
 import { firstChoice, lastDayOf, monthOf } from '../months';
-import { openDaySet, practiceSubject, today } from './daySet';
+import { useChosenDay } from '../useChosenDay';
+import { openDaySet, practiceSubject } from './daySet';
 import { invitation } from './invitation';
 import { useSignIn } from './useSignIn';
 
@@ -38,18 +40,23 @@ export function DailyPracticeCalendarView() {
   const userId = useSelector((state) => state.app.user.id);
   const major = useSelector((state) => state.app.currentMajor);
   const subId = practiceSubject(major);
-  const [opened] = useState(today);
-  const [month, setMonth] = useState(monthOf(opened));
-  /** `kept` is the day as it was last seen, for when another month is shown. */
-  const [chosen, choose] = useState<{ date: string; kept?: PracticeDay }>({ date: opened });
-  const { data, reload } = useLoaded(
+  const today = useToday();
+  const [month, setMonth] = useChosenDay(monthOf(today));
+  const [chosen, choose] = useChosenDay(today);
+  /** The chosen day as it was last seen, for when another month is shown. */
+  const [kept, keep] = useState<PracticeDay>();
+  const loaded = useLoaded(
     () => getEveryDayCalendar({ subId, userId, startDate: month, endDate: lastDayOf(month) }),
-    [subId, userId, month],
+    [subId, userId, month, today],
     { onReturn: true, onFailure: tellReason },
   );
+  const { data, reload } = loaded;
   const days = data?.list ?? [];
-  const day = monthOf(chosen.date) === month ? days.find(({ date }) => date === chosen.date) : chosen.kept;
-  const student = data?.clock_in_data;
+  const day = monthOf(chosen) === month ? days.find(({ date }) => date === chosen) : kept;
+  // How often he has signed in is the same for every month, so it stays while another one loads.
+  const [newest, setNewest] = useState(data);
+  if (data && data !== newest) setNewest(data);
+  const student = newest?.clock_in_data;
 
   const signIn = useSignIn(reload);
   const share = useShare({ isLink: false, page: (target) => invitation(major, target) });
@@ -57,13 +64,13 @@ export function DailyPracticeCalendarView() {
   function openMonth(next: string) {
     const date = firstChoice(next);
     setMonth(next);
-    if (date <= today()) return choose({ date });
-    choose({ ...chosen, kept: day });
+    if (date <= today) return choose(date);
+    keep(day);
     showToast({ msg: '还没有到时间哦~' });
   }
   function pressDay(date: string) {
     if (!days.some((known) => known.date === date)) return;
-    if (date <= today()) choose({ date });
+    if (date <= today) choose(date);
     else showToast({ msg: '还没有到时间哦~' });
   }
   function practise(known: PracticeDay) {
@@ -88,7 +95,7 @@ export function DailyPracticeCalendarView() {
         <View style={styles.card}>
           <MonthCalendar
             legend={legend}
-            marks={Object.fromEntries(days.map((known) => [known.date, markOf(known, chosen.date, opened)]))}
+            marks={Object.fromEntries(days.map((known) => [known.date, markOf(known, chosen, today)]))}
             month={month}
             onDayPress={pressDay}
             onMonthPress={openMonth}
@@ -97,7 +104,7 @@ export function DailyPracticeCalendarView() {
         {day && (
           <View style={[styles.card, styles.day]}>
             <Label accessibilityRole="header" style={styles.title}>
-              {day.date < opened ? currencyDate(day.date, 0) : '任务列表'}
+              {day.date < today ? currencyDate(day.date, 0) : '任务列表'}
             </Label>
             <Row name="每日一练">
               {hasSet(day) && (

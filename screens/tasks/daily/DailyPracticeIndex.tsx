@@ -9,6 +9,7 @@ import { PressArea } from '../../../components/PressArea';
 import { RankingList } from '../../../components/question/ranking/RankingList';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
+import { useToday } from '../../../components/useToday';
 import { tellReason } from '../../../core/messages';
 import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
@@ -16,7 +17,7 @@ import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import type { SignInRanking } from '../../../services/tasks';
 import { getEveryDayRank, getEveryDayTodayIndex, type PracticeToday } from '../../../services/tikuReading';
-import { openDaySet, practiceSubject, today } from './daySet';
+import { openDaySet, practiceSubject } from './daySet';
 import { useSignIn } from './useSignIn';
 
 /** The page itself shows a lost connection. */
@@ -27,15 +28,15 @@ export function DailyPracticeIndex() {
   const userId = useSelector((state) => state.app.user.id);
   const subId = useSelector((state) => practiceSubject(state.app.currentMajor));
   const rules = { onReturn: true, onFailure: tellRefusal };
+  const date = useToday();
   const ranking = useLoaded(() => getEveryDayRank({ subId, userId }), [subId, userId], rules);
-  const practice = useLoaded(() => getEveryDayTodayIndex({ subId, userId, date: today() }), [subId, userId], rules);
+  const practice = useLoaded(() => getEveryDayTodayIndex({ subId, userId, date }), [subId, userId, date], rules);
   const signIn = useSignIn(() => {
     ranking.reload();
     practice.reload();
   });
 
   function practise({ has_question, has_done_test, test_id, chapter_id }: PracticeToday) {
-    const date = today();
     const day = { date, hasSet: sameId(has_question, 1), isDone: sameId(has_done_test, 1), test_id, chapter_id };
     if (!openDaySet(day, 'DailyPracticeIndex')) signIn.ask(date);
   }

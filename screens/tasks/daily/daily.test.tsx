@@ -10,12 +10,15 @@ import { viewPicture } from '../../../platform/viewPicture';
 import {
   getChapterIdBySubject,
   getEveryDayCalendar,
+  getEveryDayRank,
   getEveryDayShareData,
+  getEveryDayTodayIndex,
   getQuestionList,
   type PracticeDay,
 } from '../../../services/tikuReading';
 import { everyDayUserClockIn, testSave } from '../../../services/tikuSaving';
 import { DailyPracticeCalendarView } from './DailyPracticeCalendarView';
+import { DailyPracticeIndex } from './DailyPracticeIndex';
 import { DailyPracticeShareView } from './DailyPracticeShareView';
 import { practiceSubject } from './daySet';
 import { invitation } from './invitation';
@@ -47,7 +50,14 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.useFakeTimers({ now: new Date(2027, 0, 15), doNotFake: ['setTimeout', 'clearTimeout', 'setImmediate'] });
   startAnew();
-  registerRoutes(['ExamTestresult', 'DailyPracticeCalendarView', 'DailyPracticeShareView', 'DailyPractice']);
+  registerRoutes([
+    'ExamTestresult',
+    'TikuChapertest',
+    'DailyPracticeIndex',
+    'DailyPracticeCalendarView',
+    'DailyPracticeShareView',
+    'DailyPractice',
+  ]);
   const currentMajor = { ...getState().app.currentMajor, ...major };
   dispatch({ type: 'app/updateState', payload: { user: { id: 7 }, currentMajor } });
 });
@@ -152,6 +162,23 @@ describe('the sign-in calendar', () => {
   });
 });
 
+test("at midnight the new day comes with a set of its own, and yesterday's is never sent under its date", async () => {
+  jest.setSystemTime(new Date(2027, 0, 15, 23, 59, 59, 900));
+  jest.mocked(getEveryDayRank).mockResolvedValue({ ret: 200 });
+  jest.mocked(getEveryDayTodayIndex).mockImplementation(async ({ date }) => {
+    const isFirst = date === '2027-01-15';
+    return { ret: 200, data: { has_question: 1, has_done_test: isFirst ? 1 : 2, chapter_id: isFirst ? 15 : 16 } };
+  });
+  await open(DailyPracticeIndex, 'DailyPracticeIndex');
+  screen.getByText('已完成');
+  jest.setSystemTime(new Date(2027, 0, 16));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await act(settled);
+  screen.getByText('未完成');
+  await press('去签到');
+  expect(route()).toMatchObject({ name: 'TikuChapertest', params: { chapterid: 16, date: '2027-01-16' } });
+});
+
 describe('the picture of a day', () => {
   const result = { date: '2027-01-14', clock_in_data: { clock_in_count: 3 }, test_data: { done_count: 5 } };
   const drawn = async () => {
@@ -159,6 +186,7 @@ describe('the picture of a day', () => {
       await act(async () => image.props.onLoadEnd());
     }
   };
+  const avatars = () => screen.container.queryAll(({ props }) => 'onError' in props && 'onLoad' in props);
   const openPicture = () => open(DailyPracticeShareView, 'DailyPracticeShareView', { date: '2027-01-14' });
 
   test('is made once, when its own pictures have come, and saved', async () => {
@@ -172,6 +200,18 @@ describe('the picture of a day', () => {
     await press('保存到相册');
     expect(saveToAlbum).toHaveBeenCalledWith('file:///card.png');
     expect([toast(), route().name]).toEqual(['保存成功，请到相册查看分享！', 'ExamTestresult']);
+  });
+
+  test("is made with the school's picture where the student's own does not come", async () => {
+    const clock_in_data = { image_icon: 'https://example.com/gone.png' };
+    jest.mocked(getEveryDayShareData).mockResolvedValue({ ret: 200, data: { ...result, clock_in_data } });
+    jest.mocked(viewPicture).mockResolvedValue('file:///card.png');
+    await openPicture();
+    await drawn();
+    expect(viewPicture).not.toHaveBeenCalled();
+    for (const avatar of avatars()) await act(async () => avatar.props.onError());
+    await drawn();
+    expect(viewPicture).toHaveBeenCalledTimes(1);
   });
 
   test('can be left while it is made; what fails by then says nothing and leaves no other page', async () => {

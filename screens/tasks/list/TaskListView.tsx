@@ -8,7 +8,7 @@ import { TikuPowerModal } from '../../../components/question/home/TikuPowerModal
 import { upgrade } from '../../../components/question/home/UpgradeGalleryModal';
 import { RankingList } from '../../../components/question/ranking/RankingList';
 import { colors, font, size } from '../../../components/theme';
-import { filterDateTime } from '../../../core/dates';
+import { useToday } from '../../../components/useToday';
 import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch, getState, useSelector } from '../../../core/store';
@@ -31,10 +31,10 @@ export function TaskListView() {
   const userId = useSelector((state) => state.app.user.id);
   const subId = useSelector((state) => state.app.currentMajor.subjectId);
   const student = { subId, userId };
-  const summary = useLoaded(() => getSelfTaskInfo(student), [subId], { onReturn: true });
-  const day = useLoaded(() => getUserTaskTaskList({ ...student, taskDate: filterDateTime(new Date(), 0) }), [subId], {
-    onReturn: true,
-  });
+  const today = useToday();
+  const keys = [subId, today];
+  const summary = useLoaded(() => getSelfTaskInfo(student), keys, { onReturn: true });
+  const day = useLoaded(() => getUserTaskTaskList({ ...student, taskDate: today }), keys, { onReturn: true });
   const ranking = useLoaded(() => getUserTaskRank(student), [subId], { onReturn: true });
   const [isBuilding, setBuilding] = useState(false);
   const [isUpgrading, setUpgrading] = useState(false);
@@ -54,7 +54,7 @@ export function TaskListView() {
           <HeadLink icon="renwurili" onPress={openCalendar} text="任务日历" />
         </View>
         <WhenLoaded loaded={day} loading={<ActivityIndicator color={colors.brand} />}>
-          {(today) => <TaskCard day={today} isToday />}
+          {(tasks) => <TaskCard day={tasks} isToday />}
         </WhenLoaded>
         <RankingList ranking={ranking.data} style={styles.ranking} />
       </ScrollView>

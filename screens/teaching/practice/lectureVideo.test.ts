@@ -1,12 +1,11 @@
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import { storeFile } from '../../../core/storeFile';
-import { currentAppState } from '../../../platform/appState';
+import * as appState from '../../../platform/appState';
 import { compressVideo } from '../../../platform/compressor';
 import { type LectureVideo, sendVideo } from './lectureVideo';
 
 jest.mock('../../../core/storeFile');
 jest.mock('../../../platform/compressor');
-jest.mock('../../../platform/appState');
 
 let steps: LectureVideo[];
 const last = () => steps.at(-1);
@@ -19,7 +18,6 @@ beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2027-01-05T08:00:00Z') });
   jest.resetAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  jest.mocked(currentAppState).mockReturnValue('active');
   jest.mocked(compressVideo).mockResolvedValue('file:///small.mp4');
   hideToast();
   steps = [];
@@ -57,9 +55,9 @@ test('an upload that stands still for a minute has failed; the time in the backg
   start();
   await jest.advanceTimersByTimeAsync(50_000);
   tell?.(10, 40);
-  jest.mocked(currentAppState).mockReturnValue('background');
+  const currentAppState = jest.spyOn(appState, 'currentAppState').mockReturnValue('background');
   await minute();
-  jest.mocked(currentAppState).mockReturnValue('active');
+  currentAppState.mockRestore();
   await jest.advanceTimersByTimeAsync(50_000);
   // The same again is no progress.
   tell?.(10, 40);

@@ -12,6 +12,7 @@ import { isAnswered } from '../../../../components/question/rules';
 import { StackHeader } from '../../../../components/shell/StackHeader';
 import { colors, size } from '../../../../components/theme';
 import { useSubmission } from '../../../../components/useSubmission';
+import { useToday } from '../../../../components/useToday';
 import { showToast, tellFailure } from '../../../../core/messages';
 import { navigate } from '../../../../core/navigation';
 import { mapData, succeeded } from '../../../../core/requests';
@@ -23,7 +24,7 @@ import { getChapterIdBySubject, getQuestionList } from '../../../../services/tik
 import { testSave } from '../../../../services/tikuSaving';
 import { MonthCalendar } from '../../MonthCalendar';
 import { dayAfter, firstChoice, lastDayOf, monthOf } from '../../months';
-import { practiceSubject, today } from '../daySet';
+import { practiceSubject } from '../daySet';
 import { DayQuestionView } from './DayQuestionView';
 import { type ChosenBy, legend, marksOf } from './dayMarks';
 import { type QuestionOfDay, questionsByDay } from './dayQuestions';
@@ -36,25 +37,34 @@ async function loadMonth(month: string, subject_id: Id | null, user_id: Id | und
   return mapData(await askForQuestions(() => getQuestionList(asked)), questionsByDay);
 }
 
+interface Chosen {
+  date: string;
+  by: ChosenBy;
+}
+
 /** A question for each day. */
 export function DailyPractice() {
   const userId = useSelector((state) => state.app.user.id);
   const subject = useSelector((state) => practiceSubject(state.app.currentMajor));
-  const [chosen, choose] = useState(() => ({ date: today(), by: 'loaded' as ChosenBy }));
+  const today = useToday();
+  /** Until he turns to another day, or begins with its question, the student has today's, also once that is the next one. */
+  const [choice, choose] = useState<Chosen>();
+  const chosen: Chosen = choice ?? { date: today, by: 'loaded' };
   const [showsCalendar, setShowsCalendar] = useState(true);
   /** What the student has changed, by day. */
   const [changed, setChanged] = useState<Record<string, QuestionOfDay>>({});
   const { isSending, submit } = useSubmission();
 
   const month = monthOf(chosen.date);
-  const loaded = useLoaded(() => loadMonth(month, subject, userId), [month, subject, userId]);
+  const loaded = useLoaded(() => loadMonth(month, subject, userId), [month, subject, userId, today]);
   const days = { ...loaded.data, ...changed };
 
   function goTo(date: string, by: ChosenBy) {
-    if (date > today()) showToast({ msg: '别着急，日子还不到！' });
+    if (date > today) showToast({ msg: '别着急，日子还不到！' });
     else choose({ date, by });
   }
   function change(day: QuestionOfDay, fields: Change, isHandedIn = day.isHandedIn) {
+    choose((now) => now ?? chosen);
     setChanged((all) => {
       const { question, ...rest } = all[day.date] ?? day;
       const news = typeof fields === 'function' ? fields(question) : fields;
@@ -69,7 +79,7 @@ export function DailyPractice() {
       isDone: (reply) => succeeded(reply) && sameId(reply.data?.code, 0),
       onDone() {
         change(day, { isParsing: true }, true);
-        choose((now) => (now.date === day.date ? { ...now, by: 'loaded' } : now));
+        choose((now) => (now?.date === day.date ? { ...now, by: 'loaded' } : now));
       },
       onFailure: tellFailure('提交失败，', '提交失败，请咨询客服！'),
     });
