@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGrowing } from '../../../components/loading/useGrowing';
 import { size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
-import type { LessonChapter, LessonEntry, StageLessons } from '../../../services/course';
+import type { Lesson, LessonChapter, LessonEntry, StageLessons } from '../../../services/course';
 import type { Id } from '../../../services/records';
 import { ChapterHeader, chapterHeight } from './ChapterHeader';
 import { EntryRow } from './EntryRow';
@@ -14,13 +14,14 @@ const gap = size(12);
 
 interface Props {
   list: StageLessons;
+  announced?: Lesson;
   /** The open chapter, if any. */
   open: Id | null;
   onOpen: (chapter: Id | null) => void;
 }
 
 /** The lessons of a stage with all that stands among them, in chapters of which one at a time is open, or without. */
-export function CourseList({ list, open, onOpen }: Props) {
+export function CourseList({ list, announced, open, onOpen }: Props) {
   const scroller = useRef<ScrollViewInstance>(null);
   const { bottom } = useSafeAreaInsets();
   const scrollTo = (y: number) => scroller.current?.scrollTo({ y, animated: true });
@@ -45,7 +46,7 @@ export function CourseList({ list, open, onOpen }: Props) {
   // The chapter that was open above it has closed, so that the one just opened may have moved out of sight.
   const showOpened = useEffectEvent((chapters: LessonChapter[]) => {
     const place = chapters.findIndex(({ id }) => sameId(id, open));
-    const above = list.prediction ? previewHeight + gap : 0;
+    const above = announced ? previewHeight + gap : 0;
     if (place >= 0) scrollTo(above + place * (chapterHeight + gap));
   });
   const shown = useRef(open);
@@ -65,7 +66,7 @@ export function CourseList({ list, open, onOpen }: Props) {
       ref={scroller}
       showsVerticalScrollIndicator={false}
     >
-      {list.prediction && <NewCourseListPredict lesson={list.prediction} />}
+      {announced && <NewCourseListPredict lesson={announced} />}
       {list.ischapterlist
         ? list.coursedetails.map(({ id, stage_name }) => {
             const isOpen = sameId(id, open);

@@ -8,6 +8,7 @@ import { CourseList } from './CourseList';
 import { firstOpen } from './chapters';
 import { CourseFoot } from './tools/CourseFoot';
 import type { StageAdvert } from './tools/useStageAdvert';
+import { useAnnounced } from './useAnnounced';
 
 interface Props {
   lessons: Loaded<StageLessons>;
@@ -18,6 +19,7 @@ export function LessonsPane({ lessons, advert }: Props) {
   /** Null: all chapters are closed. The first list that comes decides; from then on it is the student's choice. */
   const [open, setOpen] = useState<Id | null>();
   if (open === undefined && lessons.data) setOpen(firstOpen(lessons.data));
+  const announced = useAnnounced(lessons);
   return (
     <>
       <WhenLoaded
@@ -25,7 +27,7 @@ export function LessonsPane({ lessons, advert }: Props) {
         isEmpty={({ coursedetails }) => coursedetails.length === 0}
         loaded={lessons}
       >
-        {(list) => <CourseList list={list} onOpen={setOpen} open={open ?? null} />}
+        {(list) => <CourseList announced={announced} list={list} onOpen={setOpen} open={open ?? null} />}
       </WhenLoaded>
       <CourseFoot advert={advert} />
     </>
