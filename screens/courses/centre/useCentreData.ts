@@ -3,6 +3,7 @@ import { useExpiryReminder } from '../../../components/adverts/useExpiryReminder
 import { type Loaded, nothing, useLoaded } from '../../../components/loading/useLoaded';
 import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';
+import { useToday } from '../../../components/useToday';
 import { dispatch, useSelector } from '../../../core/store';
 import { getCourseStructure, getCourseYear } from '../../../services/course';
 import { getPublicCourseList } from '../../../services/gateway/publicLessons';
@@ -66,7 +67,7 @@ export function useCentreData() {
   const visit = [majorId, userId, presses];
   useTabBasics(visit);
   useExpiryReminder('课程首页', visit);
-  const figures = [subjectId, userId];
+  const figures = [subjectId, userId, useToday()];
   useLoaded(() => dispatch({ type: 'courseList/getCourseIndexGetIndexStat' }), figures, { onReturn: true });
   useLoaded(() => dispatch({ type: 'tiku/getUserTaskPreGetTaskModelData' }), figures, { onReturn: true });
   const publicLessons = useLoaded(

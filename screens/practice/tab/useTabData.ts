@@ -5,6 +5,7 @@ import { nothing, useLoaded } from '../../../components/loading/useLoaded';
 import type { SopPop } from '../../../components/question/home/TikuSopModalView';
 import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';
+import { useToday } from '../../../components/useToday';
 import { dispatch, useSelector } from '../../../core/store';
 import { getContent } from '../../../services/tikuReading';
 import { getTestlibPop } from '../../../services/user';
@@ -23,15 +24,19 @@ export function useTabData(onPress: () => void) {
     [...visit, !!subjectId, usePowerId()],
   );
   useLoaded(() => dispatch({ type: 'tiku/getHelperModelData' }), visit);
-  useLoaded(() => dispatch({ type: 'tiku/getUserTaskPreGetTaskModelData' }), [subjectId, userId, presses]);
-  const countDown = useLoaded(() => getContent({ subject_id: majorId }), [majorId]);
+  const today = useToday();
+  const tasks = useLoaded(() => dispatch({ type: 'tiku/getUserTaskPreGetTaskModelData' }), [subjectId, userId, today], {
+    onReturn: true,
+  });
+  const countDown = useLoaded(() => getContent({ subject_id: majorId }), [majorId, today]);
   const pops = useLoaded(() => getTestlibPop({ majorId, userId }), [majorId, userId]);
   const pop = pops.data?.testlib_pop;
   const [closedPop, closePop] = useState<SopPop | null>();
 
-  useTabPress(() => {
+  useTabPress((wasInFront) => {
     onPress();
     setPresses(presses + 1);
+    if (wasInFront) tasks.reload();
     countDown.reload();
     pops.reload();
     void dispatch({ type: 'app/getUserUnreadStatus' });

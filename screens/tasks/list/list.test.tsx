@@ -35,7 +35,6 @@ beforeEach(() => {
   dispatch(reset('HomeNavigator'));
   currentToast.set(null);
   answers(userTaskSaveTime, 1);
-  answers(reading.getUserTaskPreGetTask, { not_done_task_count: 2 });
   answers(reading.getUserTaskRank, { rank: [], rank_table_2: [] });
   answers(reading.getUserTaskTaskList, { task_list: [] });
   answers(reading.getSelfTaskInfo, { create_self_status: 1 });
@@ -83,8 +82,6 @@ test('study begins anew after the details, not after the exercises or the report
   await act(async () => void dispatch(back()));
   await page.unmount();
   expect(sent()).toEqual(['start', 'start', 'end']);
-  await settled();
-  expect(reading.getUserTaskPreGetTask).toHaveBeenCalled();
 });
 
 test('of four tasks three are shown at first; a finished day is stamped, also when its counts come as texts', async () => {

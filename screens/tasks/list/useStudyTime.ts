@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { formatCurrentTime } from '../../../core/dates';
 import { getActiveRouteName, type RouteName, useFront } from '../../../core/navigation';
-import { dispatch, getState } from '../../../core/store';
-import { answerQueue } from '../../../models/answerQueue';
+import { getState } from '../../../core/store';
 import { currentStudent, type Student } from '../../../models/app/currentStudent';
 import { userTaskSaveTime } from '../../../services/tikuSaving';
 
@@ -17,13 +16,6 @@ const restarts: RouteName[] = [
 ];
 
 const frontName = () => getActiveRouteName(getState().router);
-
-/** The pages below count the tasks that are still open, and what has been studied. */
-async function refreshCounts() {
-  await answerQueue.flush();
-  void dispatch({ type: 'tiku/getUserTaskPreGetTaskModelData' });
-  if (frontName() === 'SVipIndex') void dispatch({ type: 'courseList/getCourseIndexGetIndexStat' });
-}
 
 function record(type: 'start' | 'end', { userId, subjectId }: Student) {
   const time = { user_id: userId, subject_id: subjectId, time_value: formatCurrentTime(), type };
@@ -43,11 +35,5 @@ export function useStudyTime() {
       isDue.current = restarts.some((name) => name === frontName());
     };
   }, [front, student]);
-  useEffect(
-    () => () => {
-      record('end', student);
-      refreshCounts().catch(console.log);
-    },
-    [student],
-  );
+  useEffect(() => () => record('end', student), [student]);
 }
