@@ -17,6 +17,7 @@ import { ClockInCount } from '../ClockInCount';
 import { TaskCard } from '../list/TaskCard';
 import { MonthCalendar } from '../MonthCalendar';
 import { firstChoice, lastDayOf, monthOf } from '../months';
+import { useDeletions } from '../selfBuilt/deletions';
 import { NewTaskSheet } from '../selfBuilt/NewTaskSheet';
 import { SelfBuiltHeader } from '../selfBuilt/SelfBuiltHeader';
 import { useChosenDay } from '../useChosenDay';
@@ -40,7 +41,7 @@ export function TaskCalendarView() {
   /** The day to be chosen once it is known whether it has come. */
   const [awaited, setAwaited] = useState<string>();
   const [isBuilding, setBuilding] = useState(false);
-  const keys = [subId, today];
+  const keys = [subId, today, useDeletions()];
   const days = useLoaded(
     () => getUserTaskCalendar({ ...student, startDate: month, endDate: lastDayOf(month) }),
     [...keys, month],

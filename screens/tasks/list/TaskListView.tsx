@@ -14,6 +14,7 @@ import { picture } from '../../../core/settings';
 import { dispatch, getState, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { getSelfTaskInfo, getUserTaskRank, getUserTaskTaskList } from '../../../services/tikuReading';
+import { useDeletions } from '../selfBuilt/deletions';
 import { NewTaskSheet } from '../selfBuilt/NewTaskSheet';
 import { SelfBuiltHeader } from '../selfBuilt/SelfBuiltHeader';
 import { reportNewTask } from '../selfBuilt/taskForm';
@@ -32,7 +33,7 @@ export function TaskListView() {
   const subId = useSelector((state) => state.app.currentMajor.subjectId);
   const student = { subId, userId };
   const today = useToday();
-  const keys = [subId, today];
+  const keys = [subId, today, useDeletions()];
   const summary = useLoaded(() => getSelfTaskInfo(student), keys, { onReturn: true });
   const day = useLoaded(() => getUserTaskTaskList({ ...student, taskDate: today }), keys, { onReturn: true });
   const ranking = useLoaded(() => getUserTaskRank(student), [subId], { onReturn: true });

@@ -16,6 +16,7 @@ import { currentStudent } from '../../../models/app/currentStudent';
 import type { TaskPlan, TaskStage } from '../../../services/tasks';
 import { getUserTaskDesc } from '../../../services/tikuReading';
 import { userTaskDeleteSelfTask } from '../../../services/tikuSaving';
+import { noteDeletion } from './deletions';
 
 /** The plan of the task that the student has built, and the way to delete it. */
 export function TaskDetailsView() {
@@ -30,10 +31,17 @@ export function TaskDetailsView() {
   const remove = (record_id: TaskPlan['record_id']) =>
     submit(() => userTaskDeleteSelfTask({ record_id }), {
       isDone: (reply) => Number(reply?.ret) === 200 && !!reply?.data,
-      onDone: close,
+      onDone() {
+        close();
+        noteDeletion();
+      },
       leadOn: () => dispatch(back()),
       // The question stays open, unless the task has gone and only its reply was lost.
-      onFailure: (_, error) => error !== undefined && plan.reload(),
+      onFailure(_, error) {
+        if (error === undefined) return;
+        plan.reload();
+        noteDeletion();
+      },
     });
 
   return (
