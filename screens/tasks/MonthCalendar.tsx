@@ -1,7 +1,9 @@
-import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { IconFont } from '../../components/IconFont';
 import { Label } from '../../components/Label';
-import { PressArea } from '../../components/PressArea';
+import { AfterAMoment } from '../../components/loading/AfterAMoment';
+import type { Loaded } from '../../components/loading/useLoaded';
+import { PressArea, reach } from '../../components/PressArea';
 import { colors, font, size } from '../../components/theme';
 import { currencyDate } from '../../core/dates';
 import { monthAfter, weeksOf } from './months';
@@ -30,6 +32,8 @@ interface MonthCalendarProps {
   weekdays?: readonly string[];
   /** Days before it can't be pressed. */
   earliest?: string;
+  /** What the marks come from: says below the month that it loads, or offers to try again. */
+  loaded?: Loaded<unknown>;
   /** Gets the month's first day. */
   onMonthPress(month: string): void;
   onDayPress(day: string): void;
@@ -43,6 +47,7 @@ export function MonthCalendar({
   titleOf = (year, number) => `${year}.${number}`,
   weekdays = ['日', '一', '二', '三', '四', '五', '六'],
   earliest = '2019-08-01',
+  loaded,
   onMonthPress,
   onDayPress,
 }: MonthCalendarProps) {
@@ -76,7 +81,8 @@ export function MonthCalendar({
           )}
         </View>
       ))}
-      <View style={styles.legend}>
+      <View style={styles.foot}>
+        <View style={styles.state}>{loaded && <MonthState {...loaded} />}</View>
         {legend.map(({ color, text }) => (
           <View key={text} style={styles.meaning}>
             <View style={[styles.colour, { backgroundColor: color }]} />
@@ -85,6 +91,23 @@ export function MonthCalendar({
         ))}
       </View>
     </View>
+  );
+}
+
+/** Nothing once the month has come. */
+function MonthState({ state, data, reload }: Loaded<unknown>) {
+  if (data || state === 'loaded') return null;
+  if (state === 'loading')
+    return (
+      <AfterAMoment>
+        <ActivityIndicator accessibilityLabel="正在加载" color={colors.brand} size="small" />
+      </AfterAMoment>
+    );
+  return (
+    <PressArea hitSlop={reach(size(20))} onPress={reload} style={styles.meaning}>
+      <Label style={styles.failed}>加载失败</Label>
+      <Label style={styles.retry}>重试</Label>
+    </PressArea>
   );
 }
 
@@ -142,7 +165,10 @@ const styles = StyleSheet.create({
   number: { fontSize: font(14), color: colors.text },
   off: { color: colors.divider },
   dot: { position: 'absolute', bottom: size(3), width: size(5), height: size(5), borderRadius: size(2.5) },
-  legend: { flexDirection: 'row', justifyContent: 'flex-end', gap: size(16), padding: size(12) },
+  foot: { height: size(44), paddingHorizontal: size(12), flexDirection: 'row', alignItems: 'center', gap: size(16) },
+  state: { flex: 1, alignItems: 'flex-start' },
+  failed: { fontSize: font(12), color: colors.textFaint },
+  retry: { fontSize: font(14), color: colors.brand },
   meaning: { flexDirection: 'row', alignItems: 'center', gap: size(6) },
   colour: { width: size(8), height: size(8), borderRadius: size(4) },
 });

@@ -80,6 +80,7 @@ export function TaskCalendarView() {
           {newest && <ClockInCount student={newest.clock_in_data ?? {}} />}
           <MonthCalendar
             legend={legend}
+            loaded={days}
             marks={marksOf(calendar, chosen)}
             month={month}
             onDayPress={(pressed) => {

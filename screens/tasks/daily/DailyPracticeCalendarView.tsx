@@ -95,6 +95,7 @@ export function DailyPracticeCalendarView() {
         <View style={styles.card}>
           <MonthCalendar
             legend={legend}
+            loaded={loaded}
             marks={Object.fromEntries(days.map((known) => [known.date, markOf(known, chosen, today)]))}
             month={month}
             onDayPress={pressDay}
