@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { DailyPracticeModal } from '../../../components/question/ranking/DailyPracticeModal';
 import { useSubmission } from '../../../components/useSubmission';
+import { useToday } from '../../../components/useToday';
 import { tellFailure } from '../../../core/messages';
 import { everyDayUserClockIn } from '../../../services/tikuSaving';
 import { practiceStudent } from './daySet';
@@ -10,23 +11,26 @@ import { practiceStudent } from './daySet';
  * that was closed without one.
  */
 export function useSignIn(onEnd: () => void) {
-  const [day, ask] = useState<string>();
+  const today = useToday();
+  const [asked, setAsked] = useState<{ day: string; on: string }>();
+  // Left open over night, the question is yesterday's: today may have a set.
+  const day = asked?.on === today ? asked.day : undefined;
   const { submit } = useSubmission();
 
   function signIn() {
     const { userId, subId } = practiceStudent();
-    ask(undefined);
+    setAsked(undefined);
     void submit(() => everyDayUserClockIn({ user_id: userId, subject_id: subId, date: day }), {
       onDone: onEnd,
       onFailure: tellFailure('签到失败，'),
     });
   }
   function close() {
-    ask(undefined);
+    setAsked(undefined);
     onEnd();
   }
   const dialog = (
     <DailyPracticeModal clickDailyPracticeModal={signIn} closeDailyPracticeModal={close} isShowModal={!!day} />
   );
-  return { ask, dialog };
+  return { ask: (wanted: string) => setAsked({ day: wanted, on: today }), dialog };
 }
