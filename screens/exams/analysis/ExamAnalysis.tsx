@@ -7,6 +7,7 @@ import type { AnsweringWay } from '../../../components/question/frame/answeringW
 import { sendStar } from '../../../components/question/frame/sendStar';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
 import { font, size } from '../../../components/theme';
+import { useWaitingSign } from '../../../components/useWaitingSign';
 import { showToast } from '../../../core/messages';
 import { back, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
@@ -34,8 +35,11 @@ export function ExamAnalysis() {
     { collect: (question, isOn, set) => star && sendStar(question, isOn, star(question, set, params)) },
   );
   const { state, data, reload } = useLoaded(() => loadAnalysis(params));
-  const [wantsAll, setWantsAll] = useState(false);
+  /** Until he has pressed a tab, the student is shown his mistakes. */
+  const [choice, choose] = useState<'all' | 'mistakes'>();
+  const wantsAll = choice === 'all';
   const [mistakes, setMistakes] = useState<Mistakes>();
+  useWaitingSign(choice === 'mistakes' && !!data && !mistakes);
   const showsAll = wantsAll || mistakes?.size === 0;
 
   /** As soon as it is known what to show. */
@@ -67,7 +71,7 @@ export function ExamAnalysis() {
       name={name}
       nameStyle={styles.name}
       onPress={() => {
-        setWantsAll(all);
+        choose(all ? 'all' : 'mistakes');
         show(all, mistakes, noneOnTap);
       }}
     />
