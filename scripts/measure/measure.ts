@@ -32,7 +32,7 @@ const launchPicture = () =>
 const blankText = () => document.querySelector('#root')?.textContent === 'blank';
 
 const homeTabs = () => !!document.querySelector('[role=tablist]');
-const homeContent = () => !!document.querySelector('#root')?.textContent?.includes('初级会计三天入门');
+const homeContent = () => !!document.querySelector('#root')?.textContent?.includes('长期股权投资一讲通');
 
 async function measureStart() {
   const phone = await startPhone();
@@ -82,9 +82,9 @@ async function firstOpening({ page }: Phone, name: string, content: string) {
 
 /** Pages behind the tabs, each with a text that it alone shows. */
 const pages = [
-  ['首页', '初级会计三天入门', '课程目录'],
+  ['首页', '长期股权投资一讲通', '课程目录'],
   ['题库', '章节练习', '第一章 存货'],
-  ['我的', '我的订单', '当前页面没有内容'],
+  ['我的', '我的订单', '订单编号:T10003101'],
 ] as const;
 
 async function measurePages() {
@@ -92,7 +92,7 @@ async function measurePages() {
   for (let run = 0; run < 3; run += 1) {
     const phone = await startPhone();
     await phone.openAs('13800000003', 3);
-    await phone.see('初级会计三天入门');
+    await phone.see('长期股权投资一讲通');
     for (const [tab, name, content] of pages) {
       await phone.tap(tab);
       await phone.page.waitForTimeout(1000);
@@ -110,9 +110,39 @@ async function measurePages() {
 /** So much slower than this machine's is the processor of an old phone. */
 const slowness = 6;
 
-async function measureLongList() {
+/**
+ * Opens a long list on an old phone and scrolls to its last row: the longest time in which the screen stood still, in ms.
+ * Until that is known nothing is looked for on the page, which would hold it up.
+ */
+async function longestFrame({ page, see }: Phone, route: Parameters<typeof openRoute>[0], last: string) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+  await page.evaluate(() => {
+    const frames = { longest: 0 };
+    let last = performance.now();
+    const look = (now: number) => {
+      frames.longest = Math.max(frames.longest, now - last);
+      last = now;
+      requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+    Object.assign(window, { frames });
+  });
+  await page.waitForFunction(openRoute, route);
+  await page.waitForTimeout(3000);
+  await page.mouse.move(180, 400);
+  for (let step = 0; step < 80; step += 1) {
+    await page.mouse.wheel(0, 1500);
+    await page.waitForTimeout(50);
+  }
+  const longest = await page.evaluate(() => (window as unknown as { frames: { longest: number } }).frames.longest);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await see(last);
+  return longest;
+}
+
+async function measureLongLists() {
   const phone = await startPhone();
-  const { page } = phone;
   const lessons = Array.from({ length: 300 }, (_, place) => ({
     id: 90_000 + place,
     type: 1,
@@ -127,30 +157,22 @@ async function measureLongList() {
     has_home_work_privilege: 1,
   }));
   await phone.tell({ path: '/app/v5/getCourseLesson', ret: 200, data: { coursedetails: lessons } });
-  await phone.openAs('13800000003', 3);
-  await phone.see('初级会计三天入门');
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
-  await page.evaluate(() => {
-    const frames = { longest: 0 };
-    let last = performance.now();
-    const look = (now: number) => {
-      frames.longest = Math.max(frames.longest, now - last);
-      last = now;
-      requestAnimationFrame(look);
-    };
-    requestAnimationFrame(look);
-    Object.assign(window, { frames });
+  await phone.page.route(/appSafe\/order\/orders/, async (route) => {
+    const reply = await route.fetch();
+    const { data, ...rest } = await reply.json();
+    const orders = Array.from({ length: 500 }, (_, place) => ({ ...data[place % data.length], order_no: `T${place}` }));
+    await route.fulfill({ response: reply, json: { ...rest, data: orders } });
   });
-  await page.waitForFunction(openRoute, { routeName: 'Livelist', params: stageOf(5100, 5111, '基础精讲') });
-  await phone.see('第1讲 长期股权投资');
-  for (let step = 0; step < 20; step += 1) {
-    await page.mouse.wheel(0, 1500);
-    await page.waitForTimeout(50);
-  }
-  const longest = await page.evaluate(() => (window as unknown as { frames: { longest: number } }).frames.longest);
+  await phone.openAs('13800000005', 3);
+  await phone.see('长期股权投资一讲通');
+  const stage = { routeName: 'Livelist', params: stageOf(5100, 5111, '基础精讲') };
+  const found = {
+    '300 lessons': await longestFrame(phone, stage, '第300讲 长期股权投资'),
+    '500 orders': await longestFrame(phone, { routeName: 'MyCourse' }, '订单编号:T499'),
+  };
   await phone.stop();
-  print(`300 lessons on a processor ${slowness} times slower`, `longest frame ${Math.round(longest)} ms`);
+  for (const [list, longest] of Object.entries(found))
+    print(`${list} on a processor ${slowness} times slower`, `longest frame ${Math.round(longest)} ms`);
 }
 
 /** The script that runs for what is done on the page, in ms. */
@@ -235,5 +257,5 @@ async function measurePractice() {
 
 await measureStart();
 await measurePages();
-await measureLongList();
+await measureLongLists();
 await measurePractice();
