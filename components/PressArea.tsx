@@ -1,4 +1,4 @@
-import { useId } from 'react';
+import { useContext, useId } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { trackTap } from '../core/analytics';
 import { useFrontCheck } from '../core/navigation';
-import { isStray } from './strayTap';
+import { isStray, MovesContext } from './strayTap';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -24,8 +24,9 @@ export interface PressAreaProps extends Omit<PressableProps, 'style'> {
 export function PressArea({ style, activeOpacity = 0.8, element, leadsOut, onPress, ...rest }: PressAreaProps) {
   const id = useId();
   const isInFront = useFrontCheck();
+  const moves = useContext(MovesContext);
   function press(event: GestureResponderEvent) {
-    if (!isInFront() || isStray(event, id, leadsOut)) return;
+    if (!isInFront() || isStray(event, id, { leadsOut, moves })) return;
     if (element) trackTap(element);
     onPress?.(event);
   }

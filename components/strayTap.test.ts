@@ -15,7 +15,7 @@ test('the second tap of a double tap counts by when the finger was there, howeve
 
 test('a double tap counts twice on one button, but not where that leads out of the client', () => {
   const taps = (area: string, leadsOut: boolean, from: number) =>
-    [0, 150, 900].map((after) => isStray(tap(from + after), area, leadsOut));
+    [0, 150, 900].map((after) => isStray(tap(from + after), area, { leadsOut }));
   expect(taps('more', false, 10_000)).toEqual([false, false, false]);
   expect(taps('share', true, 20_000)).toEqual([false, true, false]);
 });

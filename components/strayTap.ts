@@ -1,15 +1,23 @@
+import { createContext } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 /** How soon and how near the second tap of a double tap follows, in ms and points. */
 const [soon, near] = [300, 20];
 
-/** When something on a page last moved by itself. */
-let movedAt = Number.NEGATIVE_INFINITY;
+/** Remembers what has just moved by itself on a page: all that lies below a height of the window. */
+export function createMoves() {
+  let last = { time: Number.NEGATIVE_INFINITY, top: 0 };
+  return {
+    note(top = 0) {
+      last = { time: performance.now(), top };
+    },
+    isUnder: (y: number) => performance.now() - last.time < soon && y > last.top,
+  };
+}
+export type Moves = ReturnType<typeof createMoves>;
 
-/** Something has moved away from under the finger, or to it. */
-export const noteMove = () => {
-  movedAt = performance.now();
-};
+/** For what moves with the content around it; all else, and what lies over the page, stands still. */
+export const MovesContext = createContext<Moves | undefined>(undefined);
 
 let last = { time: 0, x: 0, y: 0, area: '' };
 
@@ -18,14 +26,18 @@ let last = { time: 0, x: 0, y: 0, area: '' };
  * double tap whose first went to another touch area, be it on another page, in a window, or where something was closed.
  * What `leadsOut` of the client takes no second tap at all.
  */
-export function isStray(event: GestureResponderEvent | undefined, area: string, leadsOut = false) {
+export function isStray(
+  event: GestureResponderEvent | undefined,
+  area: string,
+  { leadsOut = false, moves }: { leadsOut?: boolean; moves?: Moves } = {},
+) {
   const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
   // When the finger was there: a phone that draws the next page meanwhile tells of it late.
   const time = event?.timeStamp || performance.now();
   // What a keyboard or a screen reader presses has no place.
   const hasPlace = x !== 0 || y !== 0;
   const isSecond = hasPlace && time - last.time < soon && Math.hypot(x - last.x, y - last.y) < near;
-  if (hasPlace && performance.now() - movedAt < soon) return true;
+  if (hasPlace && moves?.isUnder(y)) return true;
   const isElsewhere = isSecond && area !== last.area;
   last = { time, x, y, area: isElsewhere ? last.area : area };
   return isElsewhere || (isSecond && leadsOut);

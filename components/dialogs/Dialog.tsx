@@ -5,6 +5,7 @@ import { useFront, useRoute } from '../../core/navigation';
 import { useObservable } from '../../core/observable';
 import { PressArea } from '../PressArea';
 import { ToastLayer } from '../shell/ToastLayer';
+import { MovesContext } from '../strayTap';
 import { DialogWindow } from './DialogWindow';
 import { useWindowOrder } from './windowOrder';
 
@@ -52,31 +53,33 @@ function OpenedDialog({
     <PressArea accessibilityLabel="收起" onPress={onOutside} style={styles.mask} tabIndex={-1} />
   );
   return (
-    <DialogWindow animation={animation} onBack={onBack} visible={visible}>
-      {/* While it goes away, it takes no more taps. */}
-      <View
-        pointerEvents={visible ? 'auto' : 'none'}
-        style={[styles.window, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
-      >
-        {place === 'fill' ? (
-          <>
-            {mask}
-            {children}
-          </>
-        ) : (
-          <ScrollView
-            alwaysBounceVertical={false}
-            contentContainerStyle={[styles.content, place === 'bottom' && styles.bottom]}
-            keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
-          >
-            {mask}
-            {children}
-          </ScrollView>
-        )}
-      </View>
-      <ToastLayer order={order} />
-    </DialogWindow>
+    <MovesContext value={undefined}>
+      <DialogWindow animation={animation} onBack={onBack} visible={visible}>
+        {/* While it goes away, it takes no more taps. */}
+        <View
+          pointerEvents={visible ? 'auto' : 'none'}
+          style={[styles.window, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
+        >
+          {place === 'fill' ? (
+            <>
+              {mask}
+              {children}
+            </>
+          ) : (
+            <ScrollView
+              alwaysBounceVertical={false}
+              contentContainerStyle={[styles.content, place === 'bottom' && styles.bottom]}
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+            >
+              {mask}
+              {children}
+            </ScrollView>
+          )}
+        </View>
+        <ToastLayer order={order} />
+      </DialogWindow>
+    </MovesContext>
   );
 }
 

@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { dispatch, getState } from '../../core/store';
 import { startAnew } from '../../models/testStore';
+import { Dialog } from '../dialogs/Dialog';
 import { Label } from '../Label';
-import { isStray } from '../strayTap';
+import { PressArea } from '../PressArea';
 import { TestPage } from '../testPage';
-import { HeldRoom } from './HeldRoom';
+import { size } from '../theme';
+import { HeldRoom, HeldRooms } from './HeldRoom';
 import type { Loaded } from './useLoaded';
 
 type Told = Pick<Loaded<unknown>, 'state' | 'data'>;
@@ -68,26 +70,48 @@ test('a block keeps the room that it last had for this student and major, and no
   expect(drawn()).toBeNull();
 });
 
-test('a tap counts for nothing just after an answer has moved what the student was looking at', async () => {
+test('a tap counts for nothing just after an answer has moved what it lands on', async () => {
   jest.useFakeTimers({ doNotFake: ['setTimeout', 'setImmediate', 'queueMicrotask', 'nextTick'] });
-  const isLost = () => {
-    const tap = { nativeEvent: { pageX: 90, pageY: 300 } } as GestureResponderEvent;
-    return isStray(tap, 'button');
+  const taps: string[] = [];
+  const button = (name: string) => (
+    <PressArea onPress={() => taps.push(name)}>
+      <Label>{name}</Label>
+    </PressArea>
+  );
+  const page = (told: Told) => (
+    <>
+      <HeldRooms>
+        {room(told)}
+        {button('below')}
+        <Dialog>{button('window')}</Dialog>
+      </HeldRooms>
+      {button('bar')}
+    </>
+  );
+  const tapAll = async () => {
+    taps.length = 0;
+    const event = (pageY: number) => ({ nativeEvent: { pageX: 90, pageY } });
+    for (const [place, name] of ['below', 'window', 'bar'].entries())
+      await fireEvent.press(screen.getByText(name), event(100 + 100 * place));
+    return taps.join();
   };
   const pass = (time: number) => jest.advanceTimersByTime(time);
-  const usual = (await open(3)) && (height() ?? 0);
+  choose(3);
+  await render(page(out), { wrapper: TestPage });
+  const usual = size(100);
   const answer = async (high: number) => {
-    await screen.rerender(room(some()));
+    await screen.rerender(page(some()));
     await lay(high);
   };
   pass(100);
   await answer(usual + 80);
-  expect(isLost()).toBe(false);
+  expect(await tapAll()).toBe('below,window,bar');
   pass(1500);
   await answer(usual + 81);
-  expect(isLost()).toBe(false);
+  expect(await tapAll()).toBe('below,window,bar');
+  pass(1500);
   await answer(usual);
-  expect(isLost()).toBe(true);
+  expect(await tapAll()).toBe('window,bar');
   pass(400);
-  expect(isLost()).toBe(false);
+  expect(await tapAll()).toBe('below,window,bar');
 });

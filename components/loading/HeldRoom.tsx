@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSelector } from '../../core/store';
-import { noteMove } from '../strayTap';
+import { createMoves, MovesContext } from '../strayTap';
 import { colors, size } from '../theme';
 import { heightOf, keepHeight } from './rooms';
 import type { Loaded } from './useLoaded';
@@ -21,6 +21,12 @@ interface HeldRoomProps {
   usual: number;
   /** Nothing where the school has nothing, and then no room stays. */
   children: ReactNode;
+}
+
+/** Around the content of a page whose blocks keep their room: a tap there doesn't land on what has just moved. */
+export function HeldRooms({ children }: { children: ReactNode }) {
+  const [moves] = useState(createMoves);
+  return <MovesContext value={moves}>{children}</MovesContext>;
 }
 
 /**
@@ -44,6 +50,8 @@ export function HeldRoom({ name, loaded: { state, data }, usual, children }: Hel
   const [told, setTold] = useState({ answer, turn: 0 });
   if (told.answer !== answer) setTold({ answer, turn: told.turn + 1 });
 
+  const moves = useContext(MovesContext);
+  const foot = useRef<ViewInstance>(null);
   const stood = useRef<{ since: number; height: number; answer?: unknown }>({ since: 0, height: 0 });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each room begins once.
   useLayoutEffect(() => {
@@ -55,7 +63,11 @@ export function HeldRoom({ name, loaded: { state, data }, usual, children }: Hel
     if (before.answer === answer) return;
     stood.current = { since, height, answer };
     const hasMoved = Math.abs(height - before.height) > slight;
-    if (hasMoved && performance.now() - since > glance) noteMove();
+    if (hasMoved && performance.now() - since > glance) {
+      moves?.note();
+      // What stands above the block has not moved.
+      foot.current?.measureInWindow((_, bottom) => moves?.note(bottom - height));
+    }
     if (answer) keepHeight(key, height);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: when it has gone.
@@ -69,7 +81,12 @@ export function HeldRoom({ name, loaded: { state, data }, usual, children }: Hel
     <View key={key}>
       {children}
       {/* Laid out with each answer, also where the block stays as high as it was. Behind another tab nothing has a height. */}
-      <View key={told.turn} onLayout={({ nativeEvent: { layout } }) => layout.y > 0 && stand(layout.y)} testID="foot" />
+      <View
+        key={told.turn}
+        onLayout={({ nativeEvent: { layout } }) => layout.y > 0 && stand(layout.y)}
+        ref={foot}
+        testID="foot"
+      />
     </View>
   );
 }

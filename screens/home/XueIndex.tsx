@@ -7,7 +7,7 @@ import { SopModalView } from '../../components/home/SopModalView';
 import { XueHeaderSwiper } from '../../components/home/XueHeaderSwiper';
 import { XueShortcutsInlet } from '../../components/home/XueShortcutsInlet';
 import { XueSpecialSubjectCourse } from '../../components/home/XueSpecialSubjectCourse';
-import { HeldRoom } from '../../components/loading/HeldRoom';
+import { HeldRoom, HeldRooms } from '../../components/loading/HeldRoom';
 import { PressArea } from '../../components/PressArea';
 import { ModalDropdown } from '../../components/tabHeader/ModalDropdown';
 import { colors, size } from '../../components/theme';
@@ -59,48 +59,50 @@ export function XueIndex() {
         rightServiceInfo={home.service}
       />
       <View style={styles.all}>
-        <ScrollView
-          contentContainerStyle={[styles.content, isAnnouncing && { paddingBottom: aboveGlobalModal }]}
-          ref={content}
-        >
-          <HeldRoom loaded={adverts} name="homeBanners" usual={120}>
-            {home.banners.length > 0 && (
-              <XueHeaderSwiper swiperInfo={home.banners} watchDetail={(_, advert) => jumps.banner(advert)} />
-            )}
-          </HeldRoom>
-          <HeldRoom loaded={adverts} name="homeShortcuts" usual={80}>
-            {home.shortcuts.length > 0 && (
-              <XueShortcutsInlet goToTopSwiper={jumps.shortcut} topSwiper={home.shortcuts} />
-            )}
-          </HeldRoom>
-          <View style={styles.blocks}>
-            <HeldRoom loaded={courses} name="specialCourses" usual={164}>
-              {home.courses.length > 0 && (
-                <XueSpecialSubjectCourse
-                  goToSpecialCourseListPage={openSpecialCourse}
-                  specialCourseList={home.courses}
-                />
+        <HeldRooms>
+          <ScrollView
+            contentContainerStyle={[styles.content, isAnnouncing && { paddingBottom: aboveGlobalModal }]}
+            ref={content}
+          >
+            <HeldRoom loaded={adverts} name="homeBanners" usual={120}>
+              {home.banners.length > 0 && (
+                <XueHeaderSwiper swiperInfo={home.banners} watchDetail={(_, advert) => jumps.banner(advert)} />
               )}
             </HeldRoom>
-            <AdvertisementStrategy
-              bannerInfo={home.essentialsBanner}
-              fixSwiper={home.essentials}
-              loaded={adverts}
-              onAdvert={jumps.essential}
-            />
-            <HeldRoom loaded={documents} name="documents" usual={314}>
-              {home.documents.length > 0 && (
-                <PdfDownloadTypeView
-                  clickDownloadDetail={({ category_id: categoryId, category_name: categoryName }) =>
-                    dispatch(navigate('pdfDownloadDetails', { categoryId, categoryName }))
-                  }
-                  downloadData={home.documents}
-                />
+            <HeldRoom loaded={adverts} name="homeShortcuts" usual={80}>
+              {home.shortcuts.length > 0 && (
+                <XueShortcutsInlet goToTopSwiper={jumps.shortcut} topSwiper={home.shortcuts} />
               )}
             </HeldRoom>
-            <ArticleFeed presses={home.presses} />
-          </View>
-        </ScrollView>
+            <View style={styles.blocks}>
+              <HeldRoom loaded={courses} name="specialCourses" usual={164}>
+                {home.courses.length > 0 && (
+                  <XueSpecialSubjectCourse
+                    goToSpecialCourseListPage={openSpecialCourse}
+                    specialCourseList={home.courses}
+                  />
+                )}
+              </HeldRoom>
+              <AdvertisementStrategy
+                bannerInfo={home.essentialsBanner}
+                fixSwiper={home.essentials}
+                loaded={adverts}
+                onAdvert={jumps.essential}
+              />
+              <HeldRoom loaded={documents} name="documents" usual={314}>
+                {home.documents.length > 0 && (
+                  <PdfDownloadTypeView
+                    clickDownloadDetail={({ category_id: categoryId, category_name: categoryName }) =>
+                      dispatch(navigate('pdfDownloadDetails', { categoryId, categoryName }))
+                    }
+                    downloadData={home.documents}
+                  />
+                )}
+              </HeldRoom>
+              <ArticleFeed presses={home.presses} />
+            </View>
+          </ScrollView>
+        </HeldRooms>
         {home.consultation && (
           <PressArea
             accessibilityLabel={home.consultation.title || '咨询'}

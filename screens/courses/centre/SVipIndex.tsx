@@ -6,7 +6,7 @@ import { CourseLearningCenter } from '../../../components/courseHome/CourseLearn
 import { CourseRecord } from '../../../components/courseHome/CourseRecord';
 import { NewLivePublicList } from '../../../components/courseHome/NewLivePublicList';
 import { Label } from '../../../components/Label';
-import { HeldRoom } from '../../../components/loading/HeldRoom';
+import { HeldRoom, HeldRooms } from '../../../components/loading/HeldRoom';
 import { PressArea, reach } from '../../../components/PressArea';
 import { SubjectFrame } from '../../../components/subjects/SubjectFrame';
 import { ModalDropdown } from '../../../components/tabHeader/ModalDropdown';
@@ -44,39 +44,43 @@ export function SVipIndex() {
     <UniversalBar barHeight={barHeight} bgColor={colors.page}>
       <ModalDropdown consultation={jumps.headerService} originalPage="课程" rightServiceInfo={service} />
       <SubjectFrame presses={presses}>
-        <ScrollView
-          contentContainerStyle={[styles.content, record && { paddingBottom: size(80) + raised }]}
-          ref={content}
-        >
-          <HeldRoom loaded={loaded} name="notices" usual={34}>
-            {notices.length > 0 && <CourAdvertisement goNoticeImg={jumps.notice} noticeData={notices} />}
-          </HeldRoom>
-          {!sameId(majorId, majorWithoutFunctions) && (
-            <CourseLearningCenter functionJump={functionJump} notDoneTaskCount={taskCount} />
-          )}
-          <HeldRoom loaded={publicLessons.loaded} name="publicLessons" usual={164}>
-            {publicLessons.list.length > 0 && (
-              <NewLivePublicList
-                goPublicList={() => dispatch(navigate('PublicDetails', { sourcePage: 'xueIndex' }))}
-                goPublicReservation={({ lesson_id: lessonId }) => dispatch(navigate('PublicReservation', { lessonId }))}
-                publicCourseList={publicLessons.list}
-              />
+        <HeldRooms>
+          <ScrollView
+            contentContainerStyle={[styles.content, record && { paddingBottom: size(80) + raised }]}
+            ref={content}
+          >
+            <HeldRoom loaded={loaded} name="notices" usual={34}>
+              {notices.length > 0 && <CourAdvertisement goNoticeImg={jumps.notice} noticeData={notices} />}
+            </HeldRoom>
+            {!sameId(majorId, majorWithoutFunctions) && (
+              <CourseLearningCenter functionJump={functionJump} notDoneTaskCount={taskCount} />
             )}
-          </HeldRoom>
-          <CoursesSection courses={courses} />
-          {notFoundCourse && !courses.isLoading && courses.yearList.length > 0 && (
-            <PressArea
-              accessibilityRole="link"
-              element="课程首页-底部找不到课程按钮广告跳转"
-              hitSlop={reach(size(16))}
-              onPress={() => jumps.notFoundCourse(notFoundCourse)}
-            >
-              <Label style={styles.notFound}>
-                若找不到已购买课程，请<Label style={styles.link}>点击查看</Label>
-              </Label>
-            </PressArea>
-          )}
-        </ScrollView>
+            <HeldRoom loaded={publicLessons.loaded} name="publicLessons" usual={164}>
+              {publicLessons.list.length > 0 && (
+                <NewLivePublicList
+                  goPublicList={() => dispatch(navigate('PublicDetails', { sourcePage: 'xueIndex' }))}
+                  goPublicReservation={({ lesson_id: lessonId }) =>
+                    dispatch(navigate('PublicReservation', { lessonId }))
+                  }
+                  publicCourseList={publicLessons.list}
+                />
+              )}
+            </HeldRoom>
+            <CoursesSection courses={courses} />
+            {notFoundCourse && !courses.isLoading && courses.yearList.length > 0 && (
+              <PressArea
+                accessibilityRole="link"
+                element="课程首页-底部找不到课程按钮广告跳转"
+                hitSlop={reach(size(16))}
+                onPress={() => jumps.notFoundCourse(notFoundCourse)}
+              >
+                <Label style={styles.notFound}>
+                  若找不到已购买课程，请<Label style={styles.link}>点击查看</Label>
+                </Label>
+              </PressArea>
+            )}
+          </ScrollView>
+        </HeldRooms>
         {record && (
           <CourseRecord
             courseRecord={record}
