@@ -64,6 +64,23 @@ test('a chapter opens from its title, wherever in it the last lesson is', async 
   assert.ok(((await title.boundingBox())?.y ?? 0) > 100);
 });
 
+test('of many lessons the last one that the student had comes to the top', async () => {
+  phone = await startPhone();
+  const lessons = Array.from({ length: 100 }, (_, place) => ({
+    id: 90_000 + place,
+    type: 1,
+    lesson_name: `第${place + 1}讲`,
+  }));
+  const data = { coursedetails: lessons, last_lesson_id: 90_070 };
+  await phone.tell({ path: '/app/v5/getCourseLesson', ret: 200, data });
+  await phone.openAs(student, 3, 'Livelist', basics);
+  await phone.page.waitForFunction(() => {
+    const [name] = [...document.querySelectorAll('div')].filter(({ textContent }) => textContent === '第71讲');
+    const top = name?.getBoundingClientRect().top ?? 0;
+    return top > 90 && top < 150;
+  });
+});
+
 test('homework that is not open says why', async () => {
   phone = await startPhone();
   await openStage(basics);

@@ -11,6 +11,8 @@ import { EntryRow } from './EntryRow';
 import { NewCourseListPredict, previewHeight } from './NewCourseListPredict';
 
 const gap = size(12);
+/** So many rows fill a screen. */
+const screenful = 10;
 
 interface Props {
   list: StageLessons;
@@ -26,22 +28,34 @@ export function CourseList({ list, announced, open, onOpen }: Props) {
   const { bottom } = useSafeAreaInsets();
   const scrollTo = (y: number) => scroller.current?.scrollTo({ y, animated: true });
 
-  // The student goes on where they stopped, unless they have opened a chapter or looked around by then.
-  const isPlaced = useRef(false);
-  const placeLast = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (!isPlaced.current) scrollTo(nativeEvent.layout.y - gap);
-    isPlaced.current = true;
-  };
   const chapter = list.ischapterlist ? list.coursedetails.find(({ id }) => sameId(id, open)) : undefined;
   const entries = list.ischapterlist ? (chapter?.lesson ?? []) : list.coursedetails;
   const drawn = useGrowing(entries.length, open);
+
+  // The student goes on where they stopped, unless they have opened a chapter or looked around by then. That lesson comes to
+  // the top once there are rows enough below it.
+  const last = entries.findIndex((entry) => 'id' in entry && sameId(entry.id, list.last_lesson_id));
+  const lowest = Math.min(last + screenful, entries.length - 1);
+  const tops = useRef(new Map<number, number>());
+  const isPlaced = useRef(false);
+  const placeLast = (place: number, { nativeEvent }: LayoutChangeEvent) => {
+    tops.current.set(place, nativeEvent.layout.y);
+    const top = tops.current.get(last);
+    if (isPlaced.current || top === undefined || !tops.current.has(lowest)) return;
+    isPlaced.current = true;
+    scrollTo(top - gap);
+  };
   const rows = () =>
-    entries.slice(0, drawn).map((entry, place) => {
-      const isLast = 'id' in entry && sameId(entry.id, list.last_lesson_id);
-      return (
-        <EntryRow entry={entry} isLast={isLast} key={keyOf(entry, place)} onLayout={isLast ? placeLast : undefined} />
-      );
-    });
+    entries
+      .slice(0, drawn)
+      .map((entry, place) => (
+        <EntryRow
+          entry={entry}
+          isLast={place === last}
+          key={keyOf(entry, place)}
+          onLayout={last >= 0 && [last, lowest].includes(place) ? (event) => placeLast(place, event) : undefined}
+        />
+      ));
 
   // The chapter that was open above it has closed, so that the one just opened may have moved out of sight.
   const showOpened = useEffectEvent((chapters: LessonChapter[]) => {
