@@ -5,8 +5,8 @@ import type { GestureResponderEvent } from 'react-native';
 const [soon, near] = [300, 20];
 
 /** Remembers what has just moved by itself on a page: all that lies below a height of the window. */
-export function createMoves() {
-  let last = { time: Number.NEGATIVE_INFINITY, top: 0 };
+export function createMoves(time = Number.NEGATIVE_INFINITY) {
+  let last = { time, top: 0 };
   return {
     note(top = 0) {
       last = { time: performance.now(), top };
@@ -17,7 +17,7 @@ export function createMoves() {
 export type Moves = ReturnType<typeof createMoves>;
 
 /** For what moves with the content around it; all else, and what lies over the page, stands still. */
-export const MovesContext = createContext<Moves | undefined>(undefined);
+export const _MovesContext = createContext<Moves | undefined>(undefined);
 
 let last = { time: 0, x: 0, y: 0, area: '' };
 
@@ -26,7 +26,7 @@ let last = { time: 0, x: 0, y: 0, area: '' };
  * double tap whose first went to another touch area, be it on another page, in a window, or where something was closed.
  * What `leadsOut` of the client takes no second tap at all.
  */
-export function isStray(
+export function _isStray(
   event: GestureResponderEvent | undefined,
   area: string,
   { leadsOut = false, moves }: { leadsOut?: boolean; moves?: Moves } = {},

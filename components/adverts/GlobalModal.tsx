@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFront } from '../../core/navigation';
 import { useSelector } from '../../core/store';
 import type { GlobalAdvert } from '../../services/gateway/adverts';
+import { ComesOver } from '../ComesOver';
 import { CloseIcon } from '../dialogs/CloseIcon';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
@@ -52,17 +53,19 @@ function AdvertBar({ pageName, goPop, onShown }: GlobalModalProps) {
     close();
   };
   return (
-    <View pointerEvents="box-none" style={[styles.place, { zIndex: pageName === 'NewLive' ? 99 : 9999 }]}>
-      <CloseIcon color={colors.textFaint} name="shenqingtuikuan-01" onPress={close} size={18} style={styles.close} />
-      <View style={styles.box}>
-        <Label numberOfLines={1} style={styles.title}>
-          {advert.title}
-        </Label>
-        <PressArea onPress={view} style={styles.button}>
-          <Label style={styles.view}>查看</Label>
-        </PressArea>
+    <ComesOver>
+      <View pointerEvents="box-none" style={[styles.place, { zIndex: pageName === 'NewLive' ? 99 : 9999 }]}>
+        <CloseIcon color={colors.textFaint} name="shenqingtuikuan-01" onPress={close} size={18} style={styles.close} />
+        <View style={styles.box}>
+          <Label numberOfLines={1} style={styles.title}>
+            {advert.title}
+          </Label>
+          <PressArea onPress={view} style={styles.button}>
+            <Label style={styles.view}>查看</Label>
+          </PressArea>
+        </View>
       </View>
-    </View>
+    </ComesOver>
   );
 }
 

@@ -25,7 +25,7 @@ interface HeldRoomProps {
 
 /** Around the content of a page whose blocks keep their room: a tap there doesn't land on what has just moved. */
 export function HeldRooms({ children }: { children: ReactNode }) {
-  const [moves] = useState(createMoves);
+  const [moves] = useState(() => createMoves());
   return <MovesContext value={moves}>{children}</MovesContext>;
 }
 

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { aboveGlobalModal, GlobalModal } from '../../components/adverts/GlobalModal';
 import { PicturePopup } from '../../components/adverts/PicturePopup';
+import { ComesOver } from '../../components/ComesOver';
 import { PdfDownloadTypeView } from '../../components/documents/PdfDownloadTypeView';
 import { SopModalView } from '../../components/home/SopModalView';
 import { XueHeaderSwiper } from '../../components/home/XueHeaderSwiper';
@@ -104,14 +105,16 @@ export function XueIndex() {
           </ScrollView>
         </HeldRooms>
         {home.consultation && (
-          <PressArea
-            accessibilityLabel={home.consultation.title || '咨询'}
-            element="首页咨询按钮"
-            onPress={() => home.consultation && jumps.consultation(home.consultation)}
-            style={[styles.consultation, isAnnouncing && { bottom: aboveGlobalModal }]}
-          >
-            <Image source={{ uri: home.consultation.img }} style={styles.consultationPicture} />
-          </PressArea>
+          <ComesOver>
+            <PressArea
+              accessibilityLabel={home.consultation.title || '咨询'}
+              element="首页咨询按钮"
+              onPress={() => home.consultation && jumps.consultation(home.consultation)}
+              style={[styles.consultation, isAnnouncing && { bottom: aboveGlobalModal }]}
+            >
+              <Image source={{ uri: home.consultation.img }} style={styles.consultationPicture} />
+            </PressArea>
+          </ComesOver>
         )}
         <GlobalModal goPop={followPopup} onShown={setIsAnnouncing} pageName="XueIndex" />
       </View>
