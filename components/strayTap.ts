@@ -17,7 +17,7 @@ export function createMoves(time = Number.NEGATIVE_INFINITY) {
 export type Moves = ReturnType<typeof createMoves>;
 
 /** For what moves with the content around it; all else, and what lies over the page, stands still. */
-export const _MovesContext = createContext<Moves | undefined>(undefined);
+export const MovesContext = createContext<Moves | undefined>(undefined);
 
 let last = { time: 0, x: 0, y: 0, area: '' };
 
@@ -26,7 +26,7 @@ let last = { time: 0, x: 0, y: 0, area: '' };
  * double tap whose first went to another touch area, be it on another page, in a window, or where something was closed.
  * What `leadsOut` of the client takes no second tap at all.
  */
-export function _isStray(
+export function isStray(
   event: GestureResponderEvent | undefined,
   area: string,
   { leadsOut = false, moves }: { leadsOut?: boolean; moves?: Moves } = {},
