@@ -33,10 +33,12 @@ type Send = (fields: never) => Promise<Reply>;
 type FieldOf<S extends Send> = keyof Parameters<S>[0] & string;
 
 /** Saves what the field `about` names: what is about the same keeps its order. */
-const answer = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, isTest: false });
+const answer = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, kind: 'answer' as const });
+const mark = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, kind: 'mark' as const });
 
-/** Saves an answer, a star or tags. Whichever call takes them, those of the same question keep their order. */
+/** Whichever call takes answers, stars and tags, those of the same question keep their order. */
 const ofQuestion = <S extends Send>(send: S, about: FieldOf<S>) => ({ ...answer(send, about), subject: 'question' });
+const markOfQuestion = <S extends Send>(send: S, about: FieldOf<S>) => ({ ...mark(send, about), subject: 'question' });
 
 /** Leaves out what only the phone knows, so that the school isn't sent a field that the call doesn't have. */
 const untold =
@@ -57,7 +59,7 @@ const aboutTests = ['paper_id', 'subject_id', 'task_id', 'test_name', 'report_pa
 const test = <Fields, Data>(send: (fields: Fields) => Promise<Reply<Data>>, about: keyof Fields & string) => ({
   send: untold(aboutTests, send),
   about,
-  isTest: true,
+  kind: 'test' as const,
 });
 
 type Result = number | string | undefined;
@@ -102,20 +104,21 @@ export const calls = {
   saveKnowledgeQuestion: ofQuestion(saveKnowledgeQuestion, 'question_id'),
   myErrorSaveResult: ofQuestion(myErrorSaveResult, 'question_id'),
   myCollectSaveCollectQuestion: ofQuestion(myCollectSaveCollectQuestion, 'question_id'),
-  /** Its stars too. */
   lessonKnowledgeTestSave: ofQuestion(lessonKnowledgeTestSave, 'qid'),
-  star: ofQuestion(sendStar, 'question_id'),
+  /** The school takes the stars of a lesson's questions by the call for their answers. */
+  lessonStar: markOfQuestion(lessonKnowledgeTestSave, 'qid'),
+  star: markOfQuestion(sendStar, 'question_id'),
   /** Why the student missed a question. */
-  saveErrorTag: ofQuestion(
+  saveErrorTag: markOfQuestion(
     confirmed(saveErrorTag, (data) => !sameId(data, 0)),
     'question_id',
   ),
   /** Where reciting a chapter has stopped. */
   readTestSave: answer(readTestSave, 'chapter_id'),
   /** Where watching a lesson has stopped. */
-  saveRecord: answer((record: PlayRecord) => saveRecord({ save: [record] }), 'lesson_id'),
+  saveRecord: mark((record: PlayRecord) => saveRecord({ save: [record] }), 'lesson_id'),
   /** What a student was asked on leaving a lesson. */
-  SubmitCourseModal: answer(untold(['user_id'], SubmitCourseModal), 'papertest_id'),
+  SubmitCourseModal: mark(untold(['user_id'], SubmitCourseModal), 'papertest_id'),
 
   ChapterTestSave: test(ChapterTestSave, 'chaptertestid'),
   everyDayTestSave: test(everyDayTestSave, 'chaptertestid'),

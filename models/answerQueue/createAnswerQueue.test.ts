@@ -40,8 +40,9 @@ function openSchool() {
     return { ret: 200 };
   }
   const calls = {
-    answer: { send, about: 'question', isTest: false },
-    test: { send, about: 'question', isTest: true },
+    answer: { send, about: 'question', kind: 'answer' as const },
+    mark: { send, about: 'question', kind: 'mark' as const },
+    test: { send, about: 'question', kind: 'test' as const },
   };
   return { taken, tries, troubles, line, calls, start: () => createAnswerQueue(calls) };
 }
@@ -107,7 +108,7 @@ test('what must come behind the answers waits for slow ones, and hears that one 
   troubles.T = down;
   queue.add('answer', { user_id: 7, question: 'A', answer: '1' });
   queue.add('answer', { user_id: 7, question: 'A', answer: '2' });
-  queue.add('test', { user_id: 7, question: 'T' });
+  for (const call of ['test', 'mark'] as const) queue.add(call, { user_id: 7, question: 'T' });
   queue.add('answer', { user_id: 8, question: 'A' });
   const heard = jest.fn();
   void queue.isThrough().then(heard);
@@ -135,6 +136,22 @@ test('what is answered while something holds the answers goes out behind it', as
   expect(taken).toEqual(['cleared', 'A']);
 });
 
+test('no answer waits for a star or a tag, which keep their order among one another and behind the answers', async () => {
+  const { taken, tries, troubles, calls } = openSchool();
+  const subject = 'question';
+  const queue = createAnswerQueue({ answer: { ...calls.answer, subject }, mark: { ...calls.mark, subject } });
+  troubles.A = lost;
+  queue.add('mark', { user_id: 7, question: 'A', answer: 'star' });
+  queue.add('mark', { user_id: 7, question: 'A', answer: 'none' });
+  queue.add('answer', { user_id: 7, question: 'A', answer: '1' });
+  queue.add('mark', { user_id: 7, question: 'A', answer: 'tag' });
+  await pass(0);
+  expect(tries).toEqual(['Astar', 'A1']);
+  delete troubles.A;
+  await pass(5000);
+  expect(taken).toEqual(['Astar', 'Anone', 'A1', 'Atag']);
+});
+
 test('calls about the same questions keep their order among one another', async () => {
   const { taken, troubles, calls } = openSchool();
   const first = { ...calls.answer, subject: 'question' };
@@ -159,20 +176,38 @@ test('an answer that is refused lets the others pass, and is not said to be save
   await expect(queue.isSaved()).resolves.toBe(true);
 });
 
-test('an answer is given up only when it keeps failing while others get through', async () => {
+test('an answer is given up only when it keeps failing for long while others get through', async () => {
   const { tries, troubles, start } = openSchool();
   const queue = start();
   troubles.A = down;
   queue.add('answer', { user_id: 7, question: 'A' });
-  await pass(600_000);
-  expect(tries.length).toBeGreaterThan(15);
-  for (let others = 0; others < 10; others += 1) {
-    queue.add('answer', { user_id: 7, question: 'B' });
-    await pass(60_000);
-  }
-  tries.length = 0;
-  await pass(600_000);
-  expect(tries).toEqual([]);
+  const getThrough = async (others: number, apart: number) => {
+    for (let count = 0; count < others; count += 1) {
+      queue.add('answer', { user_id: 7, question: 'B' });
+      await pass(apart);
+    }
+    tries.length = 0;
+    await pass(600_000);
+    return tries.length;
+  };
+  await expect(getThrough(0, 0)).resolves.toBeGreaterThan(15);
+  await expect(getThrough(20, 30_000)).resolves.toBeGreaterThan(15);
+  await expect(getThrough(10, 660_000)).resolves.toBe(0);
+});
+
+test('who lacks an answer hears once it is through, whatever else has to wait for longer', async () => {
+  const { troubles, start } = openSchool();
+  const queue = start();
+  Object.assign(troubles, { A: 'slow', T: down });
+  queue.add('test', { user_id: 7, question: 'T' });
+  queue.add('answer', { user_id: 7, question: 'A' });
+  const heard = jest.fn();
+  queue.onceThrough(heard);
+  queue.add('answer', { user_id: 7, question: 'B' });
+  await pass(19_000);
+  expect(heard).not.toHaveBeenCalled();
+  await pass(2000);
+  expect(heard).toHaveBeenCalledTimes(1);
 });
 
 test('the queue goes on as soon as the network is back', async () => {
@@ -222,7 +257,7 @@ test('answers outlive the client, and go out only while their user is signed in'
   signIn(7);
   queue.add('answer', { user_id: 7, question: 'A', answer: '2' });
   await pass(0);
-  expect(taken).toEqual(['A1', 'B', 'A2']);
+  expect(taken).toEqual(['B', 'A1', 'A2']);
   expect(currentToast.get()?.msg).toBe('试卷已提交！');
   await pass(0);
   expect(await readValue('answerQueue')).toEqual([]);

@@ -1,50 +1,25 @@
 import { within } from '../../core/delay';
-import { endsSignIn, type Reply, succeeded, wasLost } from '../../core/requests';
-import { isHttpError } from '../../core/requests/httpError';
+import { endsSignIn, type Reply, succeeded } from '../../core/requests';
 import { createKeptList } from '../../core/storage';
 import { appStore, getState } from '../../core/store';
 import { network } from '../../platform/network';
 import type { Id } from '../app/records';
 import { sameId } from '../ids';
-import { type AboutHandIn, type HandInReply, tellHandIn } from './tellHandIn';
+import type { Call, Entry } from './entry';
+import { createFailures } from './failures';
+import { createHandIns, type OnWait } from './handIns';
+import { createReaders } from './readers';
+import { type HandInReply, tellHandIn } from './tellHandIn';
 
-interface Call<Fields> {
-  send(fields: Fields): Promise<Reply>;
-  about: string;
-  isTest: boolean;
-  /** Shared by calls that are about the same things: their answers keep their order among one another. */
-  subject?: string;
-}
 type FieldsOf<C extends Call<never>> = Parameters<C['send']>[0];
 type ReplyOf<C extends Call<never>> = Awaited<ReturnType<C['send']>>;
-
-/** Data alone: it is kept on the phone, and may be sent by a later run of the client. */
-interface Entry {
-  call: string;
-  /** All that is sent; `user_id` tells whose answer it is. */
-  fields: { user_id?: Id } & Record<string, unknown>;
-  /** A test that went out and got no answer: the school may have it. */
-  mayBeThere?: boolean;
-}
-
-/** A test that did not get through at once. */
-export interface WaitingTest {
-  /** Done once no request with it is under way: until then the school may be taking it in. */
-  tried: Promise<unknown>;
-  /** Keeps it on the phone until `goOn`, or until it is handed in once more; false if the school has answered after all. */
-  rest(): Promise<boolean>;
-  goOn(): void;
-}
-
-/** Hears when a test that is handed in does not get through at once. */
-export type OnWait = (test: WaitingTest) => void;
 
 /** How long anything waits for an answer's reply, in ms; then the next answer goes out beside it. */
 const patience = 3000;
 /** How long the queue rests after an answer that did not get through: twice as long each time. */
 const [shortRest, longRest] = [5000, 30_000];
-/** An answer at which the school has failed so often, while others got through in between, is given up. */
-const enough = 10;
+/** In place of the reply to what is given up. */
+const givenUp: Reply = Object.freeze({});
 
 /**
  * What students answer, on its way to the school by the `calls` of a table: one after another, in the order in which it
@@ -55,20 +30,11 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   const waiting = createKeptList<Entry>('answerQueue', ({ fields }) => !!fields);
   /** Each with its reply, or nothing where none comes. */
   const onTheWay = new Map<Entry, Promise<Reply>>();
-  /** Tests to whose questions the student has gone back. */
-  const atRest = new WeakSet<Entry>();
   /** These have had their turn; the next comes after the rest. */
   const tried = new Set<Entry>();
-  const failures = new WeakMap<Entry, { count: number; taken: number }>();
-  /** On these the school itself has failed. Else it may be the line, which breaks for all: such an answer is never given up. */
-  const failedThere = new WeakSet<Entry>();
-  const followers = new Set<() => void>();
   const askers = new WeakMap<Entry, (reply: Reply) => void>();
-  /** What has been given since someone asked the school for something, a set for each who did. */
-  const gatherings = new Set<Set<Entry>>();
+  /** How many answers the school has taken so far. */
   let taken = 0;
-  /** Tests that the school has refused, but may have from before. */
-  const unsure = new Set<string>();
   /** Whose answers the school has refused since `isSaved` was last asked for them. */
   const refused = new Set<string>();
   /** The sign-in that the school has ended: with it, each try would only ask the student once more to sign in. */
@@ -81,29 +47,47 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   let holds = 0;
 
   const callOf = ({ call }: Entry) => calls[call] as unknown as Call<Entry['fields']>;
+  const isTest = (entry: Entry) => callOf(entry).kind === 'test';
   /** The signed-in user's, by a call that this version of the client still has. */
   const isMine = ({ call, fields }: Entry) => call in calls && sameId(fields.user_id, getState().app.user.id);
   const isWaiting = (entry: Entry) => waiting.get().includes(entry);
+  const mine = () => waiting.get().filter(isMine);
   /** What an answer is about: whose answer to which question. */
-  function subjectOf({ call, fields }: Entry) {
-    const { subject = call, about } = calls[call] as Call<never>;
-    return `${subject} ${fields.user_id} ${fields[about]}`;
+  function subjectOf(entry: Entry) {
+    const { subject = entry.call, about } = callOf(entry);
+    return `${subject} ${entry.fields.user_id} ${entry.fields[about]}`;
+  }
+  /**
+   * What an entry must not overtake: answers to the same question, and tests of one kind, of which the last may be the one
+   * that counts. A star or a tag keeps its place behind both the answers and the others; no answer waits for it.
+   */
+  function linesOf(entry: Entry) {
+    if (isTest(entry)) return [`${entry.call} ${entry.fields.user_id}`];
+    const subject = subjectOf(entry);
+    return callOf(entry).kind === 'mark' ? [subject, `marks of ${subject}`] : [subject];
   }
 
-  /** What keeps its order: answers to the same question, and tests of one kind, of which the last may be the one that counts. */
-  const lineOf = (entry: Entry) => (callOf(entry).isTest ? `${entry.call} ${entry.fields.user_id}` : subjectOf(entry));
+  const isHopeless = createFailures();
+  const handIns = createHandIns({ waiting, onTheWay, subjectOf, sendAll });
+  const readers = createReaders({ isWaiting, isComing: (entry) => onTheWay.has(entry) && !isTest(entry) });
 
-  /** The first answer that may go out: none in the same line is before it. */
-  function next() {
-    if (getState().app.refresh_token === endedSignIn) return;
+  /** The first that may go out: none in the same line is before it. */
+  function firstFree(isWanted: (entry: Entry) => boolean) {
     const held = new Set<string>();
     return waiting.get().find((entry) => {
-      if (!isMine(entry) || atRest.has(entry) || (holds > 0 && !callOf(entry).isTest)) return false;
-      const line = lineOf(entry);
-      const isFree = !held.has(line) && !onTheWay.has(entry) && !tried.has(entry);
-      held.add(line);
+      if (!isMine(entry) || !isWanted(entry)) return false;
+      const lines = linesOf(entry);
+      const isFree = !lines.some((line) => held.has(line)) && !onTheWay.has(entry) && !tried.has(entry);
+      held.add(lines.at(-1) ?? '');
       return isFree;
     });
+  }
+
+  /** A test comes before all answers: the student waits for its report. */
+  function next() {
+    if (getState().app.refresh_token === endedSignIn) return;
+    const test = firstFree((entry) => isTest(entry) && !handIns.isAtRest(entry));
+    return test ?? (holds > 0 ? undefined : firstFree((entry) => !isTest(entry)));
   }
 
   function tryLater() {
@@ -114,57 +98,31 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     rest = Math.min(2 * rest, longRest);
   }
 
-  function isHopeless(entry: Entry) {
-    const last = failures.get(entry) ?? { count: 0, taken: -1 };
-    const count = last.taken === taken ? last.count : last.count + 1;
-    failures.set(entry, { count, taken });
-    return count >= enough;
-  }
-
-  const aboutHandIn = ({ fields, mayBeThere }: Entry): AboutHandIn => ({
-    name: fields.test_name as string | undefined,
-    reportPage: fields.report_page as string | undefined,
-    mayBeThere,
-  });
-
   /** The school has taken or refused the answer, or it is given up. */
   function finish(entry: Entry, reply: Reply) {
     waiting.set(waiting.get().filter((other) => other !== entry));
     tried.delete(entry);
-    const isTaken = succeeded(reply);
-    if (isTaken) {
+    if (succeeded(reply)) {
       taken += 1;
       rest = shortRest;
     } else {
-      refused.add(String(entry.fields.user_id));
-      if (entry.mayBeThere) unsure.add(subjectOf(entry));
-      for (const given of gatherings) given.delete(entry);
+      if (!isTest(entry)) refused.add(String(entry.fields.user_id));
+      readers.noteRefused(entry);
       console.log('做题记录保存失败', reply?.msg);
     }
-    const outcome = callOf(entry).isTest ? { ...reply, handIn: aboutHandIn(entry) } : reply;
+    const outcome = isTest(entry) ? handIns.end(entry, reply) : reply;
     const answer = askers.get(entry);
     if (answer) answer(outcome);
-    else if (callOf(entry).isTest) tellHandIn(outcome);
-    if (!waiting.get().some(isMine)) for (const follower of [...followers]) follower();
+    else if (isTest(entry)) tellHandIn(outcome);
   }
 
-  /** Of a test it is noted on the phone before it goes out: the client may end before the answer. */
   async function ask(entry: Entry) {
-    const { mayBeThere } = entry;
-    const note = (mayBe?: boolean) => {
-      if (!callOf(entry).isTest || entry.mayBeThere === mayBe) return;
-      entry.mayBeThere = mayBe;
-      waiting.set([...waiting.get()]);
-    };
-    note(mayBeThere || network.isOnline());
-    failedThere.delete(entry);
+    const send = () => callOf(entry).send(entry.fields);
     try {
-      const reply = await callOf(entry).send(entry.fields);
-      if (!wasLost(reply)) note(mayBeThere);
-      return reply;
+      return await (isTest(entry) ? handIns.send(entry, send) : send());
     } catch (error) {
-      if (isHttpError(error)) failedThere.add(entry);
       console.log('做题记录保存失败', error);
+      return isHopeless(entry, error, taken) ? givenUp : undefined;
     }
   }
 
@@ -176,7 +134,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     const reply = await answer;
     onTheWay.delete(entry);
     if (endsSignIn(reply)) endedSignIn = refresh_token;
-    else if (reply?.ret !== undefined || (failedThere.has(entry) && isHopeless(entry))) finish(entry, reply);
+    else if (reply?.ret !== undefined || reply === givenUp) finish(entry, reply);
     else tryLater();
     // Where this took long, the others have gone on without it, but for those about the same question.
     void send();
@@ -190,6 +148,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       if (isWaiting(entry) && !network.isOnline()) break;
     }
     sending = undefined;
+    readers.tell();
   }
 
   function send() {
@@ -208,19 +167,6 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   /** Sends all that waits; done when nothing is left to try, or after three seconds. What shows answers loads then. */
   const flush = () => within(patience, sendAll());
 
-  const asWaiting = (entry: Entry): WaitingTest => ({
-    tried: Promise.resolve(onTheWay.get(entry)),
-    async rest() {
-      atRest.add(entry);
-      await onTheWay.get(entry);
-      return isWaiting(entry);
-    },
-    goOn() {
-      atRest.delete(entry);
-      void sendAll();
-    },
-  });
-
   return {
     flush,
 
@@ -228,33 +174,26 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     count: () => taken,
 
     /**
-     * For what was loaded while answers were still waiting: calls once none of them is left. The function that it gives
-     * ends that.
+     * For what was loaded while answers were still waiting: calls once they are through, or as many of them as get through
+     * for now. The function that it gives ends that.
      */
-    onceThrough(heard: () => void) {
-      if (waiting.get().some(isMine)) followers.add(heard);
-      return () => {
-        followers.delete(heard);
-      };
-    },
+    onceThrough: (heard: () => void) => readers.follow(heard, mine()),
 
     /**
      * Sends an answer, now or later. The reply may take days; with `onWait`, whoever hands in a test can tell the student.
      */
     add<Name extends keyof Calls & string>(call: Name, fields: FieldsOf<Calls[Name]>, onWait?: OnWait) {
       const entry: Entry = { call, fields: fields as Entry['fields'] };
-      const isOutdated = (other: Entry) =>
-        other.call === call && callOf(entry).isTest && subjectOf(other) === subjectOf(entry) && !onTheWay.has(other);
-      const outdated = waiting.get().filter(isOutdated);
-      if (unsure.has(subjectOf(entry)) || outdated.some(({ mayBeThere }) => mayBeThere)) entry.mayBeThere = true;
-      waiting.set([...waiting.get().filter((other) => !outdated.includes(other)), entry]);
-      for (const given of gatherings) given.add(entry);
-      // The tests for which this one has to wait are tried once more with it.
-      if (callOf(entry).isTest) for (const other of waiting.get()) if (other.call === call) tried.delete(other);
+      if (isTest(entry)) {
+        handIns.add(entry);
+        // The tests for which this one has to wait are tried once more with it.
+        for (const other of waiting.get()) if (other.call === call) tried.delete(other);
+      } else waiting.set([...waiting.get(), entry]);
+      readers.noteGiven(entry);
       const sent = send();
       if (onWait)
         void within(patience, sent).then(() => {
-          if (isWaiting(entry)) onWait(asWaiting(entry));
+          if (isWaiting(entry)) onWait(handIns.asWaiting(entry));
         });
       return new Promise<HandInReply<ReplyOf<Calls[Name]>>>((resolve) =>
         askers.set(entry, resolve as (reply: Reply) => void),
@@ -263,17 +202,17 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
 
     /** What the signed-in user has given by a call, and the school does not know yet; the newest comes last. */
     waitingBy<Name extends keyof Calls & string>(call: Name) {
-      const entries = waiting.get().filter((entry) => entry.call === call && isMine(entry));
+      const entries = mine().filter((entry) => entry.call === call);
       return entries.map(({ fields }) => fields as FieldsOf<Calls[Name]>);
     },
 
     /**
      * For what must come behind the answers that the student has given so far, however long they take: true once the
-     * school has taken or refused them all, false where one was sent in vain. Tests are none of them.
+     * school has taken or refused them all, false where one was sent in vain. Tests, stars and the like are none of them.
      */
     async isThrough() {
       await waiting.restore();
-      const given = waiting.get().filter((entry) => isMine(entry) && !callOf(entry).isTest);
+      const given = mine().filter((entry) => callOf(entry).kind === 'answer');
       const slowReply = () => given.map((entry) => onTheWay.get(entry)).find((reply) => reply);
       await sendAll();
       for (let slow = slowReply(); slow; slow = slowReply()) {
@@ -301,14 +240,8 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
      */
     async askWithGiven<T>(ask: () => Promise<T>) {
       await waiting.restore();
-      const given = new Set(waiting.get());
-      gatherings.add(given);
-      try {
-        const reply = await ask();
-        return { reply, given: [...given].filter(isMine) };
-      } finally {
-        gatherings.delete(given);
-      }
+      const { reply, given } = await readers.gather(waiting.get(), ask);
+      return { reply, given: given.filter(isMine) };
     },
 
     /** Drops what a user has given, whose account is no more. */
@@ -316,11 +249,14 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       waiting.set(waiting.get().filter(({ fields }) => !sameId(fields.user_id, userId)));
     },
 
-    /** Flushes. True when the school has taken all answers that the student has given since this was last asked. */
+    /**
+     * Flushes. True when the school has taken all answers that the student has given since this was last asked. Tests are
+     * none of them.
+     */
     async isSaved() {
       await flush();
       const isRefused = refused.delete(String(getState().app.user.id));
-      return !isRefused && !waiting.get().some(isMine);
+      return !isRefused && mine().every(isTest);
     },
 
     /**

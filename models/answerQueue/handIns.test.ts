@@ -5,7 +5,8 @@ import type { Reply } from '../../core/requests';
 import { local } from '../../core/storage';
 import { dispatch } from '../../core/store';
 import { startAnew } from '../testStore';
-import { createAnswerQueue, type WaitingTest } from './createAnswerQueue';
+import { createAnswerQueue } from './createAnswerQueue';
+import type { WaitingTest } from './handIns';
 
 interface Paper {
   user_id: number;
@@ -18,7 +19,7 @@ interface Paper {
 const send = jest.fn<Promise<Reply>, [Paper]>();
 const started: { forget(user: number): void }[] = [];
 function start() {
-  const queue = createAnswerQueue({ paper: { send, about: 'exam', isTest: true } });
+  const queue = createAnswerQueue({ paper: { send, about: 'exam', kind: 'test' as const } });
   started.push(queue);
   return queue;
 }

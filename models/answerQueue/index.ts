@@ -3,7 +3,7 @@ import { calls } from './calls';
 import { createAnswerQueue } from './createAnswerQueue';
 import { layOver, type Place } from './marks';
 
-export type { OnWait, WaitingTest } from './createAnswerQueue';
+export type { OnWait, WaitingTest } from './handIns';
 export type { Place } from './marks';
 export { type HandInReply, keptMessage, tellHandIn, unsureMessage } from './tellHandIn';
 

@@ -38,7 +38,7 @@ test.each<[string, Given[], Place | undefined, string]>([
 test('stars and tags belong to a question everywhere; a question without a number is like no other', () => {
   const given: Given[] = [
     { call: 'star', fields: { question_id: 5, isCollected: true } },
-    { call: 'lessonKnowledgeTestSave', fields: { qid: 6, save_type: 'collect', testanswer: 0 } },
+    { call: 'lessonStar', fields: { qid: 6, testanswer: 0 } },
     { call: 'saveErrorTag', fields: { question_id: 5, tag_set: '1,3' } },
     { call: 'star', fields: { isCollected: true } },
   ];

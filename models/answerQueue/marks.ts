@@ -58,8 +58,8 @@ const marks: { [Name in keyof typeof calls]?: (fields: Fields) => Mark } = {
   saveKnowledgeQuestion: elsewhere(() => 'atlas'),
   myErrorSaveResult: inReview,
   myCollectSaveCollectQuestion: inReview,
-  lessonKnowledgeTestSave: (fields) =>
-    fields.save_type === 'collect' ? star(fields.qid, sameId(fields.testanswer as Id, 1)) : inPractice(fields),
+  lessonKnowledgeTestSave: inPractice,
+  lessonStar: ({ qid, testanswer }) => star(qid, sameId(testanswer as Id, 1)),
   star: ({ question_id, isCollected }) => star(question_id, !!isCollected),
   saveErrorTag: ({ question_id, tag_set }) => ({ question: question_id, error_tag: text(tag_set) }),
 };

@@ -17,7 +17,7 @@ function keep(question: Question, kept: Kept, { chapterid, sectionid }: CourseEx
     knowledge_id: sectionid,
     user_id: userId,
   };
-  void answerQueue.add('lessonKnowledgeTestSave', answer);
+  void answerQueue.add(kept.save_type === 'collect' ? 'lessonStar' : 'lessonKnowledgeTestSave', answer);
 }
 
 /** What the student does with the questions of a lesson's knowledge point, on its way to the school. */

@@ -1,0 +1,21 @@
+import type { Reply } from '../../core/requests';
+import type { Id } from '../app/records';
+
+export interface Call<Fields> {
+  send(fields: Fields): Promise<Reply>;
+  /** The field that names what is answered. */
+  about: string;
+  /** The answer to a question; a whole test; or what stands beside answers: a star, a place in a lesson. */
+  kind: 'answer' | 'test' | 'mark';
+  /** Shared by calls that are about the same things: their answers keep their order among one another. */
+  subject?: string;
+}
+
+/** What a student has given. Data alone: it is kept on the phone, and may be sent by a later run of the client. */
+export interface Entry {
+  call: string;
+  /** All that is sent; `user_id` tells whose answer it is. */
+  fields: { user_id?: Id } & Record<string, unknown>;
+  /** A test that went out and got no answer: the school may have it. */
+  mayBeThere?: boolean;
+}
