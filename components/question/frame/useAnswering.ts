@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useFront } from '../../../core/navigation';
+import { onAppState } from '../../../platform/appState';
 import type { AnsweringWay } from './answeringWay';
 import { type AnsweringActions, createAnswering } from './createAnswering';
 
@@ -11,6 +12,8 @@ export function useAnswering(way: AnsweringWay, actions?: AnsweringActions) {
   useEffect(() => {
     if (!isInFront) answering.saveWritten();
   }, [answering, isInFront]);
+  // A client in the background may be ended without a word.
+  useEffect(() => onAppState((state) => state === 'background' && answering.saveWritten()), [answering]);
   useEffect(() => answering.stop, [answering]);
   return answering;
 }
