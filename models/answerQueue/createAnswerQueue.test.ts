@@ -195,6 +195,20 @@ test('an answer is given up only when it keeps failing for long while others get
   await expect(getThrough(10, 660_000)).resolves.toBe(0);
 });
 
+test('a test that was just handed in goes before all answers that wait, a later try behind them', async () => {
+  const { tries, troubles, start } = openSchool();
+  const queue = start();
+  troubles.T = lost;
+  queue.add('answer', { user_id: 7, question: 'A' });
+  queue.add('answer', { user_id: 7, question: 'B' });
+  queue.add('test', { user_id: 7, question: 'T' }, () => {});
+  await pass(0);
+  expect(tries).toEqual(['T', 'A', 'B']);
+  queue.add('answer', { user_id: 7, question: 'C' });
+  await queue.flush();
+  expect(tries.slice(3)).toEqual(['C', 'T']);
+});
+
 test('who lacks an answer hears once it is through, whatever else has to wait for longer', async () => {
   const { troubles, start } = openSchool();
   const queue = start();
@@ -257,7 +271,7 @@ test('answers outlive the client, and go out only while their user is signed in'
   signIn(7);
   queue.add('answer', { user_id: 7, question: 'A', answer: '2' });
   await pass(0);
-  expect(taken).toEqual(['B', 'A1', 'A2']);
+  expect(taken).toEqual(['A1', 'A2', 'B']);
   expect(currentToast.get()?.msg).toBe('试卷已提交！');
   await pass(0);
   expect(await readValue('answerQueue')).toEqual([]);

@@ -45,6 +45,8 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   let isListening = false;
   /** How much is under way that no answer may cross; a test may. */
   let holds = 0;
+  /** How many tests were handed in just now. */
+  let awaited = 0;
 
   const callOf = ({ call }: Entry) => calls[call] as unknown as Call<Entry['fields']>;
   const isTest = (entry: Entry) => callOf(entry).kind === 'test';
@@ -83,11 +85,12 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     });
   }
 
-  /** A test comes before all answers: the student waits for its report. */
+  /** Answers come before tests, of which one may hang; but not while a student waits for his report. */
   function next() {
     if (getState().app.refresh_token === endedSignIn) return;
     const test = firstFree((entry) => isTest(entry) && !handIns.isAtRest(entry));
-    return test ?? (holds > 0 ? undefined : firstFree((entry) => !isTest(entry)));
+    const answer = holds > 0 ? undefined : firstFree((entry) => !isTest(entry));
+    return awaited > 0 ? (test ?? answer) : (answer ?? test);
   }
 
   function tryLater() {
@@ -190,9 +193,11 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
         for (const other of waiting.get()) if (other.call === call) tried.delete(other);
       } else waiting.set([...waiting.get(), entry]);
       readers.noteGiven(entry);
+      if (onWait) awaited += 1;
       const sent = send();
       if (onWait)
         void within(patience, sent).then(() => {
+          awaited -= 1;
           if (isWaiting(entry)) onWait(handIns.asWaiting(entry));
         });
       return new Promise<HandInReply<ReplyOf<Calls[Name]>>>((resolve) =>
