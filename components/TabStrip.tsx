@@ -10,10 +10,12 @@ interface TabStripProps<T> {
   /** How an entry's tab looks, and what a tap on it does. */
   tab: (entry: T) => Omit<MarkedTabProps, 'isChosen' | 'onLayout'>;
   style?: StyleProp<ViewStyle>;
+  /** Of the row itself. */
+  rowStyle?: StyleProp<ViewStyle>;
 }
 
 /** Tabs in a row that keeps the chosen one in its middle. */
-export function TabStrip<T extends { id: Id }>({ entries, chosenId, tab, style }: TabStripProps<T>) {
+export function TabStrip<T extends { id: Id }>({ entries, chosenId, tab, style, rowStyle }: TabStripProps<T>) {
   const strip = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(0);
   /** Where the middle of each tab lies, by its id. */
@@ -24,6 +26,7 @@ export function TabStrip<T extends { id: Id }>({ entries, chosenId, tab, style }
   }, [width, middle]);
   return (
     <ScrollView
+      contentContainerStyle={rowStyle}
       horizontal
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       ref={strip}

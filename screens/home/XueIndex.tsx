@@ -100,7 +100,7 @@ export function XueIndex() {
                   />
                 )}
               </HeldRoom>
-              <ArticleFeed presses={home.presses} />
+              <ArticleFeed onRetry={home.retry} presses={home.presses} />
             </View>
           </ScrollView>
         </HeldRooms>

@@ -7,7 +7,7 @@ import { laterReply, route, settled, startAnew } from '../../models/testStore';
 import { analytics } from '../../platform/analytics';
 import type { PictureAdvert } from '../../services/adverts';
 import { GetNewAdvShow, noAdverts } from '../../services/adverts';
-import { getDownloadListNew } from '../../services/gateway/articles';
+import { getDownloadListNew, getInfoByCategory } from '../../services/gateway/articles';
 import { getSpecialCourseIndex } from '../../services/gateway/publicLessons';
 import { getIndexPop } from '../../services/user';
 import { features, openFeature, tilesOf } from './essentials/features';
@@ -22,7 +22,6 @@ jest.mock('../../services/gateway/adverts');
 jest.mock('../../services/gateway/articles');
 jest.mock('../../services/gateway/publicLessons');
 jest.mock('../../services/user');
-jest.mock('./feed/ArticleFeed', () => ({ ArticleFeed: () => null }));
 
 const advert = (id: number, title: string, more: Partial<PictureAdvert> = {}): PictureAdvert => ({
   id,
@@ -84,6 +83,20 @@ test('nothing of a major stays when another is chosen, even if its own does not 
   });
   expect(seen()).toEqual([false, false, false, false, false, false]);
   expect(screen.getByLabelText('智能图谱')).toBeTruthy();
+});
+
+test.each(['a tap on 重试', 'a press on the tab'])('%s loads again all that has failed', async (way) => {
+  const asks = [GetNewAdvShow, getSpecialCourseIndex, getDownloadListNew, getInfoByCategory];
+  for (const ask of asks) jest.mocked(ask).mockResolvedValue({ ret: 500 });
+  await open();
+  for (const ask of asks) jest.mocked(ask).mockClear();
+  const { navigatePress } = (getActiveRoute(getState().router)?.params ?? {}) as { navigatePress?: () => void };
+  await act(async () => {
+    if (way === 'a tap on 重试') await fireEvent.press(screen.getByText('重试'));
+    else navigatePress?.();
+    await settled();
+  });
+  expect(asks.map((ask) => jest.mocked(ask).mock.calls.length)).toEqual([1, 1, 1, 1]);
 });
 
 test("only the tab's own pop-up waits for that of the first visits; closed, it stays away", async () => {

@@ -7,7 +7,10 @@ import { dispatch, useSelector } from '../../core/store';
 import { getDownloadListNew } from '../../services/gateway/articles';
 import { getSpecialCourseIndex } from '../../services/gateway/publicLessons';
 
-/** Loads what the tab shows, for the user and the major; a press on the tab loads anew what may have changed. */
+/**
+ * Loads what the tab shows, for the user and the major. A press on the tab loads anew what may have changed, and whatever
+ * has failed.
+ */
 export function useHomeData() {
   const userId = useSelector((state) => state.app.user.id);
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
@@ -26,17 +29,24 @@ export function useHomeData() {
     async () => (isChosen ? getDownloadListNew({ majorId }) : nothing()),
     [majorId, isChosen],
   );
+  const loaded = { adverts, courses, documents };
+  const retry = () => {
+    for (const { state, reload } of Object.values(loaded)) if (state === 'failed') reload();
+  };
   useTabPress(() => {
     setPresses(presses + 1);
     adverts.reload();
     courses.reload();
+    if (documents.state === 'failed') documents.reload();
   });
 
   const places = adverts.data;
   return {
     presses,
     /** What brings them, for the room that they keep until then. */
-    loaded: { adverts, courses, documents },
+    loaded,
+    /** Loads again what has failed. */
+    retry,
     banners: places?.swiper ?? [],
     shortcuts: places?.top_swiper ?? [],
     popup: places?.pop,

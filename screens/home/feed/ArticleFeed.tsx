@@ -15,14 +15,20 @@ import { useFeed } from './useFeed';
 interface ArticleFeedProps {
   /** How often the tab was pressed: each press begins the feed anew. */
   presses: number;
+  /** With the articles, the tab loads again what else has failed. */
+  onRetry: () => void;
 }
 
 /** The articles of the major, by category. */
-export function ArticleFeed({ presses }: ArticleFeedProps) {
+export function ArticleFeed({ presses, onRetry }: ArticleFeedProps) {
   const { height } = useWindowDimensions();
   const { list, categories, place, hasChosen, choose } = useFeed(presses);
   // While the articles are away, the page must not become shorter and move under the reader's finger.
-  const keepsPlace = hasChosen || list.page === 0;
+  const keepsPlace = hasChosen || (list.page === 0 && list.state === 'loading');
+  const retry = () => {
+    list.retry();
+    onRetry();
+  };
   return (
     <View style={keepsPlace && { minHeight: height }}>
       <BlockHeader title="热点资讯" />
@@ -30,6 +36,7 @@ export function ArticleFeed({ presses }: ArticleFeedProps) {
         <TabStrip
           chosenId={place}
           entries={categories.map((category, id) => ({ ...category, id }))}
+          rowStyle={styles.row}
           style={styles.categories}
           tab={(category) => ({
             name: category.name,
@@ -45,7 +52,7 @@ export function ArticleFeed({ presses }: ArticleFeedProps) {
       <View style={styles.articles}>
         <WhenLoaded
           empty={<DefContents msg="当前没有资讯内容！" type="live" />}
-          loaded={list.loaded}
+          loaded={{ ...list.loaded, reload: retry }}
           loading={
             <>
               <View accessibilityLabel="正在加载" style={styles.loading}>
@@ -70,7 +77,7 @@ export function ArticleFeed({ presses }: ArticleFeedProps) {
                 />
               ))}
               <ListFoot
-                list={list}
+                list={{ ...list, retry }}
                 words={{ more: '更多精彩点击继续...', loading: '加载中...', end: '已经到底了哦' }}
               />
             </>
@@ -82,7 +89,9 @@ export function ArticleFeed({ presses }: ArticleFeedProps) {
 }
 
 const styles = StyleSheet.create({
-  categories: { flexGrow: 0, marginTop: size(12) },
+  /** From edge to edge of the screen. */
+  categories: { flexGrow: 0, marginHorizontal: -size(16), marginTop: size(12) },
+  row: { paddingLeft: size(16), paddingRight: size(6) },
   category: {
     height: size(28),
     marginRight: size(10),

@@ -36,7 +36,7 @@ const press = async (text: string) => {
 const feed = (presses: number) => (
   <Provider store={appStore.getStore()}>
     <RouteContext value={getActiveRoute(getState().router) ?? { key: '', routeName: 'XueIndex' }}>
-      <ArticleFeed presses={presses} />
+      <ArticleFeed onRetry={() => {}} presses={presses} />
     </RouteContext>
   </Provider>
 );
