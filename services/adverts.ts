@@ -42,9 +42,9 @@ export interface PageAdverts {
   swiper: PictureAdvert[];
   /** The shortcuts below them. */
   top_swiper: PictureAdvert[];
-  /** Tiles among the page's own, and the picture beside them. */
+  /** Tiles among the page's own, and the place beside them, where the page has a picture for one without. */
   fix_swiper: PictureAdvert[];
-  banner?: PictureAdvert;
+  banner?: AdvJumpItem & { img?: string };
   /** Above an article, and among the details of a lesson. */
   top_img?: PictureAdvert;
   kcnotice?: PictureAdvert;
@@ -72,7 +72,7 @@ export const pageAdverts: Shape<PageAdverts> = {
   swiper: [withPicture],
   top_swiper: [withPicture],
   fix_swiper: [withPicture],
-  banner: withPicture,
+  banner: {},
   top_img: withPicture,
   kcnotice: withPicture,
   fixedimg: withPicture,

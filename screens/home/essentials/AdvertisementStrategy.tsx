@@ -6,15 +6,15 @@ import { PictureButton } from '../../../components/PictureButton';
 import { PressArea } from '../../../components/PressArea';
 import { colors, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
-import type { PictureAdvert } from '../../../services/adverts';
+import type { AdvJumpItem, PageAdverts, PictureAdvert } from '../../../services/adverts';
 import { openFeature, tilesOf } from './features';
 
 interface EssentialsProps {
   fixSwiper: readonly PictureAdvert[];
-  bannerInfo: PictureAdvert | undefined;
+  bannerInfo: PageAdverts['banner'];
   /** What brings both. */
   loaded: Loaded<unknown>;
-  onAdvert: (advert: PictureAdvert) => void;
+  onAdvert: (advert: AdvJumpItem) => void;
 }
 
 /** 必备资料 */
@@ -30,7 +30,7 @@ export const AdvertisementStrategy = ({ fixSwiper, bannerInfo, loaded, onAdvert 
       >
         <Image
           resizeMode="stretch"
-          source={{ uri: bannerInfo?.img ?? picture('/rn/app/xueIndex/essentials.png') }}
+          source={{ uri: bannerInfo?.img || picture('/rn/app/xueIndex/essentials.png') }}
           style={StyleSheet.absoluteFill}
         />
       </PressArea>
