@@ -67,5 +67,5 @@ export const Swipeimg = <B extends Banner>({
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center' },
-  picture: { width: size(345), height: '100%', backgroundColor: colors.waiting },
+  picture: { width: size(345), height: '100%', backgroundColor: colors.brandSoft },
 });

@@ -47,7 +47,7 @@ export const CourseLearningCenter = ({ notDoneTaskCount, functionJump }: Functio
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   entry: { width: size(56), alignItems: 'center', gap: size(6) },
-  icon: { width: size(44), height: size(44) },
+  icon: { width: size(44), height: size(44), borderRadius: size(14), backgroundColor: colors.brandSoft },
   name: { fontSize: font(12), color: colors.text },
   dot: {
     position: 'absolute',

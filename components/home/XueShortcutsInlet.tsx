@@ -48,8 +48,9 @@ const styles = StyleSheet.create({
   full: { justifyContent: 'space-between', gap: 0 },
   shortcut: { width: size(44), alignItems: 'center', gap: size(4) },
   icon: { width: size(44), height: size(44) },
-  // Wider than the icon: it takes up to half the gap on each side.
-  title: { width: size(68), fontSize: font(12), color: colors.text, textAlign: 'center' },
+  // Wider than the icon: it takes up to half the gap on each side. In a browser a text of one line is otherwise no wider
+  // than what it stands in.
+  title: { width: size(68), maxWidth: size(68), fontSize: font(12), color: colors.text, textAlign: 'center' },
   marks: { marginTop: size(8), gap: 4 },
   mark: { width: size(15), height: 2, borderRadius: 1, backgroundColor: '#E8E8E8' },
   current: { backgroundColor: colors.brand },

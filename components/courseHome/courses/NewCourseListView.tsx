@@ -28,6 +28,7 @@ export const NewCourseListView = ({ newCourseInfo, onCourseIntroduction, newCour
     {newCourseInfo.map((course) => (
       <View key={course.id}>
         <View style={styles.head}>
+          <View style={styles.ground} />
           <Image
             resizeMode="stretch"
             source={{ uri: picture('/rn/app/course/header.png') }}
@@ -79,6 +80,14 @@ export const CoursesBlock = ({ year, onYear, children }: CoursesHeaderProps) => 
 const styles = StyleSheet.create({
   courses: { gap: size(16), marginTop: size(12) },
   head: { height: size(48), flexDirection: 'row', paddingBottom: size(15) },
+  /** Below the picture's green part: the name is white. */
+  ground: {
+    ...StyleSheet.absoluteFill,
+    right: undefined,
+    width: size(220),
+    borderTopLeftRadius: size(16),
+    backgroundColor: colors.brand,
+  },
   title: { width: size(220), flexDirection: 'row', alignItems: 'center', gap: size(6), paddingLeft: size(12) },
   name: { flexShrink: 1, fontSize: font(14), fontWeight: 'bold', color: '#FFFFFF' },
   isNew: { width: size(34), height: size(14) },
