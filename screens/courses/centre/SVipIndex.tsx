@@ -38,7 +38,7 @@ export function SVipIndex() {
   const continueLesson = useContinue();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject begins at the top.
   useEffect(() => content.current?.scrollTo({ y: 0, animated: false }), [courses.visit]);
-  /** How far the last lesson's bar makes room for the announcement. */
+  /** How far the last lesson's bar, and the button above it, make room for the announcement. */
   const raised = isAnnouncing ? aboveGlobalModal : 0;
   return (
     <UniversalBar barHeight={barHeight} bgColor={colors.page}>
@@ -93,7 +93,7 @@ export function SVipIndex() {
           />
         )}
         <GlobalModal goPop={jumps.notice} onShown={setIsAnnouncing} pageName="NewLive" />
-        <CentreWindows presses={presses} />
+        <CentreWindows presses={presses} raised={raised} />
       </SubjectFrame>
     </UniversalBar>
   );

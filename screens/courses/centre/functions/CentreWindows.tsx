@@ -7,8 +7,15 @@ import { useSelector } from '../../../../core/store';
 import { getSignProtocolsAndNotes } from '../../../../services/gateway/account';
 import { CouponPopup } from './CouponPopup';
 
+interface Props {
+  /** On the tab. */
+  presses: number;
+  /** How far what floats over the page makes room for an announcement. */
+  raised: number;
+}
+
 /** What the learning centre opens by itself: agreements and notices to be signed, then a coupon. */
-export function CentreWindows({ presses }: { presses: number }) {
+export function CentreWindows({ presses, raised }: Props) {
   const userId = useSelector((state) => state.app.user.id);
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
   const waiting = useLoaded(
@@ -23,7 +30,7 @@ export function CentreWindows({ presses }: { presses: number }) {
   return (
     <>
       <Signing hideSignModal={() => setDone(data)} isSignModal={isOpen} signProtocolsData={records} />
-      <CouponPopup presses={presses} waits={isOpen || waiting.state === 'loading'} />
+      <CouponPopup presses={presses} raised={raised} waits={isOpen || waiting.state === 'loading'} />
     </>
   );
 }

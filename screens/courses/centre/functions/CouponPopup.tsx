@@ -16,12 +16,14 @@ import { type CouponOffer, loadCoupon, noteClosed } from './coupon';
 interface Props {
   /** On the tab. */
   presses: number;
+  /** How far the button makes room for an announcement. */
+  raised: number;
   /** Something else is to be seen first. */
   waits: boolean;
 }
 
 /** A coupon for the student: a pop-up, and a button in its place once that is closed. */
-export function CouponPopup({ presses, waits }: Props) {
+export function CouponPopup({ presses, raised, waits }: Props) {
   const userId = useSelector((state) => state.app.user.id);
   const signedIn = useSelector((state) => isSignedIn(state.app));
   const { majorId } = useSelector((state) => state.app.currentMajor);
@@ -60,7 +62,7 @@ export function CouponPopup({ presses, waits }: Props) {
         <PressArea
           accessibilityLabel={coupon.title || '优惠券'}
           onPress={() => setChoice({ offer, stage: 'popup' })}
-          style={styles.button}
+          style={[styles.button, { bottom: 0.15 * screenH + raised }]}
         >
           <Image source={{ uri: coupon.fixed_img }} style={styles.picture} />
         </PressArea>
@@ -70,6 +72,6 @@ export function CouponPopup({ presses, waits }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', right: size(10), bottom: 0.15 * screenH },
+  button: { position: 'absolute', right: size(10) },
   picture: { width: size(64), height: size(64) },
 });

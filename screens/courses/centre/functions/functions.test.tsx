@@ -87,7 +87,7 @@ const notice = { id: 35, type: 2, note_title: '课堂须知', note_content: '<p>
 async function open(pop: PopupAdvert, code = 0) {
   jest.mocked(GetNewAdvShow).mockResolvedValue({ ret: 200, data: { ...noAdverts, pop } });
   jest.mocked(getJoinPromotion).mockResolvedValue({ ret: 200, data: { code } } as never);
-  await render(<CentreWindows presses={0} />, { wrapper: TestPage });
+  await render(<CentreWindows presses={0} raised={0} />, { wrapper: TestPage });
   await act(settled);
 }
 const hasPopup = () => !!screen.queryByLabelText('查看详情');
