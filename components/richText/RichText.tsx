@@ -25,7 +25,9 @@ interface BlockProps<B extends Block> {
 
 function Blocks({ blocks, paper }: { blocks: readonly Block[]; paper: Paper }) {
   const drawn = blocks.map((block, index) => {
-    const top = index && block.apart ? paper.look.gap : 0;
+    // A large picture comes in pieces that must stay joined.
+    const isJoined = !!paper.look.pictureOutset && isPictures(block) && isPictures(blocks[index - 1]);
+    const top = index && block.apart && !isJoined ? paper.look.gap : 0;
     return block.kind === 'text' ? (
       // biome-ignore lint/suspicious/noArrayIndexKey: a block is its place.
       <Line block={block} key={index} paper={paper} top={top} />
@@ -39,7 +41,9 @@ function Blocks({ blocks, paper }: { blocks: readonly Block[]; paper: Paper }) {
   return drawn.length === 1 ? drawn[0] : <View>{drawn}</View>;
 }
 
-function Structure({ block, paper }: BlockProps<Exclude<Block, { kind: 'text' }>>) {
+function Structure({ block, paper: around }: BlockProps<Exclude<Block, { kind: 'text' }>>) {
+  // What it holds has no margins of the text beside it.
+  const paper = { ...around, look: { ...around.look, pictureOutset: undefined } };
   switch (block.kind) {
     case 'item':
       return (
@@ -68,17 +72,21 @@ function Structure({ block, paper }: BlockProps<Exclude<Block, { kind: 'text' }>
 }
 
 const isText = (run: Run) => 'text' in run && run.text.trim() !== '';
+const isPictures = (block: Block | undefined) =>
+  block?.kind === 'text' && block.runs.some((run) => 'picture' in run) && !block.runs.some(isText);
 
 /** Lines of text with what stands in them; pictures without text get lines of their own. */
 function Line({ block, paper, top }: BlockProps<Extract<Block, { kind: 'text' }>> & { top: number }) {
   const { runs, align } = block;
   const pictures = runs.flatMap((run) => ('picture' in run ? [run.picture] : []));
-  if (pictures.length && !runs.some(isText)) {
+  if (isPictures(block)) {
+    const outset = paper.look.pictureOutset ?? 0;
+    const wide = { ...paper, room: (window: number) => paper.room(window) + 2 * outset };
     return (
-      <View style={[{ marginTop: top }, align === 'center' && styles.centred]}>
+      <View style={[{ marginTop: top, marginHorizontal: -outset }, align === 'center' && styles.centred]}>
         {pictures.map((picture, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place.
-          <Picture key={index} paper={paper} picture={picture} />
+          <Picture key={index} paper={wide} picture={picture} />
         ))}
       </View>
     );

@@ -8,6 +8,8 @@ export interface Look extends Omit<ReadingRules, 'fontSize'> {
   gap: number;
   selectable?: boolean;
   pictureRadius?: number;
+  /** How far pictures between the paragraphs reach over the text's margins. */
+  pictureOutset?: number;
   /** Gives the whole address of a picture. */
   address?: (written: string) => string;
   centredCells?: boolean;

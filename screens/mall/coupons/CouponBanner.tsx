@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
-import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { timeParts, useCountdown } from '../../../components/useCountdown';
 import { getTimeStamp, twoDigits } from '../../../core/dates';
 import { picture } from '../../../core/settings';
 import type { CouponClass } from '../../../services/gateway/coupons';
+import { OfferStrip } from './OfferStrip';
 import type { Offers } from './useOffers';
 
 const separators = ['', ' 天 ', ' : ', ' : '];
@@ -36,9 +36,12 @@ export function CouponBanner({ coupon, offers }: { coupon: CouponClass; offers: 
     <View>
       {!Number.isNaN(until) && <Countdown onEnd={reload} until={until} />}
       {offer.get_after_img ? (
-        <PressArea accessibilityLabel="使用优惠券" onPress={() => take(coupon)}>
-          <Image resizeMode="stretch" source={{ uri: offer.get_after_img }} style={styles.picture} />
-        </PressArea>
+        <OfferStrip
+          accessibilityLabel="使用优惠券"
+          onPress={() => take(coupon)}
+          picture={offer.get_after_img}
+          resizeMode="stretch"
+        />
       ) : null}
     </View>
   );
@@ -69,5 +72,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#FC3F43',
     overflow: 'hidden',
   },
-  picture: { width: '100%', height: size(40) },
 });

@@ -7,6 +7,7 @@ import { picture } from '../../../core/settings';
 import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
 import { CouponBanner } from './CouponBanner';
 import { CouponSheet } from './CouponSheet';
+import { OfferStrip } from './OfferStrip';
 import type { Offers } from './useOffers';
 
 const openAdvert = jumpFrom({ page: '首页', chatPage: '首页弹窗', servicePage: '我的课程' });
@@ -15,10 +16,12 @@ interface OfferViewsProps {
   goods: GoodsDetail;
   offers: Offers;
   onConsult: () => void;
+  /** Gets the height of what lies over the goods' end. */
+  onFoot: (height: number) => void;
 }
 
 /** What the school offers over the goods: its coupons and its advert. */
-export function OfferViews({ goods, offers, onConsult }: OfferViewsProps) {
+export function OfferViews({ goods, offers, onConsult, onFoot }: OfferViewsProps) {
   const { opened, offer, hasList, left, close, take } = offers;
   const [coupon] = offer.coupon_classes;
   const advert = goods.adv;
@@ -28,9 +31,9 @@ export function OfferViews({ goods, offers, onConsult }: OfferViewsProps) {
   };
   return (
     <>
-      <View pointerEvents="box-none" style={styles.foot}>
+      <View style={[styles.buttons, { bottom: left === 'button' ? '30%' : '33%' }]}>
         {hasList && (
-          <PressArea accessibilityLabel="优惠券" onPress={offers.openList} style={styles.button}>
+          <PressArea accessibilityLabel="优惠券" onPress={offers.openList}>
             <Image source={{ uri: picture('/rn/app/mall/couponButton.gif') }} style={styles.small} />
           </PressArea>
         )}
@@ -39,11 +42,17 @@ export function OfferViews({ goods, offers, onConsult }: OfferViewsProps) {
             <Image source={{ uri: offer.fixed_img }} style={styles.large} />
           </PressArea>
         ) : null}
+      </View>
+      <View onLayout={({ nativeEvent }) => onFoot(nativeEvent.layout.height)} style={styles.foot}>
         {left === 'banner' && coupon && <CouponBanner coupon={coupon} offers={offers} />}
         {advert?.img_url && opened !== 'advert' ? (
-          <PressArea accessibilityLabel="查看活动" element="商品广告" onPress={leadOn}>
-            <Image resizeMode="cover" source={{ uri: advert.img_url }} style={styles.strip} />
-          </PressArea>
+          <OfferStrip
+            accessibilityLabel="查看活动"
+            element="商品广告"
+            onPress={leadOn}
+            picture={advert.img_url}
+            resizeMode="cover"
+          />
         ) : null}
       </View>
       {offers.picture && coupon && (
@@ -75,8 +84,8 @@ export function OfferViews({ goods, offers, onConsult }: OfferViewsProps) {
 
 const styles = StyleSheet.create({
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  button: { alignSelf: 'flex-end', marginRight: size(10), marginBottom: size(120) },
+  buttons: { position: 'absolute', right: 0, alignItems: 'flex-end' },
+  button: { marginRight: size(10) },
   small: { width: size(55), height: size(55) },
   large: { width: size(64), height: size(64) },
-  strip: { width: '100%', height: size(40) },
 });

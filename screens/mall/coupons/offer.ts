@@ -24,3 +24,9 @@ export const withClaimed = (offer: CouponOffer, claimed: readonly CouponClass['i
     receivedOf(coupon) === 0 && claimed.some((id) => sameId(id, coupon.id)) ? { ...coupon, received: 1 } : coupon,
   ),
 });
+
+/** Whether the student has the first coupon of an offer. One just claimed comes to his coupons with the next reply. */
+export function holdsFirst({ coupon_classes: [first] }: CouponOffer, claimed: readonly CouponClass['id'][]) {
+  if (!first || receivedOf(first) > 1) return false;
+  return first.coupons.length > 0 || (receivedOf(first) === 0 && claimed.some((id) => sameId(id, first.id)));
+}

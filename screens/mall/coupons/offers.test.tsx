@@ -3,7 +3,7 @@ import { TestPage, tapSlowly } from '../../../components/testPage';
 import { back, push, registerRoutes } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { route, settled, startAnew } from '../../../models/testStore';
-import type { CouponOffer } from '../../../services/gateway/coupons';
+import type { CouponClass, CouponOffer } from '../../../services/gateway/coupons';
 import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
 import { getPromotionCoupons, getReceiveCoupon } from '../../../services/gateway/shop';
 import { OfferViews } from './OfferViews';
@@ -22,7 +22,7 @@ const coupon = { id: 1, promotion_id: 7, received: 0, rel_skus: '', coupons: [] 
 
 function Host() {
   const offers = useOffers(goods, { onUse: () => {}, reloadGoods: () => {} });
-  return <OfferViews goods={goods} offers={offers} onConsult={() => {}} />;
+  return <OfferViews goods={goods} offers={offers} onConsult={() => {}} onFoot={() => {}} />;
 }
 
 async function open(offer: CouponOffer, user: object) {
@@ -43,6 +43,17 @@ test('the button that a closed picture leaves outlives a tap on the advert', asy
   await press('关闭');
   await press('查看活动');
   expect(screen.getByLabelText('领取优惠券')).toBeTruthy();
+});
+
+test('a claimed coupon leads on from the foot of the goods for as long as the student has it', async () => {
+  const pictures = { get_before_img: 'before.png', get_after_img: 'after.png' };
+  const leadsOn = async (coupons: CouponClass['coupons']) => {
+    await open({ show_style: '2', ...pictures, coupon_classes: [{ ...coupon, received: 1, coupons }] }, { id: 5 });
+    return screen.queryByLabelText('使用优惠券') !== null;
+  };
+  expect(await leadsOn([{ expire_time: '2099-01-01 00:00:00' }])).toBe(true);
+  await screen.unmount();
+  expect(await leadsOn([])).toBe(false);
 });
 
 test('the list does not open where a return finds no network: it would open again once that is back', async () => {

@@ -13,7 +13,7 @@ import type { CouponClass, CouponOffer } from '../../../services/gateway/coupons
 import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
 import { getPromotionCoupons, getReceiveCoupon } from '../../../services/gateway/shop';
 import type { Id, Outcome } from '../../../services/records';
-import { onlySku, pictureOf, receivedOf, withClaimed } from './offer';
+import { holdsFirst, onlySku, pictureOf, receivedOf, withClaimed } from './offer';
 
 /** What lies over the page: a coupon as a picture, all coupons in a list, or the advert. */
 type Offered = 'picture' | 'list' | 'advert';
@@ -51,7 +51,8 @@ export function useOffers(goods: GoodsDetail, { onUse, reloadGoods }: Rules) {
   const claiming = useSubmission();
   const [asked, setAsked] = useState<Id>();
 
-  const offer = withClaimed(loaded.data ?? noOffer, claimed);
+  const sent = loaded.data ?? noOffer;
+  const offer = withClaimed(sent, claimed);
   const picture = pictureOf(offer);
   const coupons = offer.coupon_classes;
   const hasOwn = isGranted(goods.has_coupon) && !!goods.coupon;
@@ -113,7 +114,12 @@ export function useOffers(goods: GoodsDetail, { onUse, reloadGoods }: Rules) {
     picture,
     hasList,
     /** What a picture leaves at the foot of the goods: a button that opens it again, or the claimed coupon. */
-    left: received === 1 ? 'banner' : received === 0 && wasPictureSeen && opened !== 'picture' ? 'button' : undefined,
+    left:
+      picture && holdsFirst(sent, claimed)
+        ? 'banner'
+        : received === 0 && wasPictureSeen && opened !== 'picture'
+          ? 'button'
+          : undefined,
     ownCoupon: hasOwn ? goods.coupon : undefined,
     isClaiming: ({ id }: CouponClass) => claiming.isSending && sameId(id, asked),
     reload,

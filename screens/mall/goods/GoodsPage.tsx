@@ -5,7 +5,6 @@ import { GroupGoods } from '../../../components/groupBuy/GroupGoods';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { useOnReturn } from '../../../components/loading/useOnReturn';
-import { filterArticle } from '../../../components/richText/filters';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
@@ -20,6 +19,7 @@ import { useOffers } from '../coupons/useOffers';
 import { AppraisalCard } from './AppraisalCard';
 import { Barrage } from './Barrage';
 import { GoodsHeader } from './GoodsHeader';
+import { GoodsText } from './GoodsText';
 import { tellGoods, tellShared, useGoodsVisit } from './goodsEvents';
 import { playTrial } from './playTrial';
 import { StageCard } from './StageCard';
@@ -45,6 +45,7 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
   const list = useRef<FlatListInstance>(null);
   const [headerHeight, setHeaderHeight] = useState(0);
   const [height, setHeight] = useState(0);
+  const [footHeight, setFootHeight] = useState(0);
   const purchases = useLoaded(() => getPurchaseRecord({ goodsId: params.goodsId }), [params.goodsId]);
   const team = useTeamShare(goods);
   const buying = useBuying(goods, { invite, team });
@@ -86,7 +87,7 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
       case 'tabs':
         return <TabBar chosen={tab} goods={goods} onChoose={choose} />;
       case 'html':
-        return <View style={styles.html}>{filterArticle(item.html, font(14), colors.text)}</View>;
+        return <GoodsText html={item.html} />;
       case 'stage':
         return <StageCard onTry={(lesson) => playTrial(lesson, goods)} stage={item.stage} />;
       case 'appraisal':
@@ -110,8 +111,8 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
       {goods.activity && <GroupGoods groupon={goods.activity} isFullScreen onEnd={reload} onOpenShareModal={invite} />}
       <View style={styles.page}>
         <FlatList
-          // However short a tab is, its bar can stand at the top.
-          contentContainerStyle={{ minHeight: headerHeight + height }}
+          // However short a tab is, its bar can stand at the top; its end is clear of what lies over the page's foot.
+          contentContainerStyle={{ minHeight: headerHeight + height, paddingBottom: footHeight }}
           data={rows}
           keyExtractor={({ kind }, index) => (index < 2 ? kind : `${tab} ${index}`)}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -126,7 +127,7 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
             <Barrage purchases={purchases.data} />
           </View>
         )}
-        <OfferViews goods={goods} offers={offers} onConsult={() => consult(false)} />
+        <OfferViews goods={goods} offers={offers} onConsult={() => consult(false)} onFoot={setFootHeight} />
         {buying.isOpen && <SkuSheet buying={buying} />}
       </View>
       {/* A coupon can be used there all the same. */}
@@ -148,7 +149,6 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   barrage: { position: 'absolute', left: size(16) },
-  html: { padding: 20, backgroundColor: colors.card },
   appraisal: { backgroundColor: colors.card },
   none: { padding: size(40), gap: size(15), alignItems: 'center' },
   noneText: { fontSize: font(13), color: colors.textFaint },
