@@ -26,7 +26,7 @@ export const GoodsCard = ({ goods, onPress }: Props) => (
       </Label>
       <View style={styles.price}>
         {priceLine(goods).map(({ text, look }) => (
-          <Label key={look + text} numberOfLines={1} style={prices[look]}>
+          <Label key={look + text} numberOfLines={1} style={[styles.whole, prices[look]]}>
             {text}
           </Label>
         ))}
@@ -67,6 +67,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1, paddingTop: size(14), justifyContent: 'space-between' },
   name: { fontSize: font(14), color: colors.text },
   price: { flexDirection: 'row', alignItems: 'baseline' },
+  /** Only a former price may be cut: its look says so. */
+  whole: { flexShrink: 0 },
   sales: { position: 'absolute', top: size(8), right: size(12), flexDirection: 'row', alignItems: 'center', gap: 2 },
   hot: { width: size(12), height: size(12) },
   salesText: { fontSize: font(10), color: colors.textFaint },

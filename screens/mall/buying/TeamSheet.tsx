@@ -1,4 +1,4 @@
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
 import { CloseIcon } from '../../../components/dialogs/CloseIcon';
 import { Sheet } from '../../../components/dialogs/Sheet';
@@ -55,7 +55,7 @@ export function TeamSheet({ sku, goodsName, team, onClose, onClaim, onShared }: 
   return (
     <Sheet onBack={onClose} onOutside={onClose} style={styles.sheet}>
       <CloseIcon name="tongyong-guanbi" onPress={onClose} size={size(14)} />
-      <View style={styles.members}>
+      <ScrollView contentContainerStyle={styles.members} style={styles.team}>
         {portraitsOf(sku).map((portrait, place) => (
           <Image
             // biome-ignore lint/suspicious/noArrayIndexKey: a member is his place.
@@ -64,7 +64,7 @@ export function TeamSheet({ sku, goodsName, team, onClose, onClaim, onShared }: 
             style={styles.portrait}
           />
         ))}
-      </View>
+      </ScrollView>
       {isComplete ? (
         <Label style={styles.text}>恭喜你组队成功！立即领取奖励，一起开始学习吧</Label>
       ) : (
@@ -90,6 +90,8 @@ export function TeamSheet({ sku, goodsName, team, onClose, onClaim, onShared }: 
 
 const styles = StyleSheet.create({
   sheet: { padding: size(20), paddingTop: size(44), gap: size(16), alignItems: 'center' },
+  /** A large team scrolls; half a row says so. */
+  team: { flexGrow: 0, maxHeight: size(184) },
   members: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: size(10) },
   portrait: { width: size(44), height: size(44), borderRadius: size(22), backgroundColor: colors.page },
   text: { fontSize: font(15), lineHeight: font(22), color: colors.text, textAlign: 'center' },

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { DefContents } from '../../../components/defaultPages';
+import { DefContents, Loading } from '../../../components/defaultPages';
 import { CouponCard } from '../../../components/goods/CouponCard';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
@@ -19,7 +19,12 @@ export function MyCouponList() {
     onFailure: (reply, error) => !reply && tellUnanswered(reply, error),
   });
   return (
-    <WhenLoaded empty={<DefContents msg="暂无优惠券！" />} failedIsEmpty loaded={coupons}>
+    <WhenLoaded
+      empty={<DefContents msg="暂无优惠券！" />}
+      failedIsEmpty
+      loaded={coupons}
+      loading={<Loading msg="正在加载，请稍后！" />}
+    >
       {(list) => (
         <ScrollView contentContainerStyle={styles.page}>
           {list.map((coupon) => (

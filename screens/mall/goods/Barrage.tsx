@@ -36,8 +36,12 @@ function Bubble({ purchase, onGone }: { purchase: PurchaseRecord; onGone: () => 
   return (
     <Animated.View style={[styles.bubble, { opacity, transform: [{ translateY: shift }] }]}>
       <Avatar address={purchase.image_icon} width={20} />
-      <Label style={styles.phone}>{purchase.user_phone}</Label>
-      <Label style={styles.text}>{purchase.msg}</Label>
+      <Label numberOfLines={1} style={styles.phone}>
+        {purchase.user_phone}
+      </Label>
+      <Label numberOfLines={1} style={styles.text}>
+        {purchase.msg}
+      </Label>
     </Animated.View>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { GlobalModal } from '../../../components/adverts/GlobalModal';
 import { openAnnouncement } from '../../../components/adverts/openAnnouncement';
-import { DefContents } from '../../../components/defaultPages';
+import { DefContents, Loading } from '../../../components/defaultPages';
 import { NewMallGoodsList } from '../../../components/goods/NewMallGoodsList';
 import { openMallGoods } from '../../../components/goods/openMallGoods';
 import { useLoaded } from '../../../components/loading/useLoaded';
@@ -43,7 +43,12 @@ export function ShoppingMall() {
   return (
     <UniversalBar barHeight={barHeight} bgColor={colors.page}>
       <ModalDropdown originalPage="商城" />
-      <WhenLoaded empty={<NoGoods />} failedIsEmpty="refused" loaded={pack}>
+      <WhenLoaded
+        empty={<NoGoods />}
+        failedIsEmpty="refused"
+        loaded={pack}
+        loading={<Loading msg="正在加载，请稍后！" />}
+      >
         {(goods) => <Shelves key={majorId} majorId={majorId} pack={goods} />}
       </WhenLoaded>
       <GlobalModal goPop={openAnnouncement} pageName="mall" />
