@@ -83,7 +83,9 @@ function Line({ block, paper, top }: BlockProps<Extract<Block, { kind: 'text' }>
     const outset = paper.look.pictureOutset ?? 0;
     const wide = { ...paper, room: (window: number) => paper.room(window) + 2 * outset };
     return (
-      <View style={[{ marginTop: top, marginHorizontal: -outset }, align === 'center' && styles.centred]}>
+      <View
+        style={[{ marginTop: top, marginHorizontal: -outset }, (align === 'center' || outset > 0) && styles.centred]}
+      >
         {pictures.map((picture, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place.
           <Picture key={index} paper={wide} picture={picture} />

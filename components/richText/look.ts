@@ -8,7 +8,7 @@ export interface Look extends Omit<ReadingRules, 'fontSize'> {
   gap: number;
   selectable?: boolean;
   pictureRadius?: number;
-  /** How far pictures between the paragraphs reach over the text's margins. */
+  /** Pictures between the paragraphs stand in the middle, and reach so far over the text's margins. */
   pictureOutset?: number;
   /** Gives the whole address of a picture. */
   address?: (written: string) => string;
