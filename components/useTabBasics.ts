@@ -11,10 +11,9 @@ async function loadTestTypes() {
 }
 
 /**
- * Loads what a tab's header shows, for these keys, and once what many pages behind the tabs need. With `onReturn`, what
- * is unread is counted anew whenever the tab is in front again.
+ * Loads what a tab's header shows, for these keys, and once what many pages behind the tabs need, and returns both. With
+ * `onReturn`, what is unread is counted anew whenever the tab is in front again.
  */
 export function useTabBasics(keys: Keys, onReturn = false) {
-  useLoaded(loadUnread, keys, { onReturn });
-  useLoaded(loadTestTypes);
+  return [useLoaded(loadUnread, keys, { onReturn }), useLoaded(loadTestTypes)];
 }

@@ -19,7 +19,7 @@ export function useHomeData() {
   const visit = [majorId, userId, isChosen];
   const power = usePowerId();
 
-  useTabBasics([...visit, presses]);
+  const basics = useTabBasics([...visit, presses]);
   const adverts = useLoaded(
     async () => (isChosen ? dispatch({ type: 'app/getExtensionInfo', payload: { pkid: 1 } }) : nothing()),
     [...visit, power],
@@ -30,14 +30,15 @@ export function useHomeData() {
     [majorId, isChosen],
   );
   const loaded = { adverts, courses, documents };
-  const retry = () => {
-    for (const { state, reload } of Object.values(loaded)) if (state === 'failed') reload();
-  };
+  /** Loads again what has failed. */
+  function retry() {
+    for (const { state, reload } of [...basics, ...Object.values(loaded)]) if (state === 'failed') reload();
+  }
   useTabPress(() => {
     setPresses(presses + 1);
+    retry();
     adverts.reload();
     courses.reload();
-    if (documents.state === 'failed') documents.reload();
   });
 
   const places = adverts.data;
@@ -45,7 +46,6 @@ export function useHomeData() {
     presses,
     /** What brings them, for the room that they keep until then. */
     loaded,
-    /** Loads again what has failed. */
     retry,
     banners: places?.swiper ?? [],
     shortcuts: places?.top_swiper ?? [],
