@@ -59,6 +59,24 @@ test('goods that are sent need an address; once paid they are listed, bought, an
   expect(await book.place('placeAppOrderNew', { address_id: default_address.id })).toMatchObject({ code: 200 });
 });
 
+test('a course that is bought can be studied, and a membership opens the question bank of its major', async () => {
+  const buy = async (id: number) => {
+    const { data } = await (await find(id)).place('placeAppOrderNew');
+    await tellPaid({ prepayId: data.prepayid });
+  };
+  const subjectOf = async (major_id: number) => {
+    const { data } = await ask('/user/app/UserLogin/getMajorAuthNew', { user_id, major_id });
+    return data.subjects[0];
+  };
+  await buy(604);
+  const student = { id: user_id, major_id: 3, subject_id: 31, year_name: new Date().getFullYear() };
+  const { course_info } = (await ask('/course/app/v5/getStructure', student)).data;
+  expect(course_info).toContainEqual(expect.objectContaining({ soft_id: 304 }));
+  expect(await subjectOf(3)).toMatchObject({ course_active: true, is_vip: 0 });
+  await buy(488);
+  expect(await subjectOf(2)).toMatchObject({ is_vip: 1 });
+});
+
 test('a price that rose is refused until the order is confirmed anew', async () => {
   const { confirm, place } = await find(602);
   await confirm();

@@ -1,3 +1,4 @@
+import { courses } from './data/courses.ts';
 import { colleges, expiring, features, interviewFeatures } from './data/majors.ts';
 import type { Account } from './school.ts';
 
@@ -28,7 +29,9 @@ export function rightsOf(account: Account | undefined, majorId: number) {
       subject_name: subject.name,
       free_course: true,
       active: mayPractise && subject.has !== 'course',
-      course_active: isVip,
+      course_active:
+        isVip ||
+        courses.some(({ soft, ...course }) => course.subject === subject.id && account?.softs.includes(soft[0])),
       has_course: subject.has === 'questions' ? 0 : 1,
       has_testlib: subject.has === 'course' ? 0 : 1,
       is_vip: hasBank ? 1 : 0,

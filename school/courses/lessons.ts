@@ -24,9 +24,10 @@ export const majorOf = (subject: number) =>
   colleges.flatMap(({ majors }) => majors).find(({ subjects }) => subjects.some(({ id }) => id === subject))?.id ?? 0;
 
 /** The courses of a subject that are open to a student. */
-export const coursesOf = (account: Account, subject: number) =>
+export const coursesOf = ({ vip, softs }: Account, subject: number) =>
   courses.filter(
-    (course) => course.subject === subject && (course.isFree || account.vip.includes(majorOf(course.subject))),
+    ({ soft, isFree, isExtra, ...course }) =>
+      course.subject === subject && (isFree || softs.includes(soft[0]) || (!isExtra && vip.includes(majorOf(subject)))),
   );
 
 export const teacherOf = (place: number) => ({

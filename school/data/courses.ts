@@ -1,4 +1,7 @@
 import type { When } from '../courses/clock.ts';
+import { courseGoods } from './goods.ts';
+import type { Goods } from './goodsTypes.ts';
+import { colleges } from './majors.ts';
 
 export interface Lesson {
   id: number;
@@ -68,8 +71,10 @@ export interface Course {
   /** How many years ago it was sold. */
   yearsAgo: 0 | 1;
   soft: [id: number, name: string];
-  /** Open to visitors too; any other only to a VIP of the major. */
+  /** Open to visitors too; any other to a VIP of the major, and to who has bought it. */
   isFree?: true;
+  /** Open only to who has bought it. */
+  isExtra?: true;
   isNew?: true;
   about?: string[];
   video?: true;
@@ -231,7 +236,7 @@ function recorded(first: number, teacher: number, names: string[]): Lesson[] {
   }));
 }
 
-export const courses: Course[] = [
+const taught: Course[] = [
   {
     id: 5100,
     subject: 31,
@@ -455,4 +460,33 @@ export const courses: Course[] = [
       },
     ],
   },
+];
+
+/** A small course for goods that have none among these, in the first subject of their major. */
+function courseFor({ id, major, soft, name, page }: Goods): Course {
+  const [teacher = 1] = page?.teachers ?? [];
+  const first = id * 100;
+  const isFull = soft === major * 100 + 1;
+  return {
+    id: first,
+    subject: colleges.flatMap(({ majors }) => majors).find((each) => each.id === major)?.subjects[0]?.id ?? 0,
+    name,
+    yearsAgo: 0,
+    soft: [soft, name],
+    ...(!isFull && { isExtra: true }),
+    shifts: [
+      {
+        id: first + 1,
+        name: '标准班',
+        stages: [
+          { id: first + 2, name: '全部课程', teacher, content: recorded(first + 3, teacher, ['开班导学', '重点精讲']) },
+        ],
+      },
+    ],
+  };
+}
+
+export const courses: Course[] = [
+  ...taught,
+  ...courseGoods.filter(({ soft }) => !taught.some((course) => course.soft[0] === soft)).map(courseFor),
 ];

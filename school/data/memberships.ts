@@ -11,7 +11,7 @@ export const membershipGoods: Goods[] = memberships.flatMap(([ids, major, name, 
   ids.map((id) => ({
     id,
     major,
-    soft: 310,
+    soft: major * 100 + 10,
     picture: 'membership',
     name,
     about: '章节练习、试卷与智能图谱，一次全部打开',
