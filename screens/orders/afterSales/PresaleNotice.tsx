@@ -21,7 +21,7 @@ export const PresaleNotice = ({ text, service }: { text: string; service?: Servi
 );
 
 const styles = StyleSheet.create({
-  page: { padding: size(15), alignItems: 'center', gap: size(30) },
+  page: { padding: size(16), alignItems: 'center', gap: size(30) },
   card: { width: '100%', padding: size(20), borderRadius: size(8), backgroundColor: colors.card },
   text: { fontSize: font(14), lineHeight: font(22), textAlign: 'center', color: colors.text },
   button: { width: size(234), height: size(40), borderRadius: size(20), backgroundColor: colors.brand },

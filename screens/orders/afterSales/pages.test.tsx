@@ -11,10 +11,12 @@ import {
   appliesMaterials,
   getMailingInfomation,
   getMultipleLogisticsInfo,
+  getOrderSubject,
   newPayOrderSubmitRefund,
   orderApplyForInvoice,
   orderEditInvoice,
   orderGetInvoice,
+  submitAppSafeAddRebuild,
   suspendSchooling,
 } from '../../../services/gateway/shop';
 import type { Address } from '../../../services/records';
@@ -96,6 +98,28 @@ test('a refund is asked for once, however often it is tapped, also in a sheet th
   await act(async () => later.answer(good));
   // The closed sheet heard of it as well.
   expect([isThere('审核中'), getOrderList.mock.calls.length]).toEqual([true, 2]);
+});
+
+test('what the gateway refuses with a good reply is refused, for the reason beside it', async () => {
+  const refusal = { ret: 200, data: 0, msg: '已过申请期限' };
+  jest.mocked(newPayOrderSubmitRefund).mockResolvedValue(refusal);
+  await draw(() => (
+    <OrderRefundModal clickRefundModal={() => {}} getOrderList={() => {}} nowData={{ order_no: 'T1' }} />
+  ));
+  await write('退款原因', '买错了');
+  await act(async () => void fireEvent.press(screen.getByLabelText('提交')));
+  expect([said(), isThere('审核中')]).toEqual(['提交失败---已过申请期限', false]);
+  await screen.unmount();
+
+  const subject = { id: 1, subject_code: 'KM1', subject_name: '实务', major_id: 2 };
+  jest.mocked(getOrderSubject).mockResolvedValue({ ret: 200, data: [subject] });
+  jest.mocked(uploadPictures).mockResolvedValue(['a.png']);
+  jest.mocked(submitAppSafeAddRebuild).mockResolvedValue(refusal);
+  dispatch(push('OrderRebuildView', { orderNo: 'T1' }));
+  await draw(OrderRebuildView);
+  await write('未通过原因及支撑', '时间不够');
+  await press('提交申请');
+  expect([said(), route().name]).toEqual(['提交失败，已过申请期限', 'OrderRebuildView']);
 });
 
 test('an invoice is changed once, and a late reply leaves the student where he is', async () => {

@@ -180,6 +180,22 @@ test('a second tap orders nothing, and who has gone back is neither sent to WeCh
   expect(route().name).toBe('HomeNavigator');
 });
 
+test('a free order that is on its way is not sent anew by who has gone back and returns', async () => {
+  const { reply, answer } = laterReply<{ ret: number; data: typeof payment }>();
+  jest.mocked(sendZeroOrder).mockReturnValue(reply);
+  const free = { ...course, after_discount_price: 0 };
+  await open(free);
+  await pay();
+  await act(async () => dispatch(back()));
+  await screen.unmount();
+  await open(free);
+  await pay();
+  expect(sent()).toHaveLength(1);
+  await act(async () => answer({ ret: 200, data: payment }));
+  await act(settled);
+  expect(route()).toMatchObject({ name: 'OrderDetails', params: { orderId: 'T1' } });
+});
+
 test('after a declined payment the page stays, and pays with another order', async () => {
   jest.spyOn(wechat, 'pay').mockResolvedValue({ errCode: -2, errStr: '用户取消' });
   await open(course);

@@ -1,5 +1,6 @@
 import { pageTitle } from '../../../core/pages';
 import { type Reply, succeeded } from '../../../core/requests';
+import { sendOnce } from '../../../core/sendOnce';
 import { appConfig } from '../../../core/settings';
 import { getState } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
@@ -82,6 +83,13 @@ async function send(way: Way, wanted: ToPlace) {
   return isRefused(reply) && isOutdated ? way.send(bodyOf(wanted)) : reply;
 }
 
+/** What is free counts as soon as it is ordered; an order that nobody pays is none. */
+function sendOf(way: Way, wanted: ToPlace) {
+  const { userid, goods_id, sku_id } = bodyOf(wanted);
+  if (wanted.amount !== 0) return send(way, wanted);
+  return sendOnce(`goods ${goods_id} of ${userid}`, { sku_id }, () => send(way, wanted));
+}
+
 /**
  * Places an order and has it paid, while the student is still there. Gives how the order's page is opened, or nothing where
  * the order stays unpaid, which has been said. Rejects where nobody knows whether the school has taken it.
@@ -90,7 +98,7 @@ export async function placeOrder(wanted: ToPlace, isStillThere: () => boolean): 
   const { params, amount, channel } = wanted;
   const way = wayOf(wanted);
   const { pay_channel, sales_source } = bodyOf(wanted);
-  const reply = await send(way, wanted);
+  const reply = await sendOf(way, wanted);
   // Without a token nothing was sent.
   if (!reply) return undefined;
   if (isRefused(reply)) return { ret: reply.ret, msg: reply.msg };

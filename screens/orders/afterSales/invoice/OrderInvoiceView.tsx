@@ -14,6 +14,7 @@ import { useSubmission } from '../../../../components/useSubmission';
 import { filterDataisNull, filterDicisEmpty } from '../../../../core/checks';
 import { showToast, tellLost } from '../../../../core/messages';
 import { back, useParams } from '../../../../core/navigation';
+import { sendOnce } from '../../../../core/sendOnce';
 import { appConfig } from '../../../../core/settings';
 import { dispatch } from '../../../../core/store';
 import { orderApplyForInvoice, orderEditInvoice, orderGetInvoice } from '../../../../services/gateway/shop';
@@ -36,7 +37,8 @@ export function OrderInvoiceView() {
     if (!isComplete(application)) return;
     const fields = { order_no: orderNo, ...fieldsOf(application) };
     const id = record?.id;
-    void submit(() => (filterDataisNull(id) ? orderEditInvoice({ id, ...fields }) : orderApplyForInvoice(fields)), {
+    const send = () => (filterDataisNull(id) ? orderEditInvoice({ id, ...fields }) : orderApplyForInvoice(fields));
+    void submit(() => sendOnce(`invoice ${orderNo}`, fields, send), {
       onDone: () => showToast({ msg: '提交成功！' }),
       leadOn: () => void dispatch(back()),
       onFailure: tellLost('提交发票申请失败err--'),
@@ -111,7 +113,7 @@ const styles = StyleSheet.create({
   consult: { height: 40, paddingHorizontal: size(12), justifyContent: 'center' },
   consultText: { fontSize: font(14), color: colors.brand },
   page: { flex: 1 },
-  body: { padding: size(12), gap: size(12) },
-  foot: { paddingVertical: size(12), alignItems: 'center' },
-  button: { width: size(335), height: size(40) },
+  body: { padding: size(16), gap: size(12) },
+  foot: { paddingHorizontal: size(16), paddingVertical: size(12) },
+  button: { width: '100%', height: size(44) },
 });

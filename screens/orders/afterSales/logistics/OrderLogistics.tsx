@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
   tabText: { fontSize: font(16), color: colors.textSoft },
   chosen: { fontWeight: 'bold', color: colors.text },
   body: { flex: 1 },
-  page: { padding: size(12) },
+  page: { padding: size(16) },
 });

@@ -23,7 +23,7 @@ export const NamedMaterials = ({ group }: { group: MaterialGroup }) => (
 );
 
 export const materialStyles = StyleSheet.create({
-  page: { padding: size(12), gap: size(12) },
+  page: { padding: size(16), gap: size(12) },
   card: { padding: size(15), borderRadius: size(8), backgroundColor: colors.card },
   name: { flexShrink: 1, fontSize: font(15), fontWeight: 'bold', color: colors.text },
   /** In place of a list without entries. */

@@ -10,6 +10,7 @@ import { useSubmission } from '../../../../components/useSubmission';
 import { showToast } from '../../../../core/messages';
 import { back, useParams } from '../../../../core/navigation';
 import { routerNavigate } from '../../../../core/pages';
+import { sendOnce } from '../../../../core/sendOnce';
 import { dispatch, useSelector } from '../../../../core/store';
 import { appliesMaterials } from '../../../../services/gateway/shop';
 import type { Address } from '../../../../services/records';
@@ -27,7 +28,10 @@ export function OrderInfoMailingConfirmView() {
   function sendDeliverGoods() {
     if (!address) return showToast({ msg: '请先完善您的收货地址！' });
     const fields = { parent_order_no: orderNo, source, subject_set: selectType, address_id: address.id, user_id };
-    void submit(() => appliesMaterials(fields), { leadOn: () => void dispatch(back()), onFailure: null });
+    void submit(() => sendOnce(`materials ${orderNo}`, fields, () => appliesMaterials(fields)), {
+      leadOn: () => void dispatch(back()),
+      onFailure: null,
+    });
   }
 
   if (isLoading) return <Loading msg="正在加载，请稍后！" />;
@@ -82,13 +86,13 @@ const styles = StyleSheet.create({
   open: { width: size(52), alignItems: 'center', justifyContent: 'center' },
   groups: { gap: size(18) },
   buttons: { marginVertical: size(12), flexDirection: 'row', gap: size(12) },
-  send: { flex: 1, height: size(40) },
+  send: { flex: 1 },
   change: {
     flex: 1,
-    height: size(40),
+    height: size(44),
     paddingHorizontal: 0,
     borderWidth: 1,
-    borderRadius: size(20),
+    borderRadius: size(22),
     borderColor: colors.brand,
   },
   changeText: { fontSize: font(16), color: colors.brand },

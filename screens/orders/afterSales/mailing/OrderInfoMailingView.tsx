@@ -8,8 +8,11 @@ import { PressArea } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
 import { showToast } from '../../../../core/messages';
 import { navigate, useParams } from '../../../../core/navigation';
+import { succeeded } from '../../../../core/requests';
 import { dispatch, useSelector } from '../../../../core/store';
 import { sameId } from '../../../../models/ids';
+import { readReply } from '../../../../services/build';
+import { type MailingInfo, mailingInfo } from '../../../../services/gateway/afterSaleRecords';
 import { getMailingInfomation } from '../../../../services/gateway/shop';
 import { PresaleNotice } from '../PresaleNotice';
 import { AlreadyApplyFor } from './AlreadyApplyFor';
@@ -24,10 +27,13 @@ export function OrderInfoMailingView() {
   const { orderNo, source, isPresale } = useParams<'OrderInfoMailingView'>();
   const userId = useSelector((state) => state.app.user.id);
   const [tabIndex, setTabIndex] = useState(0);
-  const { state, data, reload } = useLoaded(
-    () => getMailingInfomation({ orderNo, source: source ?? '', userId }),
-    [orderNo, source, userId],
-  );
+  const { state, data, reload } = useLoaded(async () => {
+    const reply = await getMailingInfomation({ orderNo, source: source ?? '', userId });
+    if (succeeded(reply) || !reply?.data) return reply;
+    // Where nothing can be asked for, it may still say who helps.
+    const { data: refused } = readReply<MailingInfo>({ ...reply, ret: 200 }, mailingInfo) ?? {};
+    return { ret: 200, data: { service: refused?.service, subOrders: [] } };
+  }, [orderNo, source, userId]);
   useRenewal(true, reload);
 
   function goToOrderInfoMailingConfirm(chosen: readonly number[]) {

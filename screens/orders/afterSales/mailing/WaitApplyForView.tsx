@@ -65,5 +65,5 @@ export function WaitApplyForView({ groups, onSend }: WaitApplyForViewProps) {
 const styles = StyleSheet.create({
   head: { minHeight: size(40), marginTop: size(-8), flexDirection: 'row', alignItems: 'center', gap: size(10) },
   mark: { width: size(18), height: size(18) },
-  send: { width: size(335), height: size(40), marginVertical: size(12), alignSelf: 'center' },
+  send: { width: '100%', height: size(44), marginVertical: size(12) },
 });

@@ -15,6 +15,7 @@ import { back, useParams, useVisit } from '../../../../core/navigation';
 import { succeeded } from '../../../../core/requests';
 import { dispatch, useSelector } from '../../../../core/store';
 import { getOrderSubject, submitAppSafeAddRebuild } from '../../../../services/gateway/shop';
+import { tellUntaken } from '../tellUntaken';
 import { toggled } from '../toggled';
 import { SubjectChoice } from './SubjectChoice';
 import { isLocked } from './subjects';
@@ -72,6 +73,7 @@ export function OrderRebuildView() {
       isDone: (reply) => succeeded(reply) && Number(reply.data) > 0,
       onDone: () => showToast({ msg: '提交成功！' }),
       leadOn: () => void dispatch(back()),
+      onFailure: tellUntaken('提交失败，'),
     });
   }
 
@@ -138,5 +140,5 @@ const styles = StyleSheet.create({
   },
   rules: { marginTop: size(6), gap: size(6) },
   rule: { fontSize: font(12), lineHeight: font(18), color: colors.textFaint },
-  send: { width: '100%', height: size(40), marginVertical: size(16) },
+  send: { width: '100%', marginVertical: size(16) },
 });

@@ -5,7 +5,7 @@ import { Label } from '../../../../components/Label';
 import { PressArea } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
 import { isTaken, useSubmission } from '../../../../components/useSubmission';
-import { tellFailure } from '../../../../core/messages';
+import { tellUntaken } from '../tellUntaken';
 import { askForRefund, isComplete, type RefundApplication } from './application';
 import { SheetHead } from './SheetHead';
 
@@ -23,12 +23,14 @@ const kinds = [
   {
     kind: 1,
     name: '仅退款',
-    note: '*备注：没有实体商品、商品未发货或者您已经拒收商品，可选择此类型。建议咨询客服后进行提交 ',
+    note: '*备注：没有实体商品、商品未发货或者您已经拒收商品，可选择此类型。',
+    advice: '建议咨询客服后进行提交 ',
   },
   {
     kind: 2,
     name: '退货退款',
-    note: '*备注：您已经收到商品，并且回邮给我们后可选择此类型。建议咨询客服后进行提交  ',
+    note: '*备注：您已经收到商品，并且回邮给我们后可选择此类型。',
+    advice: '建议咨询客服后进行提交  ',
   },
 ] as const;
 
@@ -49,7 +51,7 @@ export function RefundApplyView({
     void submit(() => askForRefund(orderNo, application), {
       isDone: isTaken,
       onDone: onSent,
-      onFailure: tellFailure('提交失败---'),
+      onFailure: tellUntaken('提交失败---'),
     });
 
   return (
@@ -70,12 +72,13 @@ export function RefundApplyView({
             />
           ))}
         </View>
-        <Label style={styles.note}>
-          {kinds[kind - 1]?.note}
-          <Label accessibilityRole="link" onPress={onConsult} style={styles.link}>
-            联系客服
-          </Label>
-        </Label>
+        <Label style={[styles.note, styles.first]}>{kinds[kind - 1]?.note}</Label>
+        <View style={styles.advice}>
+          <Label style={styles.note}>{kinds[kind - 1]?.advice}</Label>
+          <PressArea accessibilityRole="link" onPress={onConsult} style={styles.consult}>
+            <Label style={[styles.note, styles.link]}>联系客服</Label>
+          </PressArea>
+        </View>
         {kind === 2 && (
           <View style={styles.card}>
             <PressArea accessibilityLabel="请选择物流公司" onPress={onChooseCompany} style={styles.row}>
@@ -145,7 +148,11 @@ const styles = StyleSheet.create({
   chosen: { borderColor: colors.brand },
   kindText: { fontSize: font(14), color: colors.textFaint },
   chosenText: { color: colors.brand },
-  note: { marginVertical: size(14), fontSize: font(12), lineHeight: font(19), color: colors.textFaint },
+  note: { fontSize: font(12), lineHeight: font(19), color: colors.textFaint },
+  first: { marginTop: size(14) },
+  // As close to the line above as that is to its own, though the link is as high as a finger.
+  advice: { height: 40, marginTop: (font(19) - 40) / 2, flexDirection: 'row', alignItems: 'center' },
+  consult: { height: '100%', paddingRight: size(12), justifyContent: 'center' },
   link: { color: '#3E76F6' },
   card: {
     marginBottom: size(16),
@@ -169,8 +176,8 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
   },
   foot: { paddingVertical: size(16), flexDirection: 'row', justifyContent: 'space-between' },
-  submit: { width: size(165), height: size(40), borderRadius: size(20), backgroundColor: colors.brand },
+  submit: { width: size(165), height: size(44), borderRadius: size(22), backgroundColor: colors.brand },
   submitText: { fontSize: font(16), color: '#FFFFFF' },
-  back: { width: size(165), height: size(40), borderRadius: size(20), backgroundColor: '#E5E5E5' },
+  back: { width: size(165), height: size(44), borderRadius: size(22), backgroundColor: '#E5E5E5' },
   backText: { fontSize: font(16), color: colors.textSoft },
 });

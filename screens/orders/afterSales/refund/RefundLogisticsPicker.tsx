@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   marked: { borderColor: colors.brand },
-  save: { height: size(40), marginVertical: size(16), borderRadius: size(20), backgroundColor: colors.brand },
+  save: { height: size(44), marginVertical: size(16), borderRadius: size(22), backgroundColor: colors.brand },
   saveText: { fontSize: font(16), color: '#FFFFFF' },
 });

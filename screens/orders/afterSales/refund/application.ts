@@ -1,5 +1,6 @@
 import { passes } from '../../../../components/passes';
 import type { Reply } from '../../../../core/requests';
+import { sendOnce } from '../../../../core/sendOnce';
 import type { LogisticsCompany } from '../../../../services/gateway/afterSaleRecords';
 import { newPayOrderSubmitRefund } from '../../../../services/gateway/shop';
 
@@ -23,15 +24,9 @@ export const isComplete = ({ kind, company, waybill, reason }: RefundApplication
     3000,
   );
 
-/** By order. A sheet that was closed and opened again hears of the application that is still on its way. */
-const underWay = new Map<string, Promise<Reply>>();
-
 export function askForRefund(order_no: string, application: RefundApplication): Promise<Reply> {
-  const sent =
-    underWay.get(order_no) ??
-    newPayOrderSubmitRefund({ order_no, ...fieldsOf(application) }).finally(() => underWay.delete(order_no));
-  underWay.set(order_no, sent);
-  return sent;
+  const fields = { order_no, ...fieldsOf(application) };
+  return sendOnce(`refund ${order_no}`, fields, () => newPayOrderSubmitRefund(fields));
 }
 
 /** What the school gets: nothing of a parcel when only the money goes back, whatever was filled in before. */

@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#F5F5F5',
     textAlignVertical: 'top',
   },
-  button: { width: size(280), marginTop: size(20), alignSelf: 'center' },
+  button: { width: size(280), height: size(44), marginTop: size(20), alignSelf: 'center' },
   between: {
     marginTop: size(30),
     flexDirection: 'row',
