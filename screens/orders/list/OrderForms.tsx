@@ -4,11 +4,11 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { useRenewal } from '../../../components/loading/useRenewal';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { size } from '../../../components/theme';
-import { showToast } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
 import type { ListedOrder } from '../../../services/gateway/orderRecords';
 import { getNewPayOrders } from '../../../services/gateway/shop';
 import { OrderRefundModal } from '../afterSales/refund/OrderRefundModal';
+import { tellSuspended } from '../tellSuspended';
 import { NoOrders } from './NoOrders';
 import { OrderCard } from './OrderCard';
 import { openers, openOrder } from './openers';
@@ -32,7 +32,7 @@ export function OrderForms() {
   }
   function press(order: ListedOrder, { action, isPaused }: OrderButton) {
     setUnfolded(undefined);
-    if (isPaused && isSuspended(order)) showToast({ msg: '休学中，无法使用该功能！' });
+    if (isPaused && isSuspended(order)) tellSuspended();
     else if (action === 'refund') setRefund(order);
     else if (action === 'rebuild' && hasRebuild(order)) setRebuild(order);
     else openers[action](order);

@@ -3,7 +3,7 @@ import { navigate } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch } from '../../../core/store';
 import type { ListedOrder } from '../../../services/gateway/orderRecords';
-import { hasInvoice, hasSuspension, type OrderAction } from './orderButtons';
+import { hasInvoice, hasSuspension, isSuspended, type OrderAction } from './orderButtons';
 
 const pageType = 'OrderList';
 
@@ -16,8 +16,10 @@ function openSuspension(order: ListedOrder) {
   routerNavigate('OrderSuspendView', { orderNo: order.order_no, pageType }, '休学申请');
 }
 
-export const openOrder = ({ order_no, source }: ListedOrder) =>
-  routerNavigate('OrderDetails', { pageSource: 'orderList', msg: order_no, source: source || '1' }, '订单详情');
+export function openOrder(order: ListedOrder) {
+  const listed = { msg: order.order_no, source: order.source || '1', isSuspended: isSuspended(order) };
+  routerNavigate('OrderDetails', { pageSource: 'orderList', ...listed }, '订单详情');
+}
 
 /** The pages on which a student does something with an order. */
 export const openers: Record<Exclude<OrderAction, 'refund'>, (order: ListedOrder) => void> = {

@@ -77,6 +77,14 @@ test('an order that counts as unpaid is loaded anew when the student returns, an
   expect(getState().app.majorWithSubjectMsg[0]?.softs).toEqual(['300', '301']);
 });
 
+test('the order is asked for by the number that the order server has for it', async () => {
+  jest.mocked(searchOrder).mockResolvedValue({ ret: 200, data: { order_no: 'T2', trade_state: 'SUCCESS' } });
+  answer({ status: 1 });
+  await open();
+  await fireEvent.press(await screen.findByText('刷新'));
+  expect(jest.mocked(orderDetail).mock.calls).toEqual([[{ orderNumber: 'T2' }], [{ orderNumber: 'T2' }]]);
+});
+
 test('an order that could not be loaded anew does not pass for its newest state', async () => {
   answer({ status: 1 });
   await open();

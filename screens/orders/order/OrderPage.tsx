@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { GroupGoods } from '../../../components/groupBuy/GroupGoods';
 import { size } from '../../../components/theme';
+import { useParams } from '../../../core/navigation';
 import type { OrderDetail } from '../../../services/gateway/orderRecords';
 import { OrderRefundModal } from '../afterSales/refund/OrderRefundModal';
+import { tellSuspended } from '../tellSuspended';
 import { contactCards, openGroup, stateCards } from './blocks';
 import { ContactView } from './ContactView';
 import { OpenedCourse } from './OpenedCourse';
@@ -25,7 +27,16 @@ export function OrderPage({ order, isReloading, reload }: OrderPageProps) {
     description: group?.share_desc,
     thumbnail: group?.share_image,
   });
+  const params = useParams<'OrderDetails'>();
   const [isRefundOpen, setRefundOpen] = useState(false);
+
+  /** A refund that was asked for before shows how far it is. */
+  function openRefund() {
+    const isNew = order.refund_status == null;
+    if (isNew && params.pageSource === 'orderList' && params.isSuspended) tellSuspended();
+    else setRefundOpen(true);
+  }
+
   return (
     <>
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
@@ -35,7 +46,7 @@ export function OrderPage({ order, isReloading, reload }: OrderPageProps) {
             card={card}
             isReloading={isReloading}
             key={card.title}
-            onRefund={() => setRefundOpen(true)}
+            onRefund={openRefund}
             onReload={reload}
             order={order}
           />

@@ -12,6 +12,6 @@ export const Row = ({ name, value, style }: { name: string; value?: string; styl
 
 const styles = StyleSheet.create({
   row: { minHeight: size(28), flexDirection: 'row', alignItems: 'center', gap: size(16) },
-  name: { fontSize: font(13), color: colors.textFaint },
-  value: { flex: 1, fontSize: font(13), color: colors.text, textAlign: 'right' },
+  name: { flexShrink: 0, fontSize: font(13), color: colors.textFaint },
+  value: { flex: 1, minWidth: 0, fontSize: font(13), color: colors.text, textAlign: 'right' },
 });

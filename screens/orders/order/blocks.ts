@@ -34,6 +34,11 @@ export function openGroup(order: OrderDetail) {
   return group && !sameId(group.state, 2) ? group : undefined;
 }
 
+export function isForming(order: OrderDetail) {
+  const group = openGroup(order);
+  return !!group && !sameId(group.state, 1);
+}
+
 export function stateCards(order: OrderDetail): StateCard[] {
   const { ac_type, instructor, status } = order;
   if (isUnpaid(order)) return [created];

@@ -4,14 +4,14 @@ import { getState } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { isActivated, isUnpaid } from './blocks';
 import type { PlacedOrderParams } from './params';
-import { askPlacedOrder, isNothing, settlePayment } from './placedOrder';
+import { askPlacedOrder, findNumber, isNothing } from './placedOrder';
 
 /** Before each try, in ms: the school may hear of a payment later than the student. */
 const rests = [0, 3000, 10_000, 30_000];
 
 async function askOrder(params: PlacedOrderParams) {
-  const isSettled = await settlePayment(params);
-  return isSettled && (await askPlacedOrder(params.orderId))?.data;
+  const number = await findNumber(params);
+  return number && (await askPlacedOrder(number))?.data;
 }
 
 /** For a student who didn't wait for the page of his order: opens what he has bought, and tells him. */

@@ -23,6 +23,8 @@ export interface ListedOrderParams {
   msg: Id;
   /** 1: the order server has it; any other: the gateway. */
   source: Count;
+  /** The student has suspended his studies. */
+  isSuspended?: boolean;
   sensorsdataparams?: PageTitle;
 }
 

@@ -21,9 +21,11 @@ export const askPayment = ({ orderId, pay_channel, sales_source }: PlacedOrderPa
 
 export const askGroup = ({ orderId }: PlacedOrderParams) => searchGroupOrder({ order_no: orderId });
 
-/** At first the order server has to find out about a payment. Nothing where it can't. */
-export const settlePayment = (params: PlacedOrderParams) =>
-  isGroupBuy(params) ? askGroup(params) : askPayment(params);
+/** The number under which the order server has the order, once it has found out about the payment; nothing where it can't. */
+export async function findNumber(params: PlacedOrderParams) {
+  const reply = await (isGroupBuy(params) ? askGroup(params) : askPayment(params));
+  return reply && (reply.data?.order_no || params.orderId);
+}
 
 /** The mall no longer offers what the student owns, and what he has opened is open on every page. */
 function takePurchase({ status, series_info }: OrderDetail) {

@@ -7,9 +7,10 @@ import { onAppState } from '../../../platform/appState';
 import type { OrderDetail } from '../../../services/gateway/orderRecords';
 import { getNewPayOrdersDetail } from '../../../services/gateway/shop';
 import { orderDetail } from '../../../services/orders';
-import { isUnpaid } from './blocks';
+import type { Id } from '../../../services/records';
+import { isForming, isUnpaid } from './blocks';
 import type { ListedOrderParams, PlacedOrderParams } from './params';
-import { askPlacedOrder, isNothing, settlePayment } from './placedOrder';
+import { askPlacedOrder, findNumber, isNothing } from './placedOrder';
 
 /** The order server has it, not the gateway. */
 export const isOnOrderServer = (params: PlacedOrderParams | ListedOrderParams) =>
@@ -18,29 +19,33 @@ export const isOnOrderServer = (params: PlacedOrderParams | ListedOrderParams) =
 const askListed = (params: ListedOrderParams) =>
   isOnOrderServer(params) ? orderDetail({ orderNumber: params.msg }) : getNewPayOrdersDetail({ orderNo: params.msg });
 
-async function askPlaced(params: PlacedOrderParams, isFirst: boolean) {
-  if (isFirst && !(await settlePayment(params))) return undefined;
-  return askPlacedOrder(params.orderId);
-}
-
-/** The page's order. As long as there is none, or it counts as unpaid, it is asked for again when the student returns. */
+/**
+ * The page's order. As long as there is none, it counts as unpaid or friends can join its group, it is asked for again when
+ * the student returns.
+ */
 export function useOrder() {
   const params = useParams<'OrderDetails'>();
-  const wasAsked = useRef(false);
-  const number = params.pageSource === 'orderList' ? params.msg : params.orderId;
+  /** Of an order that has just been placed, from when it was asked for. */
+  const placed = useRef<Id>(undefined);
+
+  async function askPlaced(payment: PlacedOrderParams) {
+    if (placed.current !== undefined) return askPlacedOrder(placed.current);
+    placed.current = payment.orderId;
+    const number = await findNumber(payment);
+    if (number === undefined) return undefined;
+    placed.current = number;
+    return askPlacedOrder(number);
+  }
+
   const order: Loaded<OrderDetail> = useLoaded(
-    () => {
-      const isFirst = !wasAsked.current;
-      wasAsked.current = true;
-      return params.pageSource === 'orderList' ? askListed(params) : askPlaced(params, isFirst);
-    },
-    [number],
+    () => (params.pageSource === 'orderList' ? askListed(params) : askPlaced(params)),
+    [params.pageSource === 'orderList' ? params.msg : params.orderId],
     // What stays on the page would read as the newest state.
     { onFailure: (reply, error) => order.data && tellFailure('刷新失败，')(reply, error) },
   );
   const { data, reload } = order;
 
-  const isOpen = !data || isNothing(data) || isUnpaid(data);
+  const isOpen = !data || isNothing(data) || isUnpaid(data) || isForming(data);
   const loadAgain = useEffectEvent(reload);
   useEffect(() => (isOpen ? onAppState((state) => state === 'active' && loadAgain()) : undefined), [isOpen]);
   return order;
