@@ -11,8 +11,8 @@ interface WhenLoadedProps<T> {
   loaded: Loaded<T>;
   /** The page's own empty page. */
   empty?: ReactNode;
-  /** Nothing, an empty text and an empty list are empty in any case. */
-  isEmpty?(data: T): boolean;
+  /** In place of the rule that an empty text and an empty list are empty, as nothing is. */
+  isEmpty?(data: NonNullable<T>): boolean;
   /** A load that failed reads as empty; "refused": only where the school has answered. */
   failedIsEmpty?: boolean | 'refused';
   /** The page's own loading page. */
@@ -34,7 +34,7 @@ export function WhenLoaded<T>({
   const readsAsEmpty = failedIsEmpty === 'refused' ? isRefused : failedIsEmpty;
   if (data === undefined && state === 'failed')
     return readsAsEmpty ? <EmptyPage onRetry={reload}>{empty}</EmptyPage> : <FailedPage onRetry={reload} />;
-  const isNothing = data == null || !filterDataWithNull(data) || isEmpty?.(data);
+  const isNothing = data == null || (isEmpty ? isEmpty(data) : !filterDataWithNull(data));
   return isNothing ? empty : children(data);
 }
 

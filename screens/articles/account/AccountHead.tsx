@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(18),
     borderRadius: size(15),
     justifyContent: 'center',
-    backgroundColor: colors.brandSoft,
+    backgroundColor: colors.card,
   },
   followed: { backgroundColor: colors.chip },
   followText: { fontSize: font(13), color: colors.brand },

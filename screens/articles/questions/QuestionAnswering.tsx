@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   noticeText: { fontSize: font(12), color: colors.textSoft },
   count: { color: colors.brand },
   choice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: size(16) },
-  title: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
+  title: { flexShrink: 0, fontSize: font(16), fontWeight: 'bold', color: colors.text },
 });

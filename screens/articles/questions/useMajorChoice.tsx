@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { AnswerMajorModal } from '../../../components/dialogs/AnswerMajorModal';
 import { type Loaded, nothing, useLoaded } from '../../../components/loading/useLoaded';
+import { useWaitingSign } from '../../../components/useWaitingSign';
 import { reasonOf, showToast } from '../../../core/messages';
 import type { Reply } from '../../../core/requests/types';
 import { dispatch, useSelector } from '../../../core/store';
@@ -47,6 +48,7 @@ export function useMajorChoice(start?: Wanted) {
     [wanted.majorId],
     { onFailure: tell },
   );
+  useWaitingSign(!!held && state === 'loading');
   if (data && data !== held?.major) {
     setHeld({ ...wanted, major: data });
     setOpen(false);

@@ -7,6 +7,7 @@ import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
+import { useWaitingSign } from '../../../components/useWaitingSign';
 import { tellReason } from '../../../core/messages';
 import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
@@ -22,7 +23,8 @@ const isSoldHere = ({ platform }: BoughtGoods) => String(platform).includes('2')
 export function LearnExprience() {
   const userId = useSelector((state) => state.app.user.id);
   const goods = useLoaded(() => Getmygoods({ user_id: userId }), [userId]);
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
+  useWaitingSign(isSending);
   const appraise = ({ id }: BoughtGoods) =>
     void submit(() => GetisSendLearn({ user_id: userId, goods_id: id }), {
       leadOn: (answer) => followAnswer(id, answer),

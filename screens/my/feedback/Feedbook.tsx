@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loading } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { FailedPage } from '../../../components/loading/FailedPage';
 import { useLoaded } from '../../../components/loading/useLoaded';
@@ -10,6 +9,7 @@ import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { UniversalBar } from '../../../components/UniversalBar';
 import { useSubmission } from '../../../components/useSubmission';
+import { useWaitingSign } from '../../../components/useWaitingSign';
 import { showToast } from '../../../core/messages';
 import { back, useVisit } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
@@ -35,6 +35,7 @@ export function Feedbook() {
   const feedback = useLoaded(() => dispatch({ type: 'app/getFeedbackByPhone' }), [userId]);
   const [touchIndex, setTouchIndex] = useState(0);
   const { isSending, submit } = useSubmission();
+  useWaitingSign(isSending);
   const visit = useVisit();
 
   function touchText(place: number) {
@@ -83,7 +84,6 @@ export function Feedbook() {
               ) : (
                 <FeedbackRecords feedBookRecords={feed_back_list} jumpToRecordDetail={jumpToRecordDetail} />
               )}
-              {isSending && <Loading />}
             </>
           )}
         </WhenLoaded>
