@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { onBackButton } from '../../platform/backButton';
 import type { WindowProps } from './windowProps';
 
@@ -21,7 +21,12 @@ export function DialogWindow({ visible, animation, onBack, children }: WindowPro
   if (!drawn) return null;
   return (
     <Modal animationType={animation} onDismiss={() => setDrawn(false)} transparent visible={visible}>
-      {children}
+      {/* Takes the focus, which would otherwise frame the first control. */}
+      <View style={styles.window} tabIndex={-1}>
+        {children}
+      </View>
     </Modal>
   );
 }
+
+const styles = StyleSheet.create({ window: { flex: 1 } });
