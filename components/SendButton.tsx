@@ -1,5 +1,6 @@
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GradientButton } from './buttons';
+import { size } from './theme';
 
 interface SendButtonProps {
   text: string;
@@ -10,7 +11,9 @@ interface SendButtonProps {
 
 /** Sends a form, and shows that it is on its way. */
 export const SendButton = ({ text, isSending, onPress, style }: SendButtonProps) => (
-  <GradientButton btnText={text} customBtnStyle={style} onClickBtn={onPress}>
+  <GradientButton btnText={text} customBtnStyle={[styles.button, style]} onClickBtn={onPress}>
     {isSending ? <ActivityIndicator accessibilityLabel="正在提交" color="#FFFFFF" size="small" /> : undefined}
   </GradientButton>
 );
+
+const styles = StyleSheet.create({ button: { height: size(44) } });

@@ -136,7 +136,8 @@ const styles = StyleSheet.create({
   },
   buttonText: { fontSize: 16, color: '#037AFF' },
   gradientButton: { width: size(234), height: size(36) },
-  gradient: { flex: 1, borderRadius: 18, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // More than half of any height: round ends.
+  gradient: { flex: 1, borderRadius: 99, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   gradientText: { fontSize: font(16), color: '#FFFFFF' },
   card: {
     height: size(81),

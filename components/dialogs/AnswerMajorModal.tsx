@@ -146,7 +146,7 @@ const Section = ({ college, majorId, onChoose }: SectionProps) => (
   </>
 );
 
-const rowHeight = size(46);
+const rowHeight = size(52);
 
 const styles = StyleSheet.create({
   top: { height: size(100), flexShrink: 1 },
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   column: { width: size(82), flexGrow: 0, backgroundColor: '#EFEFEF' },
   college: { height: rowHeight, alignItems: 'center', justifyContent: 'center' },
   current: { backgroundColor: colors.card },
-  collegeName: { fontSize: font(14), color: colors.text, textAlign: 'center' },
+  collegeName: { fontSize: font(14), lineHeight: font(17), color: colors.text, textAlign: 'center' },
   pane: { flex: 1 },
   // The space below lets every college be scrolled to the top.
   sections: { paddingHorizontal: size(24), paddingBottom: size(500) },

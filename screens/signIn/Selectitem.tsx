@@ -168,8 +168,8 @@ const styles = StyleSheet.create({
   side: { width: 40, height: 40 },
   columns: { flex: 1, flexDirection: 'row' },
   names: { width: size(76), flexGrow: 0, flexShrink: 0, backgroundColor: colors.card },
-  collegeRow: { height: size(46), paddingHorizontal: size(8), alignItems: 'center', justifyContent: 'center' },
-  college: { fontSize: font(14), color: colors.text, textAlign: 'center' },
+  collegeRow: { height: size(52), paddingHorizontal: size(8), alignItems: 'center', justifyContent: 'center' },
+  college: { fontSize: font(14), lineHeight: font(17), color: colors.text, textAlign: 'center' },
   dot: {
     position: 'absolute',
     top: size(-1),

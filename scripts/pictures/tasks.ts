@@ -83,12 +83,11 @@ export const tasks: Record<string, Picture> = {
     ),
   ),
   'rn/app/taskList/rules': picture(
-    34,
-    86,
-    shape('M34 2V84H17A13 13 0 0 1 4 71V15A13 13 0 0 1 17 2Z', 'url(#brand)'),
-    icon('fill/scroll', 19, 20, 19, '#FFFFFF'),
-    text(19, 48, 13, '规', '#FFFFFF', bold),
-    text(19, 66, 13, '则', '#FFFFFF', bold),
+    24,
+    56,
+    shape('M24 0V56H10A10 10 0 0 1 0 46V10A10 10 0 0 1 10 0Z', 'url(#brand)'),
+    text(12.5, 25, 13, '规', '#FFFFFF', bold),
+    text(12.5, 42, 13, '则', '#FFFFFF', bold),
   ),
   'rn/app/taskList/upgrade': picture(
     44,

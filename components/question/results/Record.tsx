@@ -40,8 +40,8 @@ export function Record<R extends TestRecord>({ testType, list, seeTestrecord, de
         data={list}
         keyExtractor={({ id }) => String(id)}
         ListEmptyComponent={<Label style={styles.empty}>暂无测试记录</Label>}
-        renderItem={({ item }) => (
-          <View style={styles.row}>
+        renderItem={({ item, index }) => (
+          <View style={[styles.row, index < list.length - 1 && styles.divided]}>
             <Label style={styles.time}>{item.starttime}</Label>
             <Label style={styles.result}>{resultText(item, isChapterTest)}</Label>
             <PressArea onPress={() => seeTestrecord(item)} style={styles.button}>
@@ -72,12 +72,11 @@ const styles = StyleSheet.create({
   row: {
     height: size(44),
     marginHorizontal: size(20),
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
   },
+  divided: { borderBottomWidth: 1, borderBottomColor: colors.line },
   time: { width: size(160), fontSize: font(14), color: colors.text },
   result: { width: size(50), fontSize: font(14), color: colors.orange, textAlign: 'center' },
   button: { height: '100%', paddingHorizontal: size(8), justifyContent: 'center' },

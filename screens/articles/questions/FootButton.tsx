@@ -17,5 +17,5 @@ export const FootButton = ({ text, isSending = false, onPress }: FootButtonProps
 
 const styles = StyleSheet.create({
   foot: { paddingVertical: size(10), alignItems: 'center' },
-  button: { width: size(343), height: Math.max(40, size(40)) },
+  button: { width: size(343) },
 });

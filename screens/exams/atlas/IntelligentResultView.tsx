@@ -40,7 +40,9 @@ export function IntelligentResultView() {
             }
           </WhenLoaded>
         </View>
-        <RecommendedGoods onOpen={openGoods} />
+        <View style={styles.goods}>
+          <RecommendedGoods onOpen={openGoods} />
+        </View>
       </ScrollView>
     </View>
   );
@@ -92,7 +94,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   // Green also while its picture is not there: the title on it is white.
   head: { position: 'absolute', top: 0, width: size(375), height: size(230), backgroundColor: colors.brand },
-  content: { paddingTop: size(120), paddingBottom: size(24), gap: size(16) },
+  content: { paddingTop: size(120) },
   card: {
     width: size(345),
     minHeight: size(180),
@@ -102,6 +104,8 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     justifyContent: 'center',
   },
+  // The picture behind stays in its place while they are scrolled over it.
+  goods: { paddingTop: size(16), paddingBottom: size(24), backgroundColor: colors.page },
   result: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   figures: { flexShrink: 1, alignItems: 'flex-start', gap: size(8) },
   score: { fontSize: font(40), fontWeight: 'bold', color: colors.text },

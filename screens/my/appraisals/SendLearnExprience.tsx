@@ -131,5 +131,5 @@ const styles = StyleSheet.create({
   optional: { fontSize: font(11), fontWeight: 'normal', color: colors.brand },
   rule: { flexDirection: 'row', gap: size(6) },
   ruleText: { flex: 1, fontSize: font(12), lineHeight: font(18), color: colors.textFaint },
-  send: { width: '100%', height: size(44), marginTop: size(10) },
+  send: { width: '100%', marginTop: size(10) },
 });

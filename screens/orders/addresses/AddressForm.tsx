@@ -112,8 +112,8 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { padding: size(12), gap: size(30), alignItems: 'center' },
-  card: { width: '100%', padding: size(15), paddingTop: size(5), borderRadius: size(8), backgroundColor: colors.card },
+  page: { padding: size(16), gap: size(30) },
+  card: { padding: size(15), paddingTop: size(5), borderRadius: size(8), backgroundColor: colors.card },
   row: {
     minHeight: size(50),
     flexDirection: 'row',
@@ -136,5 +136,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.page,
     textAlignVertical: 'top',
   },
-  save: { width: size(335), height: size(44) },
+  save: { width: '100%' },
 });

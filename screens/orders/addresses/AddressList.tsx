@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   // As much wider than the back button as the action at the other end.
   title: { paddingLeft: addWidth - 40 },
   addText: { fontSize: font(14), color: colors.text },
-  page: { padding: size(12), gap: size(12) },
+  page: { padding: size(16), gap: size(12) },
   empty: { marginTop: size(100), alignItems: 'center', gap: size(20) },
   emptyText: { fontSize: font(14), color: colors.textFaint },
 });

@@ -149,7 +149,7 @@ const Row = ({ name, children }: { name: string; children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { padding: size(12), gap: size(12) },
+  content: { padding: size(16), gap: size(12) },
   card: { borderRadius: size(8), backgroundColor: colors.card },
   day: { paddingHorizontal: size(16), paddingTop: size(14) },
   title: { fontSize: font(16), fontWeight: 'bold', color: colors.text },

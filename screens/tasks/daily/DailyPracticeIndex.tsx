@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   line: { width: 1, height: size(24), backgroundColor: 'rgba(255, 255, 255, 0.6)' },
   card: {
     minHeight: size(180),
-    marginHorizontal: size(12),
+    marginHorizontal: size(16),
     padding: size(16),
     borderRadius: size(8),
     backgroundColor: colors.card,
@@ -171,5 +171,11 @@ const styles = StyleSheet.create({
   divider: { width: 1, height: size(10), marginHorizontal: size(8), backgroundColor: colors.textFaintest },
   button: { height: size(40), marginTop: size(18), alignSelf: 'center' },
   saying: { marginTop: size(12), fontSize: font(12), color: colors.textFaint, textAlign: 'center' },
-  ranking: { margin: size(12), padding: size(16), borderRadius: size(8), backgroundColor: colors.card },
+  ranking: {
+    marginHorizontal: size(16),
+    marginVertical: size(12),
+    padding: size(16),
+    borderRadius: size(8),
+    backgroundColor: colors.card,
+  },
 });

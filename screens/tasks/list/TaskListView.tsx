@@ -95,5 +95,6 @@ const styles = StyleSheet.create({
   title: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
   ranking: { marginTop: size(12), padding: size(12), borderRadius: size(8), backgroundColor: colors.card },
   rules: { position: 'absolute', top: '50%', right: 0 },
-  rulesPicture: { width: size(34), height: size(86) },
+  // Beside the tasks and their buttons.
+  rulesPicture: { width: size(24), height: size(56) },
 });

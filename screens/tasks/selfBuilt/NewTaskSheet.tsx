@@ -222,5 +222,5 @@ const styles = StyleSheet.create({
   day: { width: '33%' },
   upgrade: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(10) },
   crown: { width: size(44), height: size(44), marginTop: size(16) },
-  button: { height: size(40), marginTop: size(16), alignSelf: 'center' },
+  button: { height: size(44), marginTop: size(16), alignSelf: 'center' },
 });

@@ -85,11 +85,11 @@ export function SearchForView() {
           />
           <PressArea
             accessibilityLabel="清空"
-            hitSlop={reach(size(20))}
             onPress={() => {
               setText('');
               setPastShown(true);
             }}
+            style={styles.clear}
           >
             <IconFont color={colors.textFaint} name="lujing1052" size={14} />
           </PressArea>
@@ -174,6 +174,8 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     borderRadius: size(18),
   },
+  // As wide as a finger, to the field's end.
+  clear: { width: 40, height: 40, marginRight: size(-12), alignItems: 'center', justifyContent: 'center' },
   field: { flex: 1, height: '100%', padding: 0, fontSize: font(14), color: colors.text },
   cancel: { height: '100%', paddingHorizontal: size(15), justifyContent: 'center' },
   cancelText: { fontSize: font(14), color: colors.text },

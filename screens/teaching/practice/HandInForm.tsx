@@ -148,5 +148,5 @@ const styles = StyleSheet.create({
   tick: { fontSize: font(10), lineHeight: font(12), color: colors.brand },
   text: { fontSize: font(12), color: colors.text },
   link: { fontSize: font(12), color: colors.brand },
-  button: { alignSelf: 'center', height: size(40) },
+  button: { alignSelf: 'center', height: size(44) },
 });

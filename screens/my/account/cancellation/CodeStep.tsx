@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
   },
-  button: { width: size(284), height: size(44), marginTop: size(24), alignSelf: 'center' },
+  button: { width: size(284), marginTop: size(24), alignSelf: 'center' },
 });
