@@ -37,6 +37,13 @@ test.each([
   ['a table', '<table>\n<tr><th>甲<td>乙\n<tr>\n<td><p>丙</p></td><td></td></tr></table>', ['甲|乙', '丙|']],
 ])('reads %s', (_, html, lines) => expect(draw(readHtml(html, rules))).toEqual(lines));
 
+test.each(['<ul><li>', '<b>', '<!', ' ', '\n'])('thousands of %j neither end the client nor hold it up', (part) => {
+  const began = performance.now();
+  const lines = draw(readHtml(`<p>甲</p>乙${part.repeat(200_000 / part.length)}丙`, rules));
+  expect([lines.at(0), lines.at(-1)]).toEqual(['甲', expect.stringMatching(/丙$/)]);
+  expect(performance.now() - began).toBeLessThan(5000);
+});
+
 test('joins the lines of the source where they mean nothing', () => {
   expect(draw(readHtml('<p>one\n  two<b> three</b></p>', { ...rules, keepsLines: false }))).toEqual(['one two three']);
 });

@@ -72,6 +72,8 @@ const scales = new Map([
 const lines =
   /^(?:p|div|h[1-6]|section|article|header|footer|main|nav|aside|center|address|figure|figcaption|d[ltd]|pre|form|fieldset|ul|ol|li|blockquote|table|hr|caption|t(?:head|body|foot|r|d|h))$/;
 const paragraphs = /^(?:p|h[1-6]|figure|dl|pre|ul|ol|blockquote|table|hr)$/;
+/** Looked for only where blanks begin: thousands of them in the middle of a text would else be read again and again. */
+const lastBlanks = /(?<![ \n])[ \n]+$/;
 
 /** What is drawn of a text from the school's editors. */
 export function readHtml(html: string, rules: ReadingRules): Block[] {
@@ -131,7 +133,7 @@ function layOut(nodes: readonly Node[], start: Inherited, rules: ReadingRules): 
 
   function endLine({ align }: Inherited, isParagraph = false) {
     for (let last = lastText(); last; last = lastText()) {
-      last.text = last.text.replace(/[ \n]+$/, '');
+      last.text = last.text.replace(lastBlanks, '');
       if (last.text) break;
       runs.pop();
     }
@@ -147,8 +149,8 @@ function layOut(nodes: readonly Node[], start: Inherited, rules: ReadingRules): 
       text = rules.keepsLines
         ? text
             .replace(/\r/g, '')
-            .replace(/[ \t\f]*\n[ \t\f]*/g, '\n')
             .replace(/[ \t\f]+/g, ' ')
+            .replace(/ ?\n ?/g, '\n')
         : text.replace(/[ \t\r\n\f]+/g, ' ');
       const before = lastText()?.text.at(-1);
       if (!runs.length) text = text.replace(/^[ \n]+/, '');

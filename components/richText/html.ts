@@ -9,9 +9,11 @@ export type Node = string | Element;
 
 /** Scripts, styles and comments, which nobody sees, and tags. */
 const markup =
-  /<!--[\s\S]*?(?:-->|$)|<[!?][^>]*>|<(script|style|title|head|iframe|noscript)\b[\s\S]*?(?:<\/\1\s*>|$)|<(\/?)([a-z][a-z0-9:-]*)(?=[\s/>])((?:"[^"]*"|'[^']*'|[^"'<>])*)>/gi;
+  /<!--[\s\S]*?(?:-->|$)|<[!?][^<>]*>|<(script|style|title|head|iframe|noscript)\b[\s\S]*?(?:<\/\1\s*>|$)|<(\/?)([a-z][a-z0-9:-]*)(?=[\s/>])((?:"[^"]*"|'[^']*'|[^"'<>])*)>/gi;
 const attribute = /([^\s=/"']+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+)))?/g;
 const empty = /^(?:br|hr|img|input|col|wbr|meta|link|source|embed)$/;
+/** An element further in stands beside its parent: hundreds of levels, which only malice writes, would end the client. */
+const deepest = 50;
 /** In "x<y 且 y>1" the y is none. */
 const oneLetter = /^[abipqsu]$/;
 
@@ -61,7 +63,7 @@ export function parseHtml(html: string): Node[] {
     }
     const element: Element = { tag, attributes: attributesOf(rest), children: [] };
     add(element);
-    if (!empty.test(tag)) open.push(element);
+    if (!empty.test(tag) && open.length <= deepest) open.push(element);
   }
   addText(html.length);
   return root.children;
