@@ -16,7 +16,6 @@ export function WebPage({ address, onMessage }: WebPageProps) {
       javaScriptEnabled
       key={turn}
       mediaPlaybackRequiresUserAction={false}
-      mixedContentMode="always"
       // A phone that needs its memory for another app ends the page, and leaves a blank one.
       onContentProcessDidTerminate={openAnew}
       onError={({ nativeEvent }) => console.log(nativeEvent.description)}
