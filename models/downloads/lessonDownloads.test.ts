@@ -119,6 +119,13 @@ test('a file that the server refuses makes way for the next; after any other fai
   expect([queued(), onPhone()]).toEqual([[], [2]]);
 });
 
+test('a lesson belongs to the student who picked it, whoever is signed in when it arrives', async () => {
+  begin(entry(1, { uid: 4 }));
+  dispatch({ type: 'app/updateState', payload: { user: { id: 5 } } });
+  await transfers[0]?.arrive();
+  expect(list().downedFile).toMatchObject([{ id: 1, uid: 4 }]);
+});
+
 test('a file whose record cannot be written is no download, and leaves nothing behind', async () => {
   begin(entry(1));
   jest.spyOn(library, 'add').mockResolvedValueOnce(false);

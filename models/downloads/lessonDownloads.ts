@@ -35,7 +35,7 @@ function recordOf(entry: DownloadQueueEntry, shortPath: string, bytes: number): 
     index,
     type,
     id: entry.course_id,
-    uid: getState().app.user.id,
+    uid: entry.uid,
     cid,
     courseIndexId,
     major_id,

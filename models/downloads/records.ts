@@ -44,6 +44,8 @@ interface LessonFile {
   teachers: LessonTeacher[];
   /** Marked for deletion. */
   selectForDel: boolean;
+  /** Of the user who picked it. */
+  uid?: Id;
 }
 
 export interface DownloadQueueEntry extends LessonFile {
@@ -66,8 +68,6 @@ export interface DownloadQueueEntry extends LessonFile {
 /** A lesson's file on the phone. */
 export interface LessonRecord extends DownloadRecord, LessonFile {
   type: FileType;
-  /** Of the user for whom it came. */
-  uid?: Id;
   /** In MB. */
   size: string;
   issort: boolean;

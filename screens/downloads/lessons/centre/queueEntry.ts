@@ -1,4 +1,4 @@
-import type { CurrentMajor } from '../../../../models/app/records';
+import type { AppState } from '../../../../models/app/state';
 import type { DownloadLesson, DownloadQueueEntry, FileType } from '../../../../models/downloads/records';
 import type { DownCenterParams } from '../params';
 
@@ -12,12 +12,13 @@ export interface Pick {
 /** A picked file as it waits for its download. A live lesson's address is not its own. */
 export const queueEntry = (
   { lesson, index, type }: Pick,
-  { majorId, majorName, subjectId, subjectName, freeCourse }: CurrentMajor,
+  { user, currentMajor: { majorId, majorName, subjectId, subjectName, freeCourse } }: AppState,
   { courseIndexId, headName, teachers, courseName, softName }: DownCenterParams,
   liveAddress?: string,
 ): DownloadQueueEntry => ({
   index,
   type,
+  uid: user.id,
   courseIndexId,
   course_id: lesson.id,
   chapter_name: lesson.lesson_name,

@@ -30,7 +30,7 @@ export function useBatch() {
     // A live lesson's address arrives late.
     if (held.get().some(isPicked(pick))) return;
     if (held.get().length >= most) return tell(`最多一次下载${most}个！`);
-    held.set([...held.get(), queueEntry(pick, getState().app.currentMajor, params, liveAddress)]);
+    held.set([...held.get(), queueEntry(pick, getState().app, params, liveAddress)]);
   }
 
   function addLive(pick: Pick) {
