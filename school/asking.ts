@@ -34,6 +34,15 @@ export function openForTests() {
 
   return {
     ask,
+    /** The HTTP status for a web page that gives an order. */
+    async tellFrom(origin: string, path: string) {
+      const [reply] = await once(
+        request(address + path, { method: 'POST', headers: { origin } }).end('{}'),
+        'response',
+      );
+      reply.resume();
+      return reply.statusCode;
+    },
     /** How much of a file arrived, and whether that is all of it. */
     async fetchFile(path: string) {
       const [reply] = await once(request(address + path).end(), 'response');

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { openForTests } from './asking';
 
-const { ask, tell, signIn } = openForTests();
+const { ask, tell, tellFrom, signIn } = openForTests();
 const bank = '/gateway/testlibv4/app';
 
 const me = { user_id: 10003, subject_id: 31 };
@@ -30,6 +30,15 @@ test('a token that has run out is renewed with the refresh token', async () => {
   const renewed = await ask('/user/auth/refreshToken', {}, `${tokens.refresh_token},${tokens.access_token}`);
   expect(await ask('/user/app/App/getUser', {}, renewed.data.access_token)).toMatchObject({ ret: 200 });
   expect(await ask('/user/auth/refreshToken', {}, 'nonsense')).toMatchObject({ ret: 420 });
+});
+
+test.each([
+  ['http://localhost:8081', '/control', 200],
+  ['http://localhost.example.com', '/control', 403],
+  ['http://example.com', '//example.com/control', 403],
+  ['null', '/control', 403],
+])('a web page of %s that orders the school about at %s gets %i', async (origin, path, status) => {
+  expect(await tellFrom(origin, path)).toBe(status);
 });
 
 test('practice is kept: the place, the counts, the wrong-question book and the way out of it', async () => {

@@ -98,6 +98,9 @@ function send(response: ServerResponse, { body, type, status }: Plain, origin: s
   else response.end(JSON.stringify(body).replaceAll(/(?<=[",])(?=\/(files|pages)\/)/g, origin));
 }
 
+/** Whatever else a developer has open in his browser may neither read what the client has sent nor give orders. */
+const isForeign = (page: string, { hostname }: URL) => URL.parse(page)?.hostname !== hostname;
+
 /** The client sends cookies, so its page is answered by name. */
 function allow(page: string, response: ServerResponse) {
   response.setHeader('Access-Control-Allow-Origin', page);
@@ -155,10 +158,13 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
 
   async function handle(request: IncomingMessage, response: ServerResponse) {
     const { method, headers } = request;
-    if (headers.origin) allow(headers.origin, response);
+    const url = new URL(`http://${headers.host ?? 'localhost'}${request.url}`);
+    if (headers.origin) {
+      if (isForeign(headers.origin, url)) return response.writeHead(403).end();
+      allow(headers.origin, response);
+    }
     if (method === 'OPTIONS') return response.writeHead(204).end();
 
-    const url = new URL(request.url ?? '/', `http://${headers.host ?? 'localhost'}`);
     if (url.pathname === '/log' && method === 'GET') return send(response, new Plain(log), url.origin);
     if (url.pathname === '/log' || url.pathname === '/control') {
       const told = JSON.parse((await readBody(request)).toString());
