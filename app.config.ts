@@ -90,6 +90,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-media-library', { savePhotosPermission: '把图片保存到您的相册', granularPermissions: [] }],
+    './plugins/signedRelease',
   ],
   experiments: { reactCompiler: true },
 };
