@@ -1,10 +1,26 @@
+const { createHash } = require('node:crypto');
+const fs = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
-const deployment = path.resolve(process.env.DEPLOYMENT ?? path.join(__dirname, 'deployment/sample.json'));
+/**
+ * The bundler reads only folders that it watches, and `npm start` gives all that lies in those to the whole network. So
+ * of settings that lie elsewhere it gets a copy, named by its content: another bundler may run with other settings.
+ */
+function withinProject(file) {
+  if (file.startsWith(__dirname + path.sep)) return file;
+  const content = fs.readFileSync(file);
+  const copy = path.join(__dirname, '.build/deployments', `${createHash('sha256').update(content).digest('hex')}.json`);
+  fs.mkdirSync(path.dirname(copy), { recursive: true });
+  fs.writeFileSync(copy, content);
+  return copy;
+}
+
+const deployment = withinProject(
+  path.resolve(process.env.DEPLOYMENT ?? path.join(__dirname, 'deployment/sample.json')),
+);
 
 const config = getDefaultConfig(__dirname);
-config.watchFolders = [...(config.watchFolders ?? []), path.dirname(deployment)];
 config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,
