@@ -12,7 +12,7 @@ const markup =
   /<!--[\s\S]*?(?:-->|$)|<[!?][^<>]*>|<(script|style|title|head|iframe|noscript)\b[\s\S]*?(?:<\/\1\s*>|$)|<(\/?)([a-z][a-z0-9:-]*)(?=[\s/>])((?:"[^"]*"|'[^']*'|[^"'<>])*)>/gi;
 const attribute = /([^\s=/"']+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+)))?/g;
 const empty = /^(?:br|hr|img|input|col|wbr|meta|link|source|embed)$/;
-/** An element further in stands beside its parent: hundreds of levels, which only malice writes, would end the client. */
+/** Further in, content stands beside its element: hundreds of levels, which only malice writes, would end the client. */
 const deepest = 50;
 /** In "x<y 且 y>1" the y is none. */
 const oneLetter = /^[abipqsu]$/;
