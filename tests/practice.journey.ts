@@ -51,7 +51,7 @@ test('a test that the school refuses keeps its answers until it is handed in', a
   await phone.tap('再检查一下');
   await phone.page.getByLabel('设置').click();
   await phone.tap('夜间');
-  await phone.page.getByLabel('关闭设置').click();
+  await phone.page.getByLabel('关闭设置').click({ position: { x: 180, y: 560 } });
   assert.equal(await shown('交卷提醒').count(), 0);
 
   const path = '/app/ChapterTest/chapterTestSave';

@@ -57,7 +57,7 @@ test('an answer changed while the save hangs is still there on return, by type a
 
   await phone.page.getByLabel('设置').click();
   await phone.tap('知识点');
-  await phone.page.getByLabel('关闭设置').click();
+  await phone.page.getByLabel('关闭设置').click({ position: { x: 180, y: 560 } });
   await phone.see('存货的确认');
   await chosen().getByText('C', { exact: true }).waitFor();
   await phone.back();
@@ -98,7 +98,7 @@ test('an answer under one knowledge point is the answer under the others too', a
   await phone.tap('我知道了');
   await phone.page.getByLabel('设置').click();
   await phone.tap('知识点');
-  await phone.page.getByLabel('关闭设置').click();
+  await phone.page.getByLabel('关闭设置').click({ position: { x: 180, y: 560 } });
   await phone.see('存货的确认');
 
   const twin = phone.page.getByText('下列各项中，应在发生时计入当期损益').filter({ visible: true });
