@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withAndroidStyles } from 'expo/config-plugins';
 
 const settings = JSON.parse(readFileSync(process.env.DEPLOYMENT ?? `${__dirname}/deployment/sample.json`, 'utf8'));
 
@@ -13,36 +12,6 @@ const updates: ExpoConfig['updates'] = settings.hotUpdateCertificate
       codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
     }
   : { enabled: false };
-
-/** Android tells only a client that names the scheme whether WeChat could be opened. */
-const mayOpenWeChat: ConfigPlugin = (config) =>
-  withAndroidManifest(config, (android) => {
-    const { manifest } = android.modResults;
-    const intent = [
-      {
-        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-        data: [{ $: { 'android:scheme': 'weixin' } }],
-      },
-    ];
-    manifest.queries = [...(manifest.queries ?? []), { intent }];
-    return android;
-  });
-
-/** An iPhone is told the same by `initialOrientation`: the client measures the screen once, upright, when it starts. */
-const startsUpright: ConfigPlugin = (config) =>
-  withAndroidManifest(config, (android) => {
-    AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults).$['android:screenOrientation'] = 'portrait';
-    return android;
-  });
-
-/** On a phone set to dark, the texts of fields would else be white on the client's white. */
-const staysLight: ConfigPlugin = (config) =>
-  withAndroidStyles(config, (android) => {
-    const theme = android.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
-    if (!theme) throw new Error('The Android project has no AppTheme');
-    theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
-    return android;
-  });
 
 const config: ExpoConfig = {
   name: 'Tarvel网校',
@@ -90,9 +59,11 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-media-library', { savePhotosPermission: '把图片保存到您的相册', granularPermissions: [] }],
-    './plugins/signedRelease',
+    './plugins/android.ts',
+    ['./plugins/ios.ts', { downFolder: settings.downFolder }],
+    './plugins/signedRelease.ts',
   ],
   experiments: { reactCompiler: true },
 };
 
-export default [mayOpenWeChat, startsUpright, staysLight].reduce((all, change) => change(all), config);
+export default config;
