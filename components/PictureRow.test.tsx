@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { currentToast } from '../core/messages/toast';
-import { checkGalleryPermission } from '../platform/permissions';
+import { askGalleryPermission, checkGalleryPermission } from '../platform/permissions';
 import { type PickedPicture, pickImageByGalleryMany } from '../platform/pickers';
 import { PictureRow } from './PictureRow';
 import type { FormPicture } from './pictureUpload';
@@ -58,8 +58,11 @@ test('an Android phone is told what the album is for before it is opened', async
   await add('a');
   await fireEvent.press(screen.getByText('拒绝'));
   expect(pickImageByGalleryMany).not.toHaveBeenCalled();
+  expect(askGalleryPermission).not.toHaveBeenCalled();
   await add('a');
   await fireEvent.press(screen.getByText('接受'));
+  // Without that, it would be told anew each time.
+  expect(askGalleryPermission).toHaveBeenCalled();
   expect(shown()).toEqual(['a']);
   expect(screen.queryByLabelText('上传图片')).toBeNull();
 });

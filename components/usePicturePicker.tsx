@@ -1,4 +1,4 @@
-import { checkGalleryPermission } from '../platform/permissions';
+import { askGalleryPermission, checkGalleryPermission } from '../platform/permissions';
 import { pickImageByGalleryMany } from '../platform/pickers';
 import { usePermissionPurpose } from './dialogs/usePermissionPurpose';
 import { asFormPicture, type FormPicture, supportedPictures } from './pictureUpload';
@@ -26,7 +26,8 @@ export function usePicturePicker(
   }
 
   return {
-    pick: () => (purpose ? permission.start({ check: checkGalleryPermission, purpose, open }) : open()),
+    pick: () =>
+      purpose ? permission.start({ check: checkGalleryPermission, ask: askGalleryPermission, purpose, open }) : open(),
     prompt: purpose ? permission.prompt : null,
   };
 }

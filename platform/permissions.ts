@@ -1,6 +1,10 @@
-import { getCameraPermissionsAsync, getMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import {
+  getCameraPermissionsAsync,
+  getMediaLibraryPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
 
-// Both only look: they never ask the user.
+// The checks only look: they never ask the user.
 
 /** Whether all photos may be read; some of them is not enough. */
 export async function checkGalleryPermission() {
@@ -21,3 +25,6 @@ export async function checkCameraPermission() {
     return false;
   }
 }
+
+/** Opening the album doesn't ask for it, as opening the camera does; it opens whatever the user says. */
+export const askGalleryPermission = () => requestMediaLibraryPermissionsAsync().catch(console.log);

@@ -31,6 +31,17 @@ test('picked pictures come with their kind, size and content; picking none rejec
   await expect(pickImageByGalleryMany()).rejects.toThrow();
 });
 
+test.each([
+  ['file://1.jpeg', 'image/heic', 'image/jpeg'],
+  ['file://1.PNG', 'image/png', 'image/png'],
+  ['file://1.gif', 'image/gif', 'image/gif'],
+  ['data:image/jpeg;base64,AA==', 'image/jpeg', 'image/jpeg'],
+])('%s, of the type %s in the album, counts as %s', async (uri, mimeType, mime) => {
+  const asset = { uri, mimeType, base64: 'AA==', width: 1, height: 1 };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: false, assets: [asset] });
+  expect(await pickImageByGalleryMany()).toMatchObject([{ mime }]);
+});
+
 test('a single picture is cut to its middle and made small', async () => {
   const asset = { uri: 'file://1.jpg', mimeType: 'image/png', base64: 'AAAA', width: 400, height: 300 };
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: false, assets: [asset] });

@@ -43,9 +43,14 @@ function picked(result: ImagePickerResult) {
 
 const sizeOf = (base64: string) => Math.floor((base64.replace(/=+$/, '').length * 3) / 4);
 
+const types: Record<string, string> = { jpg: 'image/jpeg', jpeg: 'image/jpeg', png: 'image/png' };
+
+const typeOf = (file: string) => types[file.match(/\.(\w+)$/)?.[1]?.toLowerCase() ?? ''];
+
 const asPicture = ({ uri, mimeType, width, height, base64 }: ImagePickerAsset): PickedPicture => ({
   path: uri,
-  mime: mimeType ?? '',
+  // An Android phone names the type that the photo has in the album, also where it has made a JPEG of it.
+  mime: typeOf(uri) ?? mimeType ?? '',
   size: sizeOf(base64 ?? ''),
   width,
   height,

@@ -1,13 +1,22 @@
 import type { Level } from './level';
 
-/** How loud videos are. The library needs its native part as soon as it is loaded, so that waits until it is used. */
+async function load() {
+  const library = await import('react-native-volume-manager');
+  // With it comes a kind of sound that the switch of an iPhone mutes.
+  await library.setCategory('Playback');
+  return library;
+}
+
+let loaded: ReturnType<typeof load> | undefined;
+
+/** The library needs its native part as soon as it is loaded, so that waits until it is used. */
+function library() {
+  loaded ??= load();
+  return loaded;
+}
+
+/** How loud videos are. */
 export const volume: Level = {
-  async get() {
-    const { getVolume } = await import('react-native-volume-manager');
-    return (await getVolume()).volume;
-  },
-  async set(level) {
-    const { setVolume } = await import('react-native-volume-manager');
-    await setVolume(level);
-  },
+  get: async () => (await (await library()).getVolume()).volume,
+  set: async (level) => (await library()).setVolume(level),
 };

@@ -41,7 +41,7 @@ export function VideoBox(props: VideoBoxProps) {
   function chooseRate(rate: string) {
     setRate(rate);
     setPanel(undefined);
-    setSpeed(player, Number.parseFloat(rate));
+    setSpeed(player, Number.parseFloat(rate), isPaused);
   }
 
   const [isSeeking, setSeeking] = useState(false);

@@ -12,8 +12,10 @@ const nearEnd = 1;
 
 const isSeen = (time: number, { duration }: VideoPlayer) => duration > 0 && time > duration - nearEnd;
 
-export const setSpeed = (player: VideoPlayer, speed: number) => {
+export const setSpeed = (player: VideoPlayer, speed: number, isPaused: boolean) => {
   player.playbackRate = speed;
+  // An iPhone begins to play with it.
+  if (isPaused) player.pause();
 };
 
 interface Operations extends Pick<VideoHandle, 'fullScreen' | 'seekTo' | 'play' | 'pause' | 'toggleFS'> {

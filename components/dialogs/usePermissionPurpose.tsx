@@ -6,6 +6,8 @@ import { PowerTipsModelNew } from './PermissionTips';
 interface Guarded {
   /** Whether the client has the permission. */
   check: () => Promise<boolean>;
+  /** Lets the phone ask for it, where opening doesn't. */
+  ask?: () => Promise<unknown>;
   purpose: string;
   open: () => unknown;
 }
@@ -14,8 +16,9 @@ interface Guarded {
 export function usePermissionPurpose() {
   const [asked, setAsked] = useState<Guarded>();
   const hide = () => setAsked(undefined);
-  function accept() {
+  async function accept() {
     hide();
+    await asked?.ask?.();
     asked?.open();
   }
   return {
@@ -27,7 +30,12 @@ export function usePermissionPurpose() {
       return isAllowed;
     },
     prompt: (
-      <PowerTipsModelNew clickAccept={accept} closeRefuse={hide} isPowerTips={!!asked} value={asked?.purpose ?? ''} />
+      <PowerTipsModelNew
+        clickAccept={() => void accept()}
+        closeRefuse={hide}
+        isPowerTips={!!asked}
+        value={asked?.purpose ?? ''}
+      />
     ),
   };
 }

@@ -29,6 +29,8 @@ export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
   const sought = useRef({ from: 0, share: 0 });
   /** A finger lies on it, and whether it has moved. */
   const touch = useRef<'still' | 'moving'>(undefined);
+  /** What the finger has made of each level: a phone has few steps, and what it took of a short move would be lost. */
+  const levels = useRef<{ volume?: Promise<number>; brightness?: Promise<number> }>({});
   const [shown, setShown] = useState<Indicated>();
 
   const wayOf = (event: GestureResponderEvent) => {
@@ -36,8 +38,10 @@ export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
     return { x: x - start.current.x, y: y - start.current.y };
   };
   async function change(kind: 'volume' | 'brightness', level: Level, step: number) {
+    const changed = (levels.current[kind] ?? level.get()).then((before) => stepped(before, step, 1));
+    levels.current[kind] = changed;
     try {
-      const next = stepped(await level.get(), step, 1);
+      const next = await changed;
       await level.set(next);
       if (touch.current) setShown({ kind, text: `${Math.round(100 * next)}%` });
     } catch (error) {
@@ -68,6 +72,7 @@ export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
   function end() {
     if (touch.current === 'moving') undoDrag();
     touch.current = undefined;
+    levels.current = {};
     setShown(undefined);
   }
   return (

@@ -2,13 +2,15 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { isScroll, textOf } from './views.mjs';
 
-const keyboardHeight = 300;
+/** With the row of suggestions; 320 × 568, 375 × 667, and those with a bar at the lower edge. */
+const keyboards = { 568: 253, 667: 260 };
 
 export function createControls(phone) {
   const { os, screen, insets, views } = phone;
   const { emit, stateOf, boxes } = views;
   const boxOf = ({ tag }) => boxes().find(({ node }) => node.tag === tag);
   const wholeWindow = { x: 0, y: 0, width: screen.width, height: screen.height };
+  const keyboardHeight = phone.os === 'ios' ? (keyboards[screen.height] ?? 336) : 300;
   let focused;
 
   const beginnings = {
@@ -143,12 +145,17 @@ export function createControls(phone) {
       if (lowest <= phone.keyboardTop) return;
       let scroller = box.holder;
       while (scroller && !isScroll(scroller.node)) scroller = scroller.holder;
-      const yields = scroller && (os === 'android' || scroller.node.props.automaticallyAdjustKeyboardInsets);
+      // An iPhone shows a field of one line by itself, as far as the list around it ends above the keyboard.
+      const isShown =
+        node.view === 'RCTSinglelineTextInputView' && scroller && scroller.y + scroller.height <= phone.keyboardTop + 1;
+      const yields = scroller && (os === 'android' || isShown || scroller.node.props.automaticallyAdjustKeyboardInsets);
       if (yields && scroller.y < phone.keyboardTop) {
         stateOf(scroller.node).y += lowest - phone.keyboardTop + 10;
         return;
       }
-      phone.fault(`The keyboard covers the field “${node.props.placeholder ?? textOf(node)}”`);
+      phone.fault(
+        `The keyboard covers the field “${node.props.placeholder ?? textOf(node)}”: it lies from ${Math.round(box.y)} to ${Math.round(box.y + box.height)}, the keyboard from ${phone.keyboardTop}`,
+      );
     },
 
     /** Android's back button: the foremost window takes it, else the client. */

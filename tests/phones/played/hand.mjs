@@ -84,8 +84,11 @@ export function createHand(phone) {
     return until(seen, `“${wanted}” lies outside the screen`);
   }
 
+  const hasBar = () => !boxes().some(({ node }) => node.view === 'RNSScreen' && node.props.statusBarHidden);
+
   async function touch(box, what) {
     const point = middle(box);
+    if (point.y < phone.insets.top && hasBar()) phone.fault(`“${what}” lies under the phone's upper bar`);
     const touchable = () => [touched(point)].find((hit) => hit && answering(hit) === answering(box));
     const hit = await until(touchable, `“${what}” lies under “${textOf(touched(point).node).slice(0, 60)}”`);
     finger(hit.node, 'topTouchStart', point);
@@ -107,6 +110,8 @@ export function createHand(phone) {
     tell: (order) => request({ url: `http://${network.school}/control`, method: 'POST', body: JSON.stringify(order) }),
     /** Draws the screen into `.build`. */
     picture: (name) => draw(phone, join(root, '.build', `${name}-${phone.os}.png`)),
+    /** How loud the phone is, from 0 to 1. */
+    volume: () => phone.sound.level,
     /** All texts on the screen. */
     texts: () =>
       boxes()

@@ -16,6 +16,7 @@ import { installExpo } from './expo.mjs';
 import { createHand } from './hand.mjs';
 import { installNativeModules } from './nativeModules.mjs';
 import { network } from './network.mjs';
+import { createSound } from './sound.mjs';
 import { createViews } from './views.mjs';
 
 const models = {
@@ -76,6 +77,7 @@ function createPhone(os, disk) {
   const expo = readExpoModules(os);
   phone.flags = readFlags();
   phone.animations = createAnimations(phone);
+  phone.sound = createSound(phone);
   installEngine(phone);
   phone.views = createViews(phone);
   installNativeModules(phone, modules);

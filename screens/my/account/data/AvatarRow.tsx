@@ -5,7 +5,7 @@ import { usePermissionPurpose } from '../../../../components/dialogs/usePermissi
 import { useSubmission } from '../../../../components/useSubmission';
 import { showToast } from '../../../../core/messages';
 import { dispatch, useSelector } from '../../../../core/store';
-import { checkCameraPermission, checkGalleryPermission } from '../../../../platform/permissions';
+import { askGalleryPermission, checkCameraPermission, checkGalleryPermission } from '../../../../platform/permissions';
 import { type PickedPicture, pickImageByCamera, pickImageByGallery } from '../../../../platform/pickers';
 import { OwnRow } from './OwnRow';
 
@@ -16,6 +16,7 @@ const sources = [
     name: '从相册选一张照片',
     pick: () => pickImageByGallery(),
     check: checkGalleryPermission,
+    ask: askGalleryPermission,
     purpose: '需要相册权限，用于使用相册图片，便于修改头像！',
     failure: '需要您的相册权限，请前往设备系统设置！',
   },
@@ -54,8 +55,7 @@ export function AvatarRow() {
   async function choose(place: number) {
     const source = sources[place];
     if (!source) return;
-    const { check, purpose } = source;
-    if (!(await permission.start({ check, purpose, open: () => void change(source) }))) close();
+    if (!(await permission.start({ ...source, open: () => void change(source) }))) close();
   }
 
   return (
