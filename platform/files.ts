@@ -1,9 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { fetchCopy } from './fetchCopy';
 import { emptyFile, inSteps, type Transfer, type TransferProgress } from './transfer';
 
 const fileAt = (path: string) => new File(Paths.document, path);
-
-let transfers = 0;
 
 /** Files under the phone's documents folder, each by its path in there. */
 export const files = {
@@ -33,33 +32,18 @@ export const files = {
    * whole.
    */
   download(address: string, path: string, onProgress: (progress: TransferProgress) => void): Transfer {
-    transfers += 1;
-    const copy = new File(Paths.cache, `transfer-${transfers}`);
-    const tell = inSteps(onProgress);
-    const task = File.createDownloadTask(address, copy, {
-      onProgress: ({ bytesWritten, totalBytes }) => tell(bytesWritten, totalBytes),
-    });
-    async function fetchWhole() {
-      await task.downloadAsync();
-      const { size } = copy;
+    const copy = fetchCopy(address, path, inSteps(onProgress));
+    async function keep() {
+      const { uri, size } = await copy.done;
       if (!size) throw new Error(emptyFile);
       const place = fileAt(path);
       place.parentDirectory.create({ intermediates: true, idempotent: true });
       // The moved object follows its file, which must not be deleted with the copy.
-      await new File(copy.uri).move(place, { overwrite: true });
+      await new File(uri).move(place, { overwrite: true });
+      copy.forget();
       return size;
     }
-    // A task that is stopped between two pieces may never end.
-    let stop = () => {};
-    const stopped = new Promise<never>((_, reject) => {
-      stop = () => {
-        task.cancel();
-        reject(new Error('The transfer was stopped'));
-      };
-    });
-    const done = Promise.race([fetchWhole(), stopped]);
-    done.catch(() => copy.exists && copy.delete());
-    return { done, stop };
+    return { done: keep(), stop: copy.stop };
   },
 
   /**

@@ -15,15 +15,21 @@ export interface Transfer {
 }
 
 const step = 3;
+/** In milliseconds. */
+const longest = 10_000;
 
-/** Tells of every third per cent, and of the end. */
+/** Tells of every third per cent and of the end; at least every ten seconds, so that what is slow doesn't seem to stand. */
 export function inSteps(onProgress: (progress: TransferProgress) => void) {
   let told = -step;
+  let toldAt = 0;
   return (loaded: number, total: number) => {
     const percent = Math.floor((100 * loaded) / total);
     const known = Number.isFinite(percent) && total > 0 ? percent : 0;
-    if (known < told + step && (known < 100 || told === known)) return;
+    const isStep = known >= told + step || (known >= 100 && told !== known);
+    const now = Date.now();
+    if (!isStep && now < toldAt + longest) return;
     told = known;
+    toldAt = now;
     onProgress({ percent: known, loaded, total });
   };
 }

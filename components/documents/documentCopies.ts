@@ -3,6 +3,7 @@ import { appendRecord, checkFile, readFile } from '../../core/downloads';
 import { showToast } from '../../core/messages';
 import { observable, useObservable } from '../../core/observable';
 import { appConfig } from '../../core/settings';
+import { watchProgress } from '../../core/watchProgress';
 import { sameId } from '../../models/ids';
 import { files } from '../../platform/files';
 import type { Id } from '../../services/records';
@@ -64,7 +65,13 @@ export const useArrival = ({ categoryId, id }: DocumentPlace) =>
 
 async function fetchCopy(address: string, name: string, place: DocumentPlace) {
   const path = `${folder}/ppt/${name}`;
-  await files.download(address, path, ({ percent }) => arriving.set({ ...place, percent })).done;
+  // Without a network, an iPhone waits for one as long as it takes.
+  const progress = watchProgress(() => transfer.stop());
+  const transfer = files.download(address, path, ({ percent }) => {
+    progress.moved();
+    arriving.set({ ...place, percent });
+  });
+  await transfer.done.finally(progress.stop);
   const { majorId, categoryId, id } = place;
   const copy: DocumentCopy = { majorid: majorId, id, cid: categoryId, path: `${files.documents}/${path}` };
   try {

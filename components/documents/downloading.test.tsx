@@ -4,6 +4,7 @@ import { currentToast, hideToast } from '../../core/messages/toast';
 import { navigate, registerRoutes } from '../../core/navigation';
 import type { Reply } from '../../core/requests/types';
 import { dispatch } from '../../core/store';
+import { watchProgress } from '../../core/watchProgress';
 import { laterReply, route, settled, startAnew } from '../../models/testStore';
 import { files } from '../../platform/files';
 import { wechat } from '../../platform/wechat';
@@ -13,6 +14,7 @@ import { PdfDownloadTypeList } from './PdfDownloadTypeList';
 import { PdfDownloadView } from './PdfDownloadView';
 
 jest.mock('../../services/gateway/articles');
+jest.mock('../../core/watchProgress', () => ({ watchProgress: jest.fn(() => ({ moved() {}, stop() {} })) }));
 const check = jest.mocked(checkDownloadAuth);
 const launch = jest.spyOn(wechat, 'launchMiniProgram').mockResolvedValue({});
 jest.spyOn(wechat, 'isInstalled').mockResolvedValue(true);
@@ -39,7 +41,7 @@ function playDownload() {
     const done = new Promise<number>((resolve, reject) => {
       settle = { resolve, reject };
     });
-    return { done, stop: () => {} };
+    return { done, stop: () => settle.reject(new Error('stopped')) };
   });
   const after = (step: () => unknown) =>
     act(async () => {
@@ -139,6 +141,21 @@ test('a document counts as downloaded only when it came whole and can be found a
 
   await press(2);
   expect(said()).toBe('当前暂无下载数据！');
+});
+
+test('a document that stands still for a minute has failed, and the next can be fetched', async () => {
+  await drawSheet();
+  playDownload();
+  await press(0);
+  await act(async () => {
+    jest.mocked(watchProgress).mock.lastCall?.[0]();
+    await settled();
+  });
+  expect([said(), controls()[0]]).toEqual(['下载失败，请稍后再试！', '下载']);
+  const next = playDownload();
+  await press(1);
+  await next.arrive();
+  expect(controls()[1]).toBe('查看');
 });
 
 test('only copies that are still there mark a document, and only in their major', async () => {

@@ -1,0 +1,84 @@
+import { DownloadTask, type DownloadTaskOptions, File, Paths } from 'expo-file-system';
+import { os } from './os';
+import { isRefusal } from './transfer';
+
+interface Whole {
+  address: string;
+  /** In bytes. */
+  size: number;
+}
+
+/**
+ * Fetches a file into the phone's cache. Android ends what the client fetches in the background: there the next attempt
+ * goes on with the part that has arrived, also after a new start of the client.
+ */
+export function fetchCopy(address: string, path: string, tell: (loaded: number, total: number) => void) {
+  const copy = new File(Paths.cache, `copies/${path}`);
+  const note = new File(Paths.cache, `copies/${path}.whole`);
+
+  /** What the part was to become. */
+  async function readNote(): Promise<Whole | undefined> {
+    try {
+      if (os !== 'android' || !copy.size || !note.exists) return;
+      const whole: Whole = JSON.parse(await note.text());
+      return whole.address === address ? whole : undefined;
+    } catch (error) {
+      console.log(error);
+    }
+  }
+  function forget() {
+    for (const file of [copy, note]) if (file.exists) file.delete();
+  }
+
+  let running: DownloadTask | undefined;
+  let isStopped = false;
+  let stop = () => {};
+  // A task that is stopped between two pieces may never end.
+  const stopped = new Promise<never>((_, reject) => {
+    stop = () => {
+      isStopped = true;
+      running?.cancel();
+      reject(new Error('The transfer was stopped'));
+    };
+  });
+  async function run(task: DownloadTask, way: 'downloadAsync' | 'resumeAsync') {
+    if (isStopped) return;
+    running = task;
+    await task[way]();
+  }
+
+  /** Gives whether the file is whole now. */
+  async function goOn({ size }: Whole) {
+    // The client was ended before it could keep the file.
+    if (copy.size === size) return true;
+    const part = { url: address, fileUri: copy.uri, isDirectory: false, resumeData: String(copy.size) };
+    const onProgress: DownloadTaskOptions['onProgress'] = (now) => tell(now.bytesWritten, now.totalBytes);
+    try {
+      await run(DownloadTask.fromSavable(part, { onProgress }), 'resumeAsync');
+    } catch (error) {
+      // Also where the part is as large as what the school has by now.
+      if (isRefusal(error)) return false;
+      throw error;
+    }
+    return copy.size === size;
+  }
+  async function begin() {
+    forget();
+    copy.parentDirectory.create({ intermediates: true, idempotent: true });
+    let isNoted = os !== 'android';
+    const onProgress: DownloadTaskOptions['onProgress'] = ({ bytesWritten, totalBytes }) => {
+      if (!isNoted && totalBytes > 0) {
+        isNoted = true;
+        Promise.resolve(note.write(JSON.stringify({ address, size: totalBytes }))).catch(console.log);
+      }
+      tell(bytesWritten, totalBytes);
+    };
+    await run(File.createDownloadTask(address, copy, { onProgress }), 'downloadAsync');
+  }
+  async function fetchWhole() {
+    const whole = await readNote();
+    if (!whole || !(await goOn(whole))) await begin();
+    return copy;
+  }
+  return { done: Promise.race([fetchWhole(), stopped]), stop, forget };
+}
