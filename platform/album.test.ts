@@ -6,10 +6,10 @@ import { AlbumRefusal } from './albumRefusal';
 jest.mock('expo-file-system', () => ({
   Paths: {},
   File: class {
-    static downloadFileAsync = jest.fn(async () => ({ uri: 'file:///copy.png' }));
+    static downloadFileAsync = jest.fn(async (_address: string, copy: { uri: string }) => copy);
     uri: string;
-    constructor(uri: string) {
-      this.uri = uri;
+    constructor(...parts: unknown[]) {
+      this.uri = String(parts.at(-1));
     }
   },
 }));
@@ -19,11 +19,17 @@ const permit = (granted: boolean) => jest.mocked(requestPermissionsAsync).mockRe
 
 test('a picture of the school is fetched first, one of the phone is saved as it is', async () => {
   permit(true);
-  await saveToAlbum('https://example.com/a.png');
-  expect(Asset.create).toHaveBeenLastCalledWith('file:///copy.png');
+  for (const [address, ending] of [
+    ['https://example.com/a.png', /^\d+\.png$/],
+    ['https://example.com/a.b/photo.JPG?w=100.gif', /^\d+\.JPG$/],
+    ['https://example.com/code?scene=1', /^\d+\.png$/],
+  ] as const) {
+    await saveToAlbum(address);
+    expect(Asset.create).toHaveBeenLastCalledWith(expect.stringMatching(ending));
+  }
   await saveToAlbum('file:///card.png');
   expect(Asset.create).toHaveBeenLastCalledWith('file:///card.png');
-  expect(File.downloadFileAsync).toHaveBeenCalledTimes(1);
+  expect(File.downloadFileAsync).toHaveBeenCalledTimes(3);
 });
 
 test('a refused permission matters only where the phone insists on it', async () => {

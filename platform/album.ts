@@ -3,8 +3,12 @@ import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { AlbumRefusal } from './albumRefusal';
 import { os } from './os';
 
+/** A photo's type goes by the ending. An address without one, such as that of a code, is taken for a PNG's. */
+const endingOf = (address: string) =>
+  address.match(/^[^?#]*(\.(?:png|jpe?g|gif|webp|bmp|heic))(?:[?#]|$)/i)?.[1] ?? '.png';
+
 function download(address: string) {
-  const copy = new File(os === 'ios' ? Paths.cache : Paths.document, `${Date.now()}.png`);
+  const copy = new File(os === 'ios' ? Paths.cache : Paths.document, `${Date.now()}${endingOf(address)}`);
   return File.downloadFileAsync(address, copy);
 }
 

@@ -8,7 +8,7 @@ import {
 let isOpen = false;
 const listeners = new Set<() => void>();
 
-/** Whether the phone shows its album or its camera over the client. */
+/** Whether the phone shows its album, its camera or its share sheet over the client. */
 export const pickerWindow = {
   isOpen: () => isOpen,
   subscribe(listener: () => void) {
@@ -22,7 +22,8 @@ function tell(opened: boolean) {
   for (const listener of listeners) listener();
 }
 
-async function show<T>(open: () => Promise<T>) {
+/** Opens one of them: what the client has laid over everything makes room meanwhile. */
+export async function openOver<T>(open: () => Promise<T>) {
   tell(true);
   try {
     return await open();
@@ -31,10 +32,10 @@ async function show<T>(open: () => Promise<T>) {
   }
 }
 
-export const openLibrary = (options: ImagePickerOptions) => show(() => launchImageLibraryAsync(options));
+export const openLibrary = (options: ImagePickerOptions) => openOver(() => launchImageLibraryAsync(options));
 
 export async function openCamera(options: ImagePickerOptions) {
   // An iPhone's camera does not ask for it by itself; without it, opening fails and says so.
   await requestCameraPermissionsAsync();
-  return show(() => launchCameraAsync(options));
+  return openOver(() => launchCameraAsync(options));
 }

@@ -48,7 +48,7 @@ interface PassageProps {
 
 /** Comes as the phone's own windows do, and goes so once it is no longer visible. */
 function Passage({ visible, animation, onGone, children }: PassageProps) {
-  // The album and the camera must not open beneath it.
+  // The album, the camera and the share sheet must not open beneath it.
   const isAway = useSyncExternalStore(pickerWindow.subscribe, pickerWindow.isOpen);
   const [shown] = useState(() => new Animated.Value(animation === 'none' ? 1 : 0));
   const end = useEffectEvent(onGone);

@@ -59,9 +59,10 @@ export function ModalFloatButton({
         behavior="padding"
         enabled={os === 'android'}
         keyboardVerticalOffset={-bottom}
-        style={[styles.place, { paddingTop: top, paddingBottom: bottom }]}
+        style={styles.place}
       >
-        <View accessibilityViewIsModal style={styles.window}>
+        {/* The space around it is its own: that view sets its lower padding itself. */}
+        <View accessibilityViewIsModal style={[styles.window, { marginTop: top, marginBottom: bottom }]}>
           <View style={styles.card}>
             {!!modalTitle && (
               <Label accessibilityRole="header" style={styles.title}>

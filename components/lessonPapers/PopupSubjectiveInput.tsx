@@ -17,6 +17,7 @@ export const PopupSubjectiveInput = ({ test, onChange }: PopupSubjectiveInputPro
     <QuestionText color={colors.text} fontSize={14} html={test.test_title} />
     <TextInput
       accessibilityLabel={placeholder}
+      allowFontScaling={false}
       multiline
       onChangeText={onChange}
       placeholder={placeholder}

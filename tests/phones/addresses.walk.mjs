@@ -13,3 +13,15 @@ walk('an address is written', { as: ['13800000006', 3, 'AddressList'] }, async (
   await tap('保存');
   await see('浙江省杭州市西湖区学府路1号3单元');
 });
+
+walk(
+  'the address to which an order goes is written',
+  { as: ['13800000006', 3, 'ReceAddress'], isSmall: true },
+  async ({ see, tap, write }) => {
+    await write('收货人：', '小新');
+    await write('联系方式：', '13800000006');
+    await write('收货地址：', '学府路1号3单元');
+    await tap('保存');
+    await see('请完善您的收货地址！');
+  },
+);

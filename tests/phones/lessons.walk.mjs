@@ -26,7 +26,8 @@ walk(
     await tap('我知道了');
     await tap('订阅');
     await see('请在微信中打开，识别二维码并关注公众号');
-    await tap('关闭');
+    await tap('转发图片到微信');
+    await see('分享失败,请安装微信');
     await tap('播放');
     await see('分享好友');
   },

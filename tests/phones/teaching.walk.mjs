@@ -23,3 +23,12 @@ walk(
     await see('实战模拟');
   },
 );
+
+walk(
+  'lectures are searched below clock and notch',
+  { as: ['13800000008', 19, 'SearchForView'] },
+  async ({ tap, write }) => {
+    await write('搜索', '风筝');
+    await tap('取消');
+  },
+);

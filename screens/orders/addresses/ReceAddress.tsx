@@ -61,7 +61,11 @@ function ReceivingForm({ provinces, cities, areas, within, findRegions }: Tables
   }
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.card} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.card}
+        keyboardShouldPersistTaps="handled"
+      >
         <Label style={styles.heading}>收货地址</Label>
         <Field label="收货人：" onChangeText={setName} placeholder="请输入您的姓名" value={name} />
         <Field

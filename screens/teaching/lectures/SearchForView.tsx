@@ -18,6 +18,7 @@ const tellFailed = tellFailure('搜索失败---');
 
 /** Finds lectures by the title of their question. */
 export function SearchForView() {
+  const barHeight = useSelector((state) => state.app.barHeight);
   const subject = useSelector((state) => state.app.currentMajor.subjectId) ?? '';
   const [text, setText] = useState('');
   const [terms, setTerms] = useState<string[]>([]);
@@ -64,12 +65,13 @@ export function SearchForView() {
   }
 
   return (
-    <UniversalBar bgColor={colors.card}>
+    <UniversalBar barHeight={barHeight} bgColor={colors.card}>
       <View style={styles.bar}>
         <View style={styles.box}>
           <IconFont color={colors.textFaint} name="sousuo" size={14} />
           <TextInput
             accessibilityLabel="搜索"
+            allowFontScaling={false}
             autoFocus
             enablesReturnKeyAutomatically
             maxLength={100}

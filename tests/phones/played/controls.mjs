@@ -141,20 +141,23 @@ export function createControls(phone) {
     /** Phones scroll a field above the keyboard where it stands in a list that shrinks for it. */
     async showAboveKeyboard(node) {
       const box = boxOf(node);
-      const lowest = box.y + Math.min(box.height, 40);
-      if (lowest <= phone.keyboardTop) return;
       let scroller = box.holder;
       while (scroller && !isScroll(scroller.node)) scroller = scroller.holder;
+      const end = scroller ? scroller.y + scroller.height : screen.height;
+      const room = Math.min(phone.keyboardTop, end);
+      const lowest = box.y + Math.min(box.height, 40);
+      if (lowest <= room) return;
       // An iPhone shows a field of one line by itself, as far as the list around it ends above the keyboard.
-      const isShown =
-        node.view === 'RCTSinglelineTextInputView' && scroller && scroller.y + scroller.height <= phone.keyboardTop + 1;
+      const isShown = node.view === 'RCTSinglelineTextInputView' && end <= phone.keyboardTop + 1;
       const yields = scroller && (os === 'android' || isShown || scroller.node.props.automaticallyAdjustKeyboardInsets);
       if (yields && scroller.y < phone.keyboardTop) {
-        stateOf(scroller.node).y += lowest - phone.keyboardTop + 10;
+        stateOf(scroller.node).y += lowest - room + 10;
         return;
       }
+      const name = node.props.placeholder ?? textOf(node);
+      const place = `from ${Math.round(box.y)} to ${Math.round(box.y + box.height)}`;
       phone.fault(
-        `The keyboard covers the field “${node.props.placeholder ?? textOf(node)}”: it lies from ${Math.round(box.y)} to ${Math.round(box.y + box.height)}, the keyboard from ${phone.keyboardTop}`,
+        `Of the field “${name}”, ${place}, little shows above the keyboard: room ends at ${Math.round(room)}`,
       );
     },
 

@@ -88,7 +88,10 @@ export function createHand(phone) {
 
   async function touch(box, what) {
     const point = middle(box);
-    if (point.y < phone.insets.top && hasBar()) phone.fault(`“${what}” lies under the phone's upper bar`);
+    const { top, bottom } = phone.insets;
+    if (point.y < top && hasBar()) phone.fault(`“${what}” lies under the phone's upper bar`);
+    if (phone.os === 'android' && point.y > screen.height - bottom)
+      phone.fault(`“${what}” lies under the phone's buttons`);
     const touchable = () => [touched(point)].find((hit) => hit && answering(hit) === answering(box));
     const hit = await until(touchable, `“${what}” lies under “${textOf(touched(point).node).slice(0, 60)}”`);
     finger(hit.node, 'topTouchStart', point);

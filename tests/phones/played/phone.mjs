@@ -29,6 +29,17 @@ const models = {
     insets: { top: 59, right: 0, bottom: 34, left: 0 },
   },
 };
+/** An Android phone with three buttons, an iPhone with its display zoomed. */
+const smallModels = {
+  android: {
+    screen: { width: 360, height: 640, scale: 3, fontScale: 1 },
+    insets: { top: 24, right: 0, bottom: 48, left: 0 },
+  },
+  ios: {
+    screen: { width: 320, height: 568, scale: 2, fontScale: 1 },
+    insets: { top: 20, right: 0, bottom: 0, left: 0 },
+  },
+};
 
 /** An error with the functions it came through, and their lines in the exported script. */
 const traced = ({ stack }) =>
@@ -37,13 +48,13 @@ const traced = ({ stack }) =>
     .join('\n')
     .replace(/\(?\S+:(\d+):\d+\)?$/gm, 'line $1');
 
-function createPhone(os, disk) {
+function createPhone(os, disk, isSmall) {
   const callable = new Map();
   const shelf = join(disk, 'stored.json');
   const entries = new Map(JSON.parse(readFileSync(shelf, 'utf8')));
   const phone = {
     os,
-    ...models[os],
+    ...(isSmall ? smallModels : models)[os],
     /** What the client did wrong, each once. */
     faults: new Set(),
     fault: (text) => phone.faults.add(text),
@@ -88,11 +99,11 @@ function createPhone(os, disk) {
 }
 
 /** One visit to the client. Whatever went wrong is written, and ends the process with 1. */
-export async function play(visit, { os, name, port, disk, route: [routeName, params] }) {
+export async function play(visit, { os, name, port, disk, isSmall, route: [routeName, params] }) {
   const [script] = globSync(join(root, `.build/${os}-script/_expo/static/js/${os}/*.js`));
   const text = readFileSync(script, 'utf8');
   network.school = `localhost:${port}`;
-  const phone = createPhone(os, disk);
+  const phone = createPhone(os, disk, isSmall);
   const { hand, guard, fault, faults, lacks, views } = phone;
   process.on('unhandledRejection', (error) => fault(`Nobody caught: ${traced(error)}`));
   guard(() => vm.runInThisContext(text, { filename: script }));

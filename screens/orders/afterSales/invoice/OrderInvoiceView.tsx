@@ -102,7 +102,11 @@ export function OrderInvoiceView() {
 
 const Body = ({ children, foot }: { children: ReactNode; foot: ReactNode }) => (
   <>
-    <ScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.body}
+      keyboardShouldPersistTaps="handled"
+    >
       {children}
     </ScrollView>
     {foot && <View style={styles.foot}>{foot}</View>}

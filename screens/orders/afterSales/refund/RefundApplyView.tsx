@@ -1,4 +1,5 @@
-import { ActivityIndicator, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { useRef } from 'react';
+import { ActivityIndicator, ScrollView, type ScrollViewInstance, StyleSheet, TextInput, View } from 'react-native';
 import { Button } from '../../../../components/buttons';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
@@ -45,6 +46,10 @@ export function RefundApplyView({
 }: RefundApplyViewProps) {
   const { kind, company, waybill, reason } = application;
   const { isSending, submit } = useSubmission();
+  const form = useRef<ScrollViewInstance>(null);
+  const isAtReason = useRef(false);
+  /** Above the keyboard of a small phone there is little room: the last field gets all of it. */
+  const showReason = () => isAtReason.current && form.current?.scrollToEnd();
 
   const submitRefundInfo = () =>
     isComplete(application) &&
@@ -57,7 +62,12 @@ export function RefundApplyView({
   return (
     <>
       <SheetHead onClose={onClose} title="申请退款" />
-      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        onLayout={showReason}
+        ref={form}
+        showsVerticalScrollIndicator={false}
+      >
         <Label style={styles.title}>请选择退款类型</Label>
         <View style={styles.kinds}>
           {kinds.map((each) => (
@@ -110,7 +120,14 @@ export function RefundApplyView({
           accessibilityLabel="退款原因"
           allowFontScaling={false}
           multiline
+          onBlur={() => {
+            isAtReason.current = false;
+          }}
           onChangeText={(text) => onChange({ reason: text })}
+          onFocus={() => {
+            isAtReason.current = true;
+            showReason();
+          }}
           placeholder="请输入退款原因"
           placeholderTextColor={colors.textFaintest}
           style={styles.reason}

@@ -99,7 +99,11 @@ export function OrderSuspendView() {
 
   if (!status) return null;
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.page}
+      keyboardShouldPersistTaps="handled"
+    >
       {rules.map((rule) => (
         <View key={rule} style={styles.rule}>
           <View style={styles.dot} />
