@@ -20,6 +20,8 @@ export function Stack({ routes, canSwipeBack, draw }: StackProps) {
           gestureEnabled={place > 0 && !isBarHidden && canSwipeBack(route)}
           headerConfig={{ hidden: true }}
           key={route.key}
+          // Android's buttons would lie over those of a video.
+          navigationBarHidden={isBarHidden}
           onDismissed={() => dispatch(back(route.key))}
           screenId={route.key}
           statusBarHidden={isBarHidden}

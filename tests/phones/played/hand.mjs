@@ -84,14 +84,18 @@ export function createHand(phone) {
     return until(seen, `“${wanted}” lies outside the screen`);
   }
 
-  const hasBar = () => !boxes().some(({ node }) => node.view === 'RNSScreen' && node.props.statusBarHidden);
+  /** The phone's own bar that takes a touch there. An iPhone has none at its lower edge. */
+  function barAt({ y }) {
+    const { top, bottom } = phone.insets;
+    const isShown = (hidden) => !boxes().some(({ node }) => node.view === 'RNSScreen' && node.props[hidden]);
+    if (y < top && isShown('statusBarHidden')) return 'clock';
+    if (phone.os === 'android' && y > screen.height - bottom && isShown('navigationBarHidden')) return 'buttons';
+  }
 
   async function touch(box, what) {
     const point = middle(box);
-    const { top, bottom } = phone.insets;
-    if (point.y < top && hasBar()) phone.fault(`“${what}” lies under the phone's upper bar`);
-    if (phone.os === 'android' && point.y > screen.height - bottom)
-      phone.fault(`“${what}” lies under the phone's buttons`);
+    const bar = barAt(point);
+    if (bar) phone.fault(`“${what}” lies under the phone's ${bar}`);
     const touchable = () => [touched(point)].find((hit) => hit && answering(hit) === answering(box));
     const hit = await until(touchable, `“${what}” lies under “${textOf(touched(point).node).slice(0, 60)}”`);
     finger(hit.node, 'topTouchStart', point);
