@@ -45,6 +45,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/images/favicon.png' },
   plugins: [
+    './plugins/android',
+    ['./plugins/ios', { downFolder: settings.downFolder }],
     ['expo-splash-screen', { image: './app/assets/images/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' }],
     ['expo-font', { fonts: ['./app/assets/fonts/icomoon.ttf'] }],
     ['expo-secure-store', { faceIDPermission: false }],
@@ -59,9 +61,6 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-media-library', { savePhotosPermission: '把图片保存到您的相册', granularPermissions: [] }],
-    './plugins/android.ts',
-    ['./plugins/ios.ts', { downFolder: settings.downFolder }],
-    './plugins/signedRelease.ts',
   ],
   experiments: { reactCompiler: true },
 };
