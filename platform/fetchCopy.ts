@@ -17,10 +17,10 @@ export function fetchCopy(address: string, path: string, tell: (loaded: number, 
   const note = new File(Paths.cache, `copies/${path}.whole`);
 
   /** What the part was to become. */
-  async function readNote(): Promise<Whole | undefined> {
+  function readNote(): Whole | undefined {
     try {
       if (os !== 'android' || !copy.size || !note.exists) return;
-      const whole: Whole = JSON.parse(await note.text());
+      const whole: Whole = JSON.parse(note.textSync());
       return whole.address === address ? whole : undefined;
     } catch (error) {
       console.log(error);
@@ -41,10 +41,9 @@ export function fetchCopy(address: string, path: string, tell: (loaded: number, 
       reject(new Error('The transfer was stopped'));
     };
   });
-  async function run(task: DownloadTask, way: 'downloadAsync' | 'resumeAsync') {
-    if (isStopped) return;
+  function run(task: DownloadTask, way: 'downloadAsync' | 'resumeAsync') {
     running = task;
-    await task[way]();
+    return task[way]();
   }
 
   /** Gives whether the file is whole now. */
@@ -63,6 +62,8 @@ export function fetchCopy(address: string, path: string, tell: (loaded: number, 
     return copy.size === size;
   }
   async function begin() {
+    // The part is that of the next attempt by now.
+    if (isStopped) return;
     forget();
     copy.parentDirectory.create({ intermediates: true, idempotent: true });
     let isNoted = os !== 'android';
@@ -76,7 +77,7 @@ export function fetchCopy(address: string, path: string, tell: (loaded: number, 
     await run(File.createDownloadTask(address, copy, { onProgress }), 'downloadAsync');
   }
   async function fetchWhole() {
-    const whole = await readNote();
+    const whole = readNote();
     if (!whole || !(await goOn(whole))) await begin();
     return copy;
   }

@@ -48,7 +48,6 @@ test('only a whole file gets its name; progress comes in steps of three per cent
   const phone = playTransfer();
   const heard: number[] = [];
   const { done } = files.download(address, path, ({ percent }) => heard.push(percent));
-  await started();
   for (const loaded of [0, 10, 29, 30, 55, 990, 1000, 1000]) phone.tell(loaded, 1000);
   expect(heard).toEqual([0, 3, 99, 100]);
   expect(await files.exists(path)).toBe(false);
@@ -66,14 +65,12 @@ test('a transfer that fails or is stopped leaves the older file; a refusal is to
   ] as const) {
     const phone = playTransfer();
     const { done } = files.download(address, path, () => {});
-    await started();
     phone.fail(reason);
     const error = await done.catch((failure) => failure);
     expect([reason, isRefusal(error)]).toEqual([reason, refused]);
   }
   const phone = playTransfer();
   const { done, stop } = files.download(address, path, () => {});
-  await started();
   stop();
   await expect(done).rejects.toThrow('stopped');
   expect(phone.cancel).toHaveBeenCalled();
@@ -85,7 +82,6 @@ test('what a phone has ended goes on where it stood, unless the school has anoth
   async function breakOff() {
     const phone = playTransfer();
     const { done } = files.download(address, path, () => {});
-    await started();
     phone.tell(3, 6);
     await phone.write('one');
     phone.fail('timeout');
@@ -94,7 +90,6 @@ test('what a phone has ended goes on where it stood, unless the school has anoth
   async function goOn(rest: (phone: ReturnType<typeof playTransfer>) => unknown) {
     const second = playTransfer('goes on');
     const { done } = files.download(address, path, () => {});
-    await started();
     expect(second.given.from).toBe(3);
     await rest(second);
     return done;
