@@ -46,6 +46,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/images/favicon.png' },
   plugins: [
     './plugins/android',
+    './plugins/signedRelease',
     ['./plugins/ios', { downFolder: settings.downFolder }],
     ['expo-splash-screen', { image: './app/assets/images/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' }],
     ['expo-font', { fonts: ['./app/assets/fonts/icomoon.ttf'] }],
