@@ -76,7 +76,7 @@ test('swipes over a video change the volume, the brightness and the position', a
   await phone.see('第一轮按章节，第二轮做错题，第三轮限时测试。');
   await reaches(0.5);
   await swipe([360, 170], [0, -100], /^([6-9]\d|100)%$/);
-  await swipe([20, 60], [0, 100], /^[1-4]?\d%$/);
+  await swipe([20, 110], [0, 100], /^[1-4]?\d%$/);
   await labelled('暂停视频').click();
   const before = await video();
   assert.equal(before.paused, true);
