@@ -44,7 +44,7 @@ export function PicturePopup({
   if (!pixels) return null;
   const scale = Math.min(0.5, window.width / pixels.width, window.height / pixels.height);
   return (
-    <Dialog dim={dim} onBack={onClose} onOutside={onClose} visible={visible}>
+    <Dialog dim={dim} onBack={onClose} onOutside={onClose} opensItself visible={visible}>
       <View accessibilityViewIsModal style={{ width: pixels.width * scale, height: pixels.height * scale }}>
         <Image resizeMode="stretch" source={{ uri: picture }} style={StyleSheet.absoluteFill} />
         <PressArea

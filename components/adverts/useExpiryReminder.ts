@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { getState, useSelector } from '../../core/store';
 import { isVisitor, lacksRights } from '../../models/app/rights';
+import { isWindowOpen, onceFree } from '../dialogs/windowOrder';
 import type { Keys } from '../loading/useLoaded';
 import { handelExpirationTips } from './expiryReminder';
 
@@ -16,6 +17,9 @@ export function useExpiryReminder(page: Parameters<typeof remind>[0], keys: Keys
   const isAwaited = useSelector(({ app }) => lacksRights(app));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the course belongs to the keys.
   useEffect(() => {
-    if (!isAwaited) remind(page);
+    if (isAwaited) return;
+    // What is open already is read first: a new version offered, a coupon.
+    if (isWindowOpen()) return onceFree(() => remind(page));
+    remind(page);
   }, [page, key, isAwaited]);
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type GestureResponderEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { signInEnd } from '../../core/messages';
+import { currentOverlay } from '../../core/messages/overlay';
 import { useFront, useRoute } from '../../core/navigation';
 import { useObservable } from '../../core/observable';
 import { PressArea } from '../PressArea';
@@ -12,6 +13,8 @@ import { useWindowOrder } from './windowOrder';
 export interface DialogProps {
   /** Shown when left out. */
   visible?: boolean;
+  /** The page opens it, not the student: it waits while something stands above all screens. */
+  opensItself?: boolean;
   /** Android's back button; without it the press does nothing. */
   onBack?: () => void;
   /** A tap beside the card; without it the tap does nothing. */
@@ -24,6 +27,9 @@ export interface DialogProps {
   children?: ReactNode;
 }
 
+/** Whether something stands above all screens that is to be read first. */
+export const useIsCovered = () => useObservable(currentOverlay, (overlay) => overlay !== null);
+
 /**
  * The window under every dialog: over the whole screen, in every orientation. It never closes itself, but a page's window
  * shows only while that page is in front, and not before the student has read that his sign-in has ended.
@@ -32,7 +38,8 @@ export function Dialog(props: DialogProps) {
   const isInFront = useFront();
   const isOfPage = useRoute().key !== '';
   const hasToWait = useObservable(signInEnd, (end) => !!end) && isOfPage;
-  const visible = (props.visible ?? true) && isInFront && !hasToWait;
+  const isCovered = useIsCovered() && !!props.opensItself;
+  const visible = (props.visible ?? true) && isInFront && !hasToWait && !isCovered;
   // Costs nothing until it is opened; then it stays, to fade away.
   const [wasOpened, setOpened] = useState(visible);
   if (visible && !wasOpened) setOpened(true);

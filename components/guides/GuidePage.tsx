@@ -34,7 +34,7 @@ export function GuidePage({ pageId = 1, isShow = false, isFromUser = false, onCl
     setDue(false);
   };
   return (
-    <Dialog dim={1} place="fill" visible={isUpright && !isShow && (isFromUser || isDue)}>
+    <Dialog dim={1} opensItself={!isFromUser} place="fill" visible={isUpright && !isShow && (isFromUser || isDue)}>
       <GuideSteps onEnd={end} pictures={pictures} />
     </Dialog>
   );

@@ -39,12 +39,14 @@ export function XueIndex() {
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
   const home = useHomeData();
   const { adverts, courses, documents } = home.loaded;
-  const visit = `${majorId} ${userId} ${home.presses}`;
+  const who = `${majorId} ${userId}`;
   const [isAnnouncing, setIsAnnouncing] = useState(false);
-  const [welcomed, setWelcomed] = useState('');
-  const isWelcome = signedIn && !!subjectId;
+  // The school gives its welcome once: a press on the tab asks for another only when that one is over.
+  const [welcomed, setWelcomed] = useState({ who: '', presses: 0 });
+  const isWelcomed = welcomed.who === who && welcomed.presses === home.presses;
+  const isWelcome = signedIn && !!subjectId && !isWelcomed;
   const { popup } = home;
-  const { isOpen, close } = useHomePopup(popup, isWelcome && welcomed !== visit);
+  const { isOpen, close } = useHomePopup(popup, isWelcome);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another major begins at the top.
   useEffect(() => content.current?.scrollTo({ y: 0, animated: false }), [majorId]);
   const followPopup: typeof jumps.popup = (advert) => {
@@ -118,7 +120,14 @@ export function XueIndex() {
         )}
         <GlobalModal goPop={followPopup} onShown={setIsAnnouncing} pageName="XueIndex" />
       </View>
-      {isWelcome && <SopModalView callback={() => setWelcomed(visit)} key={visit} majorId={majorId} userId={userId} />}
+      {isWelcome && (
+        <SopModalView
+          callback={() => setWelcomed({ who, presses: home.presses })}
+          key={who}
+          majorId={majorId}
+          userId={userId}
+        />
+      )}
       {popup && (
         <PicturePopup
           elements={{ close: '首页弹窗关闭按钮', leadOn: '首页弹窗跳转按钮' }}

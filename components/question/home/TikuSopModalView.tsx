@@ -48,11 +48,14 @@ interface SopModalProps {
   onClose: () => void;
 }
 
-/** The dialog with which the school leads a user to a feature. One that this version doesn't know shows nothing. */
+/** One that this version doesn't know shows nothing. */
+export const isKnown = (pop: SopPop | null | undefined) => !!pop && actions[pop.action] !== undefined;
+
+/** The dialog with which the school leads a user to a feature. */
 export function TikuSopModalView({ pop, rights, onClose }: SopModalProps) {
   const action = pop && actions[pop.action];
   return (
-    <Dialog dim={0.8} onBack={onClose} onOutside={onClose} visible={!!action}>
+    <Dialog dim={0.8} onBack={onClose} onOutside={onClose} opensItself visible={!!action}>
       {action && (
         <Pressable accessible={false} onPress={onClose} style={styles.picture}>
           <Image

@@ -41,7 +41,7 @@ export function UpdateRules({ subject, chapter }: UpdateRulesProps) {
           {rules.notice}
         </Label>
       </PressArea>
-      <Dialog onBack={close} visible={isOpen}>
+      <Dialog onBack={close} opensItself visible={isOpen}>
         <RulesCard onClose={close} rules={rules} />
       </Dialog>
     </>

@@ -21,7 +21,7 @@ export function KnowledgeGuide() {
     local.set(key, 'knowledgeGuideImg').catch(console.log);
   };
   return (
-    <Dialog onBack={close} place="fill" visible={isOpen}>
+    <Dialog onBack={close} opensItself place="fill" visible={isOpen}>
       <Image resizeMode="stretch" source={{ uri: picture('/rn/app/tiku/knowledgeGuide.png') }} style={styles.picture} />
       <View pointerEvents="box-none" style={styles.foot}>
         <PressArea onPress={remember} style={styles.button}>

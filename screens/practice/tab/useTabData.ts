@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useExpiryReminder } from '../../../components/adverts/useExpiryReminder';
 import { usePowerId } from '../../../components/adverts/usePowerId';
 import { nothing, useLoaded } from '../../../components/loading/useLoaded';
-import type { SopPop } from '../../../components/question/home/TikuSopModalView';
+import { isKnown, type SopPop } from '../../../components/question/home/TikuSopModalView';
 import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';
 import { useToday } from '../../../components/useToday';
@@ -32,13 +32,15 @@ export function useTabData(onPress: () => void) {
   const pops = useLoaded(() => getTestlibPop({ majorId, userId }), [majorId, userId]);
   const pop = pops.data?.testlib_pop;
   const [closedPop, closePop] = useState<SopPop | null>();
+  const hasPop = pop !== closedPop && isKnown(pop);
 
   useTabPress((wasInFront) => {
     onPress();
     setPresses(presses + 1);
     if (wasInFront) tasks.reload();
     countDown.reload();
-    pops.reload();
+    // The school may give it only once: it asks for another when this one is over.
+    if (pops.state !== 'loading' && !hasPop) pops.reload();
     void dispatch({ type: 'app/getUserUnreadStatus' });
   });
   useExpiryReminder('题库首页', visit);
@@ -48,7 +50,7 @@ export function useTabData(onPress: () => void) {
   return {
     presses,
     countDown: countDown.state === 'failed' ? null : countDown.data,
-    pop: pop === closedPop ? undefined : pop,
+    pop: hasPop ? pop : undefined,
     closePop: () => closePop(pop),
   };
 }

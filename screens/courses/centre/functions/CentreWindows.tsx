@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { isAgreement } from '../../../../components/agreements/records';
 import { SignProtocolsModal } from '../../../../components/agreements/SignProtocolsModal';
 import { SignProtocolsModalNew } from '../../../../components/agreements/SignProtocolsModalNew';
+import { useIsCovered } from '../../../../components/dialogs/Dialog';
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { useSelector } from '../../../../core/store';
 import { getSignProtocolsAndNotes } from '../../../../services/gateway/account';
@@ -26,10 +27,14 @@ export function CentreWindows({ presses, raised }: Props) {
   const { data } = waiting;
   const records = data ? [...data.notes, ...data.protocols] : [];
   const isOpen = records.length > 0 && done !== data;
+  // Once it has been seen it stays: the student may have filled in something.
+  const [begun, begin] = useState<typeof waiting.data>();
+  const isCovered = useIsCovered();
+  if (isOpen && !isCovered && begun !== data) begin(data);
   const Signing = records.some(isAgreement) ? SignProtocolsModalNew : SignProtocolsModal;
   return (
     <>
-      <Signing hideSignModal={() => setDone(data)} isSignModal={isOpen} signProtocolsData={records} />
+      <Signing hideSignModal={() => setDone(data)} isSignModal={isOpen && begun === data} signProtocolsData={records} />
       <CouponPopup presses={presses} raised={raised} waits={isOpen || waiting.state === 'loading'} />
     </>
   );

@@ -28,7 +28,7 @@ export function SubscriptionTips({ userId }: { userId: Id }) {
     local.set(key, userId).catch(console.log);
   };
   return (
-    <Dialog dim={0} onBack={close} place="fill" visible={isDue && !!pixels}>
+    <Dialog dim={0} onBack={close} opensItself place="fill" visible={isDue && !!pixels}>
       <Pressable
         accessibilityLabel="我知道了"
         accessibilityRole="button"
