@@ -3,7 +3,7 @@ import { clientId } from '../../models/app/clientId';
 import { isGranted } from '../../models/app/rights';
 import { getNewCourse } from '../../services/adverts';
 import type { Count, Id } from '../../services/records';
-import { nothing, useLoaded } from '../loading/useLoaded';
+import { nothing, type OnFailure, useLoaded } from '../loading/useLoaded';
 
 /** Which lesson's goods and documents are asked for. */
 export interface LessonPlace {
@@ -14,7 +14,7 @@ export interface LessonPlace {
 }
 
 /** The goods and the kinds of documents that go with a lesson. */
-export function useLessonOffers({ courseId, oldShiftId, isOpen }: LessonPlace) {
+export function useLessonOffers({ courseId, oldShiftId, isOpen }: LessonPlace, onFailure?: OnFailure) {
   const ask = () =>
     getNewCourse({
       major_id: getState().app.currentMajor.majorId,
@@ -23,10 +23,16 @@ export function useLessonOffers({ courseId, oldShiftId, isOpen }: LessonPlace) {
       is_open: isOpen,
       client_id: String(clientId()),
     });
-  const { data, isAwaited } = useLoaded(async () => (courseId ? ask() : nothing()), [courseId, oldShiftId, isOpen]);
+  const { data, state, isAwaited, reload } = useLoaded(
+    async () => (courseId ? ask() : nothing()),
+    [courseId, oldShiftId, isOpen],
+    { onFailure },
+  );
   const { goods, categories } = data ?? {};
   return {
+    state,
     isAwaited,
+    reload,
     goods: goods && isGranted(goods.has_goods) ? goods.data : [],
     categories: categories && isGranted(categories.has_download) ? categories.data : [],
   };

@@ -1,10 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { GoodsSheet } from '../../../components/goods/GoodsSheet';
 import { Label } from '../../../components/Label';
 import { consult } from '../../../components/lesson/consultation';
-import { useLessonOffers } from '../../../components/lesson/lessonOffers';
 import { lessonShare, type SharedLesson } from '../../../components/lesson/lessonShare';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { PressArea } from '../../../components/PressArea';
@@ -21,6 +19,7 @@ import { useExitPaper } from '../exitPaper/useExitPaper';
 import { listenTo, type Services } from './pageMessages';
 import type { WebviewParams } from './params';
 import { useLessonAdverts } from './useLessonAdverts';
+import { useRoomGoods } from './useRoomGoods';
 import { useWatchEnd } from './useWatchEnd';
 
 /** Where the school's site plays a lesson; what the server sends as a text is a lesson of a course to it. */
@@ -50,11 +49,10 @@ export function LessonRoom({ services, overlay }: LessonRoomProps) {
   const lesson = useParams<'LiveWebview'>();
   const { type, path, lessonId, isPublic, isOpen, sourcePage } = lesson;
   const insets = useSafeAreaInsets();
-  const [showsGoods, setShowsGoods] = useState(false);
   const [canFill, setCanFill] = useState(type !== 'course');
   useTurning();
 
-  const { goods } = useLessonOffers(lesson);
+  const goods = useRoomGoods(lesson);
   const { data: details } = useLoaded(() => getLessonDetailVideo({ lessonId, isPublic }), [lessonId, isPublic]);
   const { notice, fixedimg } = useLessonAdverts(sourcePage === 'publicReservation' ? lessonId : undefined);
   const place = { sourcePage, answers: (isAllowed: boolean) => openAnswers(isAllowed, '我的课程') };
@@ -80,7 +78,7 @@ export function LessonRoom({ services, overlay }: LessonRoomProps) {
     if (isInFront()) open();
   };
   const listen = listenTo({
-    goods: once(() => setShowsGoods(goods.length > 0)),
+    goods: once(goods.open),
     counselling: once(() => consult({ advert: notice, guides: details?.learn_guide_teacher_all, ...place })),
     infomercial: once(() => fixedimg && consult({ advert: fixedimg, ...place })),
     share: once(share.open),
@@ -105,14 +103,7 @@ export function LessonRoom({ services, overlay }: LessonRoomProps) {
           )}
         </View>
       </View>
-      {goods.length > 0 && (
-        <GoodsSheet
-          goods={goods}
-          onClose={() => setShowsGoods(false)}
-          originalPage="直播商品活动"
-          visible={showsGoods}
-        />
-      )}
+      {goods.sheet}
       {share.panel}
       {paper.window}
     </UniversalBar>

@@ -108,6 +108,29 @@ test('a coupon that is refused does not show as received, and can be put aside',
   screen.getByLabelText('领取优惠券');
 });
 
+test('a room whose first loads have failed gets coupon and goods as soon as its page offers them', async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  const goods = { has_goods: 1, data: [{ id: 601, name: '押题班' }] };
+  jest.mocked(getPromotionByRoomId).mockRejectedValueOnce(new Error('no network'));
+  jest
+    .mocked(getNewCourse)
+    .mockResolvedValueOnce({ ret: 500 })
+    .mockResolvedValueOnce({ ret: 500, msg: '系统繁忙' })
+    .mockResolvedValue({ ret: 200, data: { goods } as never });
+  await open({ courseId: 5100 });
+  await offer('71');
+  await act(settled);
+  screen.getByLabelText('领取优惠券');
+
+  expect(currentToast.get()).toBeNull();
+  await say({ type: 'goods' });
+  await act(settled);
+  expect(currentToast.get()?.msg).toBe('系统繁忙');
+  await say({ type: 'goods' });
+  await act(settled);
+  screen.getByText('押题班');
+});
+
 test('a replay offers no coupons', async () => {
   await open({ playback: 'pd' });
   await offer('71');

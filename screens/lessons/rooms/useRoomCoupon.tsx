@@ -29,9 +29,11 @@ const goodsHere = ({ secGoods }: LiveCoupon) =>
  * The coupons that a live room offers while it runs: hand over its messages to `activate`, and draw `card` over its page.
  */
 export function useRoomCoupon(room: Id | null | undefined) {
-  const { data } = useLoaded(async () => (room ? getPromotionByRoomId({ classroomId: room }) : nothing()), [room], {
-    onReturn: true,
-  });
+  const { data, state, reload } = useLoaded(
+    async () => (room ? getPromotionByRoomId({ classroomId: room }) : nothing()),
+    [room],
+    { onReturn: true },
+  );
   const [offered, setOffered] = useState<Id>();
   const [isOpen, setOpen] = useState(false);
   /** The campaign whose coupon the student has received here. */
@@ -45,6 +47,8 @@ export function useRoomCoupon(room: Id | null | undefined) {
     setOffered(isOffer ? activityId : undefined);
     setOpen(isOffer);
     if (!isOffer) setReceived(undefined);
+    // The card opens as soon as the campaign is here.
+    else if (state === 'failed') reload();
   }
 
   if (!campaign) return { activate, card: null };
