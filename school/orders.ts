@@ -6,6 +6,8 @@ export interface Order {
   delay?: number;
   /** The connection breaks. */
   drop?: boolean;
+  /** It is done, but the answer is lost on its way. */
+  unanswered?: boolean;
   /** So long a file is on its way to the client, or what it sends on the way to the school, in ms. */
   takes?: number;
   /** The part of a file after which the connection breaks. */
@@ -30,10 +32,28 @@ export function openOrders() {
     next(address: string) {
       const order = orders.find(({ path }) => path === '*' || address.endsWith(path));
       if (!order) return { reply: undefined };
-      const { path, delay, drop, takes, breaksAt, status, times = Number.POSITIVE_INFINITY, ...reply } = order;
+      const {
+        path,
+        delay,
+        drop,
+        unanswered,
+        takes,
+        breaksAt,
+        status,
+        times = Number.POSITIVE_INFINITY,
+        ...reply
+      } = order;
       order.times = times - 1;
       if (order.times <= 0) orders = orders.filter((other) => other !== order);
-      return { delay, drop, takes, breaksAt, status, reply: Object.keys(reply).length > 0 ? reply : undefined };
+      return {
+        delay,
+        drop,
+        unanswered,
+        takes,
+        breaksAt,
+        status,
+        reply: Object.keys(reply).length > 0 ? reply : undefined,
+      };
     },
   };
 }

@@ -195,6 +195,9 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     if (isFile) return sendFile(request, response, files, path.slice('/files'.length), order);
     const { authorization = '' } = headers;
     const reply = answer(answers, { school, path, fields, authorization, origin: url.origin, body });
+    // Broken before its first byte, a browser would send the request once more by itself.
+    if (order.unanswered)
+      return response.writeHead(200, { 'Content-Length': 9 }).write(' ', () => request.socket.destroy());
     const isRecord = typeof reply.body === 'object' && !Buffer.isBuffer(reply.body);
     send(response, school.isCareless && isRecord ? new Plain(sentCarelessly(reply.body)) : reply, url.origin);
   }

@@ -52,7 +52,8 @@ test('a vote and a comment that did not get through are told, and the text is st
 
   await phone.tell({ path: save, drop: true });
   await write('我是早起型');
-  await phone.see('添加评论失败-网络连接失败');
+  await phone.see('评论“我是早起型”可能已经提交');
+  await phone.tap('知道了');
   await phone.tell({ path: save });
   await phone.tap('说点什么...');
   await phone.tap('添加');

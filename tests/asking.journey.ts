@@ -87,7 +87,8 @@ test('what the teachers did not get stays in the form, and goes out once', async
   await phone.see('问题重复');
   await phone.tell({ path: '/answer/submitQuestion', drop: true });
   await phone.tap('提交');
-  await phone.see('网络连接失败,请检查网络');
+  await phone.see('提问“差旅费怎么入账？”可能已经提交');
+  await phone.tap('知道了');
 
   await phone.tell({ path: '/answer/submitQuestion', delay: 1000 });
   const sent = await asked('submitQuestion');
@@ -136,3 +137,24 @@ test('the list can be left while it loads and had again after a failure; it tell
   await phone.tap('微信');
   await texts('微信').waitFor({ state: 'detached' });
 });
+
+for (const os of ['android', 'ios'] as const) {
+  test(`an answer in another major is found, and comes while its page is open (${os})`, async () => {
+    phone = await startPhone({ os, ...(os === 'ios' && { width: 393, height: 852 }) });
+    const { ask } = await phone.signIn('13800000003');
+    await ask('/answer/submitQuestion', { major_id: 2, subject_id: 21, question_desc: '应收票据贴现怎么算？' });
+    await phone.openAs('13800000003', 3, 'AnswerList', { localIndexData: null });
+    await phone.see('会计初级');
+    await phone.tap('待解决');
+    await phone.tap('应收票据贴现怎么算？');
+    await phone.see('老师解答中，请耐心等待。');
+    await phone.tell({ minutesToAnswer: 0 });
+    for (const shown of ['hidden', 'visible']) {
+      await phone.page.evaluate((state) => {
+        Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, shown);
+    }
+    await phone.see('追问');
+  });
+}

@@ -88,7 +88,8 @@ test('a course is appraised from its lessons, goods from their order', async () 
   await write('我的学员评价', '题目很新');
   await phone.tell({ path: '/newpay/app/goods/addgoodsappraise', drop: true });
   await phone.tap('立即发送');
-  await phone.see('发布失败，请检查网络');
+  await phone.see('评价“题目很新”可能已经提交');
+  await phone.tap('知道了');
   await phone.tell({ path: '/newpay/app/goods/addgoodsappraise' });
   await phone.tap('立即发送');
   await phone.see('添加评论成功，后台审核通过后支持查看！');

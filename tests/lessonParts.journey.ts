@@ -41,15 +41,17 @@ test('what a student writes about a lesson stays until the school has it, and th
   await phone.tap('分享我的心得');
   await phone.page.getByPlaceholder('请输入内容').fill('例题很有用');
   await phone.tap('添加');
-  await phone.see(/^提交失败err---/);
+  await phone.see('评论“例题很有用”可能已经提交');
+  await phone.tap('知道了');
   await phone.tell({ path: add, ret: 500, msg: '系统繁忙' });
+  await phone.tap('分享我的心得');
   await phone.tap('添加');
   await phone.see('提交失败msg---系统繁忙');
   await phone.tell({ path: add });
   await phone.tap('添加');
   await phone.see('提交成功！');
   await phone.see('例题很有用');
-  assert.equal((await phone.asked(/lessonAppraise.getList/)).length, 2);
+  assert.equal((await phone.asked(/lessonAppraise.getList/)).length, 3);
 });
 
 test('a handout that the school refuses says so, and opens the next time', async () => {

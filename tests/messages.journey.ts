@@ -97,7 +97,8 @@ for (const os of ['android', 'ios'] as const) {
     await labelled('我的祝福').fill('祝老师桃李满天下');
     await phone.tell({ path: '/course/app/Teacher/addTeacherBless', drop: true });
     await labelled('立即发送').click();
-    await phone.see('发送失败，网络连接失败');
+    await phone.see('祝福“祝老师桃李满天下”可能已经提交');
+    await phone.tap('知道了');
     await phone.tell({ path: '/course/app/Teacher/addTeacherBless' });
     await labelled('立即发送').click();
     await phone.see('添加评论成功');

@@ -1,9 +1,10 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 
 export interface Written {
+  /** As it was typed. */
+  text: string;
   /** Without the white space around it. */
   value: string;
   /** With it. */
@@ -11,12 +12,15 @@ export interface Written {
 }
 
 interface AnswerInputProps {
+  /** What it shows. */
+  text: string;
   /** How long the text should be at most; it is only counted. */
   maxLength?: number;
   inputTitle?: string;
   inputPlaceholder?: string;
   textAlign?: TextStyle['textAlignVertical'];
   onChangeText: (written: Written) => void;
+  editable?: boolean;
   answerInputCardStyle?: StyleProp<ViewStyle>;
   answerInputTitleStyle?: StyleProp<TextStyle>;
   answerInputViewStyle?: StyleProp<ViewStyle>;
@@ -24,44 +28,41 @@ interface AnswerInputProps {
 }
 
 /** A field for a longer text, below its title. */
-export function AnswerInput({
+export const AnswerInput = ({
+  text,
   maxLength,
   inputTitle = '输入框标题',
   inputPlaceholder = '输入提示语句',
   textAlign = 'center',
   onChangeText,
+  editable,
   answerInputCardStyle,
   answerInputTitleStyle,
   answerInputViewStyle,
   textInputStyle,
-}: AnswerInputProps) {
-  const [count, setCount] = useState(0);
-  function change(text: string) {
-    setCount(text.length);
-    onChangeText({ value: text.trim(), length: text.length });
-  }
-  return (
-    <View style={[styles.card, answerInputCardStyle]}>
-      <Label style={[styles.title, answerInputTitleStyle]}>{inputTitle}</Label>
-      <View style={[styles.box, answerInputViewStyle]}>
-        <TextInput
-          accessibilityLabel={inputTitle}
-          allowFontScaling={false}
-          multiline
-          onChangeText={change}
-          placeholder={inputPlaceholder}
-          placeholderTextColor={colors.textFaint}
-          style={[styles.text, { textAlignVertical: textAlign }, textInputStyle]}
-        />
-        {maxLength !== undefined && (
-          <Label style={styles.counter}>
-            <Label style={count > maxLength && styles.tooLong}>{count}</Label>/{maxLength}
-          </Label>
-        )}
-      </View>
+}: AnswerInputProps) => (
+  <View style={[styles.card, answerInputCardStyle]}>
+    <Label style={[styles.title, answerInputTitleStyle]}>{inputTitle}</Label>
+    <View style={[styles.box, answerInputViewStyle]}>
+      <TextInput
+        accessibilityLabel={inputTitle}
+        allowFontScaling={false}
+        editable={editable}
+        multiline
+        onChangeText={(typed) => onChangeText({ text: typed, value: typed.trim(), length: typed.length })}
+        placeholder={inputPlaceholder}
+        placeholderTextColor={colors.textFaint}
+        style={[styles.text, { textAlignVertical: textAlign }, textInputStyle]}
+        value={text}
+      />
+      {maxLength !== undefined && (
+        <Label style={styles.counter}>
+          <Label style={text.length > maxLength && styles.tooLong}>{text.length}</Label>/{maxLength}
+        </Label>
+      )}
     </View>
-  );
-}
+  </View>
+);
 
 const styles = StyleSheet.create({
   card: { width: size(343), alignSelf: 'center', gap: size(12) },

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { showToast, tellFailure } from '../../core/messages';
 import { routerNavigateLogin } from '../../core/pages';
 import { succeeded } from '../../core/requests/succeeded';
-import { getState } from '../../core/store';
+import { getState, useSelector } from '../../core/store';
 import { isSignedIn } from '../../models/app/rights';
 import { type ReaderComment, saveInfoComment } from '../../services/gateway/articles';
 import type { Id } from '../../services/records';
@@ -11,7 +11,8 @@ import { DefContents } from '../defaultPages';
 import { NoteSheet } from '../dialogs/NoteSheet';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';
-import { useSubmission } from '../useSubmission';
+import { useArrived, useHeldForm } from '../writing/useHeldForm';
+import { useWriting } from '../writing/useWriting';
 import { CommentRow } from './CommentRow';
 import { WriteBox } from './WriteBox';
 
@@ -43,23 +44,36 @@ export const commentKey = ({ id, comment_id, create_time, nick_name, comment_con
  */
 export function CommentBlock({ infoId, source, comments, foot, onWritten, ref }: CommentBlockProps) {
   const [isOpen, setOpen] = useState(false);
-  const { isSending, submit } = useSubmission();
+  const { send } = useWriting('comment');
+  const about = `${source ?? 'article'} ${infoId}`;
+  const { form, isSending, hold } = useHeldForm({ kind: 'comment', about, text: '' });
+  const name = useSelector(({ app }) => app.user.user_nicename);
+  const own = comments.filter(({ nick_name }) => nick_name === name);
+  useArrived(
+    'comment',
+    own.map(({ comment_content }) => comment_content),
+  );
   const write = () => (isSignedIn(getState().app) ? setOpen(true) : void routerNavigateLogin());
   useImperativeHandle(ref, () => ({ write }));
 
-  function send(content: string) {
+  function add(content: string) {
     setOpen(false);
     if (!content) return void showToast({ msg: '评论内容不能为空！' });
     const { id = '', user_nicename = '', image_icon = '' } = getState().app.user;
     const writer = { customer_id: id, nick_name: user_nicename, image_icon };
-    return submit(() => saveInfoComment({ info_id: infoId, content, ...writer, ...(source && { source }) }), {
-      isDone: (reply) => succeeded(reply) && !!reply.data,
-      onFailure: tellFailure('添加评论失败-'),
-      onDone() {
-        showToast({ msg: '添加评论成功！' });
-        onWritten();
-      },
-    });
+    const ask = () => saveInfoComment({ info_id: infoId, content, ...writer, ...(source && { source }) });
+    const sendOff = () =>
+      send(ask, {
+        text: content,
+        isDone: (reply) => succeeded(reply) && !!reply.data,
+        onUnanswered: onWritten,
+        onFailure: tellFailure('添加评论失败-'),
+        onDone() {
+          showToast({ msg: '添加评论成功！' });
+          onWritten();
+        },
+      });
+    return hold(sendOff, { text: content });
   }
 
   return (
@@ -87,7 +101,8 @@ export function CommentBlock({ infoId, source, comments, foot, onWritten, ref }:
         height={263}
         isSaving={isSending}
         onCancel={() => setOpen(false)}
-        onSave={send}
+        note={form.text}
+        onSave={add}
         placeholder="请输入内容"
         title="评论"
         visible={isOpen}

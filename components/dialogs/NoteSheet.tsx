@@ -56,6 +56,7 @@ export function NoteSheet({
       <TextInput
         accessibilityLabel={title}
         allowFontScaling={false}
+        editable={!isSaving}
         maxLength={maxLength}
         multiline
         onChangeText={setText}

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { showToast, tellFailure } from '../../core/messages';
 import { succeeded } from '../../core/requests/succeeded';
+import { useSelector } from '../../core/store';
 import { currentStudent } from '../../models/app/currentStudent';
 import { type Appraisal, addLessonAppraise } from '../../services/gateway/courses';
 import type { Id } from '../../services/records';
@@ -9,7 +10,8 @@ import { GradientButton } from '../buttons';
 import { NoteSheet } from '../dialogs/NoteSheet';
 import { ListFoot } from '../loading/ListFoot';
 import { colors, font, size } from '../theme';
-import { useSubmission } from '../useSubmission';
+import { useArrived, useHeldForm } from '../writing/useHeldForm';
+import { useWriting } from '../writing/useWriting';
 import { AppraisalRow } from './AppraisalRow';
 
 interface InteractEvaluateViewProps {
@@ -30,22 +32,39 @@ export function InteractEvaluateView({
 }: InteractEvaluateViewProps) {
   const list = useRef<ScrollViewInstance>(null);
   const [isWriting, setWriting] = useState(false);
-  const { isSending, submit } = useSubmission();
+  const { send } = useWriting('comment');
+  const { form, isSending, hold, clear } = useHeldForm({ kind: 'comment', about: `lesson ${lessonId}`, text: '' });
+  const name = useSelector(({ app }) => app.user.user_nicename);
+  const own = lessonAppraiseListData.filter(({ user_nicename }) => user_nicename === name);
+  useArrived(
+    'comment',
+    own.map(({ content }) => content),
+  );
   const pages = useGrowingCount(lessonAppraiseListData.length);
 
-  const add = (content: string) =>
-    submit(() => addLessonAppraise({ lesson_id: lessonId, user_id: currentStudent().userId, content }), {
-      isDone: (reply) => succeeded(reply) && !!reply.data,
-      onFailure: tellFailure('提交失败msg---', '提交失败err---'),
-      onDone() {
-        setWriting(false);
-        pages.startAnew();
-        showToast({ msg: '提交成功！' });
-        getLessonAppraiseListData();
-        // What is new comes first.
-        list.current?.scrollTo({ y: 0 });
-      },
-    });
+  function renew() {
+    setWriting(false);
+    pages.startAnew();
+    getLessonAppraiseListData();
+    // What is new comes first.
+    list.current?.scrollTo({ y: 0 });
+  }
+
+  function add(content: string) {
+    const ask = () => addLessonAppraise({ lesson_id: lessonId, user_id: currentStudent().userId, content });
+    const sendOff = () =>
+      send(ask, {
+        text: content,
+        isDone: (reply) => succeeded(reply) && !!reply.data,
+        onFailure: tellFailure('提交失败msg---', '提交失败err---'),
+        onUnanswered: renew,
+        onDone() {
+          showToast({ msg: '提交成功！' });
+          renew();
+        },
+      });
+    void hold(sendOff, { text: content });
+  }
 
   return (
     <View style={styles.page}>
@@ -65,7 +84,11 @@ export function InteractEvaluateView({
       {isWriting && (
         <NoteSheet
           isSaving={isSending}
-          onCancel={() => setWriting(false)}
+          note={form.text}
+          onCancel={() => {
+            setWriting(false);
+            if (!isSending) clear();
+          }}
           onSave={add}
           placeholder="请输入内容"
           title="评论"

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { currentOverlay } from '../../core/messages/overlay';
 import { currentToast } from '../../core/messages/toast';
 import { back, push, registerRoutes, reset } from '../../core/navigation';
 import { dispatch } from '../../core/store';
@@ -84,7 +85,7 @@ describe('what students wrote', () => {
     jest.useRealTimers();
   });
 
-  test('a refused text stays until it is taken', async () => {
+  test('a refused text stays until it is taken; where no answer came, the list shows whether it is there', async () => {
     const send = jest.mocked(addLessonAppraise);
     await open([]);
     expect(screen.queryByText('没有更多数据了')).toBeNull();
@@ -97,11 +98,14 @@ describe('what students wrote', () => {
       return currentToast.get()?.msg;
     };
     expect(await add(Promise.resolve({ ret: 500, msg: '系统繁忙' }))).toBe('提交失败msg---系统繁忙');
-    expect(await add(Promise.reject(new TypeError('Failed to fetch')))).toMatch(/^提交失败err---/);
     expect(reload).not.toHaveBeenCalled();
+    await add(Promise.reject(new TypeError('Failed to fetch')));
+    expect(JSON.stringify(currentOverlay.get()?.element)).toContain('“讲得好”可能已经提交');
+    expect(reload).toHaveBeenCalledTimes(1);
+    await fireEvent.press(screen.getByText('分享我的心得'));
     expect(await add(Promise.resolve({ ret: 200, data: 1 }))).toBe('提交成功！');
     expect(send).toHaveBeenLastCalledWith({ lesson_id: 9, user_id: 7, content: '讲得好' });
-    expect(reload).toHaveBeenCalledTimes(1);
+    expect(reload).toHaveBeenCalledTimes(2);
     expect(screen.queryByPlaceholderText('请输入内容')).toBeNull();
   });
 });

@@ -8,6 +8,7 @@ import { AfterAMoment } from '../loading/AfterAMoment';
 import { FailedPage } from '../loading/FailedPage';
 import { loadedLater } from '../loading/loadedLater';
 import { colors, font } from '../theme';
+import { PageWriter } from '../writing/PageWriter';
 import type { RouteRecord } from './routeRecord';
 import { StackHeader } from './StackHeader';
 
@@ -47,7 +48,11 @@ export function ScreenFrame({ route, record = {}, isTab }: { route: Route; recor
     const Screen = record.load ? screenOf(route.routeName, record.load) : record.screen;
     return Screen && <Screen spare={spare} />;
   };
-  const screen = <Guard draw={draw} spare={spare} />;
+  const screen = (
+    <PageWriter>
+      <Guard draw={draw} spare={spare} />
+    </PageWriter>
+  );
   return (
     <RouteContext value={route}>
       <View style={[styles.frame, { paddingBottom: isTab || record.foot ? 0 : bottom, backgroundColor }]}>

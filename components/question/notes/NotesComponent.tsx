@@ -7,7 +7,8 @@ import type { IconName } from '../../iconNames';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
 import { colors, font, night, size } from '../../theme';
-import { useSubmission } from '../../useSubmission';
+import { useHeldForm } from '../../writing/useHeldForm';
+import { useWriting } from '../../writing/useWriting';
 import { HeadedCard } from '../analysis/HeadedCard';
 import type { QuestionViewProps } from '../viewProps';
 import { DeleteNoteDialog } from './DeleteNoteDialog';
@@ -37,7 +38,9 @@ const action = (icon: IconName, text: string, color: string, onPress: () => void
 /** The student's note on a question or a knowledge point. */
 export function NotesComponent({ note, onNote, framed, setup, ...subject }: NotesComponentProps) {
   const [open, setOpen] = useState<Opened>();
-  const { isSending, submit } = useSubmission();
+  const { isSending, send } = useWriting('note');
+  const about = `${subject.source ? 'question' : 'point'} ${subject.relationId}`;
+  const held = useHeldForm({ kind: 'note', about, text: '' });
   const palette = setup.nightPattern ? night : colors;
   const close = () => setOpen(undefined);
 
@@ -52,16 +55,19 @@ export function NotesComponent({ note, onNote, framed, setup, ...subject }: Note
       close();
       return void showToast({ msg: '请填写内容！' });
     }
-    return submit(() => saveNote(subject, text), {
-      onFailure,
-      onDone() {
-        done(text);
-        showToast({ msg: '笔记添加成功！' });
-      },
-    });
+    const sendOff = () =>
+      send(() => saveNote(subject, text), {
+        text,
+        onFailure,
+        onDone() {
+          done(text);
+          showToast({ msg: '笔记添加成功！' });
+        },
+      });
+    return held.hold(sendOff, { text });
   }
 
-  const remove = () => submit(() => deleteNote(subject), { onFailure, onDone: () => done(null) });
+  const remove = () => send(() => deleteNote(subject), { onFailure, onDone: () => done(null) });
 
   return (
     <>
@@ -94,9 +100,13 @@ export function NotesComponent({ note, onNote, framed, setup, ...subject }: Note
         <NoteSheet
           maxLength={300}
           placeholder="请输入内容（不超过300字）"
-          isSaving={isSending}
-          note={note ?? ''}
-          onCancel={close}
+          isSaving={isSending || held.isSending}
+          note={held.form.text || (note ?? '')}
+          onCancel={() => {
+            close();
+            // What is on its way may still come back.
+            if (!held.isSending) held.clear();
+          }}
           onSave={save}
           title={subject.source ? '题目笔记' : '知识点笔记'}
         />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { showToast } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
@@ -7,33 +6,52 @@ import { Dialog } from '../../dialogs/Dialog';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
 import { colors, font, size } from '../../theme';
+import { isTaken } from '../../useSubmission';
+import { useHeldForm, type WrittenForm } from '../../writing/useHeldForm';
+import { useWriting } from '../../writing/useWriting';
 import type { Question } from '../rules';
 import { changeSetup } from './practiceSetup';
 import { confirmedKinds, type Draft, errorKinds, sendReport } from './reports';
 
-const empty: Draft = { kind: '', text: '' };
 const close = () => changeSetup({ isModal: false });
 
 /** Reports an error in the question, while `isModal` of `testSetup` is on. */
 export function FeedBackModal({ question }: { question: Question }) {
+  const writing = useWriting('report');
+  return <ReportWindow key={question.qid} question={question} writing={writing} />;
+}
+
+interface ReportWindowProps {
+  question: Question;
+  writing: ReturnType<typeof useWriting>;
+}
+
+interface Report extends WrittenForm, Draft {}
+
+function ReportWindow({ question, writing }: ReportWindowProps) {
   const isOpen = useSelector((state) => state.tiku.testSetup.isModal);
-  // By question: a report that did not get through waits for the next opening.
-  const [drafts, setDrafts] = useState<Record<Question['qid'], Draft>>({});
-  const draft = drafts[question.qid] ?? empty;
-  const write = (fields: Partial<Draft>) => setDrafts({ ...drafts, [question.qid]: { ...draft, ...fields } });
+  // A report that did not get through waits for the next opening.
+  const held = useHeldForm<Report>({ kind: 'report', about: `${question.qid}`, text: '', errorKind: '' });
+  const { form: draft, isSending, write } = held;
 
   function cancel() {
     close();
-    write(empty);
+    if (!isSending) held.clear();
   }
 
-  async function submit() {
-    if (!draft.kind) return showToast({ msg: '请选择您要反馈的类型' });
+  function submit() {
+    if (isSending || writing.isSending) return showToast({ msg: '正在提交中' });
+    if (!draft.errorKind) return showToast({ msg: '请选择您要反馈的类型' });
     if (!draft.text) return showToast({ msg: '请输入您详细的描述' });
     close();
-    const isTaken = await sendReport(question, draft);
-    showToast({ msg: isTaken ? '提交成功' : '提交失败' });
-    if (isTaken) setDrafts((now) => (now[question.qid] === draft ? { ...now, [question.qid]: empty } : now));
+    const sendOff = () =>
+      writing.send(() => sendReport(question, draft), {
+        text: draft.text,
+        isDone: isTaken,
+        onDone: () => showToast({ msg: '提交成功' }),
+        onFailure: () => showToast({ msg: '提交失败' }),
+      });
+    void held.hold(sendOff);
   }
 
   return (
@@ -45,11 +63,11 @@ export function FeedBackModal({ question }: { question: Question }) {
           <View accessibilityRole="radiogroup" style={styles.kinds}>
             {errorKinds.map(({ id, name }) => (
               <Kind
-                isChosen={draft.kind === id}
+                isChosen={draft.errorKind === id}
                 isConfirmed={confirmedKinds(question).includes(id)}
                 key={id}
                 name={name}
-                onPress={() => write({ kind: id })}
+                onPress={() => write(() => ({ errorKind: id }))}
               />
             ))}
           </View>
@@ -59,17 +77,22 @@ export function FeedBackModal({ question }: { question: Question }) {
           <TextInput
             accessibilityLabel="描述"
             allowFontScaling={false}
+            editable={!isSending}
             maxLength={500}
             multiline
-            onChangeText={(text) => write({ text })}
+            onChangeText={(text) => write(() => ({ text }))}
             placeholder="请详细描述试题的错误信息，以方便对题目进行审核！"
             placeholderTextColor={colors.textFaint}
             style={styles.input}
             value={draft.text}
           />
           <View style={styles.buttons}>
-            <PressArea onPress={submit} style={[styles.button, styles.submit]}>
-              <Label style={styles.submitText}>提交</Label>
+            <PressArea
+              aria-busy={isSending}
+              onPress={submit}
+              style={[styles.button, styles.submit, isSending && styles.busy]}
+            >
+              <Label style={styles.submitText}>{isSending ? '正在提交' : '提交'}</Label>
             </PressArea>
             <PressArea onPress={cancel} style={styles.button}>
               <Label style={styles.cancelText}>取消</Label>
@@ -148,6 +171,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   submit: { backgroundColor: colors.brand },
+  busy: { opacity: 0.5 },
   submitText: { fontSize: font(16), color: '#FFFFFF' },
   cancelText: { fontSize: font(16), color: colors.text },
 });

@@ -1,4 +1,3 @@
-import { succeeded } from '../../../core/requests';
 import { updateFeedBack } from '../../../services/tikuSaving';
 import type { Question } from '../rules';
 import { parts } from '../rules/values';
@@ -20,17 +19,10 @@ export const canBeReported = (question: Question) =>
 
 /** What a student is about to report. */
 export interface Draft {
-  kind: string;
+  /** One of `errorKinds`. */
+  errorKind: string;
   text: string;
 }
 
-/** Whether the school has taken the report. */
-export async function sendReport({ qid, feedback }: Question, { kind, text }: Draft) {
-  try {
-    const reply = await updateFeedBack({ qid, feedback: feedback as string, user_feedback: kind, feed_info: text });
-    return succeeded(reply) && !!reply.data;
-  } catch (error) {
-    console.log(error);
-    return false;
-  }
-}
+export const sendReport = ({ qid, feedback }: Question, { errorKind, text }: Draft) =>
+  updateFeedBack({ qid, feedback: feedback as string, user_feedback: errorKind, feed_info: text });

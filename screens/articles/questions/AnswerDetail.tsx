@@ -6,9 +6,11 @@ import { QuestionCard } from '../../../components/answers/QuestionCard';
 import { DefContents } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
+import { useOnWake } from '../../../components/loading/useOnWake';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { picturesOf } from '../../../components/PictureTiles';
 import { colors, font, size } from '../../../components/theme';
+import { useArrived } from '../../../components/writing/useHeldForm';
 import { tellReason } from '../../../core/messages';
 import { navigate, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
@@ -24,6 +26,11 @@ export function AnswerDetail() {
     onReturn: true,
     onFailure: tellReason,
   });
+  useArrived(
+    'followUp',
+    thread.data?.map(({ question_desc }) => question_desc),
+  );
+  useOnWake(thread.reload);
   return (
     <WhenLoaded empty={<DefContents msg="暂无数据" />} loaded={thread}>
       {(entries) => <Thread {...splitThread(entries)} />}

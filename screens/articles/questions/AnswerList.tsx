@@ -8,6 +8,7 @@ import { schoolPage } from '../../../components/share/schoolPage';
 import { useShare } from '../../../components/share/useShare';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { size } from '../../../components/theme';
+import { useArrived } from '../../../components/writing/useHeldForm';
 import { tellFailure } from '../../../core/messages';
 import { navigate } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests/types';
@@ -19,7 +20,7 @@ import { FootButton } from './FootButton';
 import { ListHeader } from './ListHeader';
 import { CollectedAnswers, NoQuestions, QuestionRows } from './lists';
 import type { AnswersPlace } from './params';
-import { belongsTo, sortQuestions } from './threads';
+import { belongsTo, majorElsewhere, sortQuestions } from './threads';
 import { type ChosenMajor, useMajorChoice } from './useMajorChoice';
 
 /** The student's questions; what is unread is counted anew with them. */
@@ -43,7 +44,15 @@ export function AnswerList() {
     onReturn: true,
     onFailure: tellFailure('', '获取答疑数据失败err-'),
   });
-  const { held, loaded, choose, chooser } = useMajorChoice();
+  useArrived(
+    'question',
+    asked.data?.questions.map(({ question_desc }) => question_desc),
+  );
+  const majorId = useSelector((state) => state.app.currentMajor.majorId);
+  /** As the page opened: what is asked later doesn't take it elsewhere. */
+  const [first, setFirst] = useState<readonly AnswerItem[]>();
+  if (asked.data && !first) setFirst(asked.data.questions);
+  const { held, loaded, choose, chooser } = useMajorChoice(undefined, first && majorElsewhere(first, majorId));
   const [tab, setTab] = useState<AnswersPlace['answerIndex']>(0);
   /** Every tap on 我的收藏 loads it anew. */
   const [taps, setTaps] = useState(0);

@@ -1,26 +1,29 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AnswerInput } from '../../../components/answers/AnswerInput';
 import { PictureUpload } from '../../../components/answers/PictureUpload';
 import { passes } from '../../../components/passes';
-import { type FormPicture, uploadAnswerPictures } from '../../../components/pictureUpload';
-import { askToSignIn } from '../../../components/prompts';
+import { uploadAnswerPictures } from '../../../components/pictureUpload';
 import { size } from '../../../components/theme';
-import { useSubmission } from '../../../components/useSubmission';
+import { useWriting } from '../../../components/writing/useWriting';
 import { delay } from '../../../core/delay';
 import { reasonOf, showToast } from '../../../core/messages';
-import { back, useParams } from '../../../core/navigation';
+import { back } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
 import type { Reply } from '../../../core/requests/types';
-import { dispatch, useSelector } from '../../../core/store';
-import { isSignedIn } from '../../../models/app/rights';
+import { dispatch } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import type { Id } from '../../../services/records';
 import { holdsEmoji } from './emoji';
 import { FootButton } from './FootButton';
+import type { AskingFields } from './useAskingForm';
+import type { Wanted } from './useMajorChoice';
 
 interface AskingFormProps {
   about: { major_id: Id; subject_id: Id; parent_id?: Id };
+  /** Of a new question. */
+  place?: Wanted;
+  fields: AskingFields;
   /** Above the field. */
   children: ReactNode;
 }
@@ -28,19 +31,15 @@ interface AskingFormProps {
 const longest = 300;
 
 /** What a student writes to the teachers. It stays as it is until they have it. */
-export function AskingForm({ about, children }: AskingFormProps) {
-  const { testQid } = useParams<'QuestionAnswering'>();
-  const [{ value, length }, setWritten] = useState({ value: '', length: 0 });
-  const [pictures, setPictures] = useState<readonly FormPicture[]>([]);
-  const { isSending, submit } = useSubmission();
-  const signedIn = useSelector(({ app }) => isSignedIn(app));
-  const [wasSignedIn] = useState(signedIn);
-  const isFollowUp = about.parent_id !== undefined;
+export function AskingForm({ about, place, fields, children }: AskingFormProps) {
+  const { form, isSending, write, hold } = fields;
+  const { kind, text, pictures, testQid } = form;
+  const value = text.trim();
+  const { send } = useWriting(kind);
+  const isFollowUp = kind === 'followUp';
   const label = isFollowUp ? '追问内容' : '问题描述';
 
-  async function send(): Promise<Reply> {
-    const question_images = await uploadAnswerPictures(pictures).catch(console.log);
-    if (question_images === undefined) return { ret: 0 };
+  async function ask(question_images: string): Promise<Reply> {
     const relation = testQid ? { relation_question_id: testQid } : {};
     const question = { ...about, question_desc: value, question_images, ...relation };
     const reply = await dispatch({ type: 'app/submitAnswer', payload: question });
@@ -57,16 +56,18 @@ export function AskingForm({ about, children }: AskingFormProps) {
       [isFollowUp || !!about.subject_id, '选择学科后进行提交！'],
       [value !== '', isFollowUp ? '请输入追问内容后进行提交' : '请输入问题描述后进行提交！'],
       [!holdsEmoji(value), `${label}请不要添加表情！`],
-      [length <= longest, `${label}出字数限制！ `],
+      [text.length <= longest, `${label}出字数限制！ `],
       [!isSending, '正在提交中'],
     ]);
     if (!isComplete) return;
-    // A visitor may ask, but not with what a student has written whose sign-in has ended: he would never see the answer.
-    if (wasSignedIn && !signedIn) return askToSignIn();
-    void submit(send, {
-      leadOn: () => void dispatch(back()),
-      onFailure: (reply, error) => showToast({ msg: reasonOf(reply, error) || '提交失败' }),
-    });
+    const sendOff = () =>
+      send(ask, {
+        text: value,
+        upload: () => uploadAnswerPictures(pictures),
+        leadOn: () => void dispatch(back()),
+        onFailure: (reply, error) => showToast({ msg: reasonOf(reply, error) || '提交失败' }),
+      });
+    void hold(sendOff, { place });
   }
 
   return (
@@ -78,13 +79,18 @@ export function AskingForm({ about, children }: AskingFormProps) {
       >
         {children}
         <AnswerInput
+          editable={!isSending}
           inputPlaceholder="请详细描述你的问题"
           inputTitle="问题描述:"
           maxLength={longest}
-          onChangeText={setWritten}
+          onChangeText={(written) => write(() => ({ text: written.text }))}
+          text={text}
           textAlign="top"
         />
-        <PictureUpload onChange={setPictures} pictures={pictures} />
+        <PictureUpload
+          onChange={(change) => write((now) => ({ pictures: change(now.pictures) }))}
+          pictures={pictures}
+        />
       </ScrollView>
       <FootButton isSending={isSending} onPress={submitQuestion} text="提交" />
     </>

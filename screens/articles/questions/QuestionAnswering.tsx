@@ -9,6 +9,7 @@ import { useSelector } from '../../../core/store';
 import type { Id } from '../../../services/records';
 import { AskingForm } from './AskingForm';
 import { MajorButton } from './MajorButton';
+import { useAskingForm } from './useAskingForm';
 import { type ChosenMajor, useMajorChoice } from './useMajorChoice';
 
 /** 提问: a student asks the teachers something, or asks further. */
@@ -21,8 +22,9 @@ export function QuestionAnswering() {
 function FollowUp({ parentId }: { parentId: Id }) {
   const { questionNum } = useParams<'QuestionAnswering'>();
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
+  const fields = useAskingForm();
   return (
-    <AskingForm about={{ major_id: majorId ?? '', subject_id: subjectId ?? '', parent_id: parentId }}>
+    <AskingForm about={{ major_id: majorId ?? '', subject_id: subjectId ?? '', parent_id: parentId }} fields={fields}>
       <View style={styles.notice}>
         <Label style={styles.noticeText}>
           【温馨提示】该问题剩余<Label style={styles.count}>{questionNum}</Label>次追问次数
@@ -38,20 +40,26 @@ const firstSubject = ({ major, subjectId }: ChosenMajor) =>
 
 function NewQuestion() {
   const { pageType, localIndexData: place } = useParams<'QuestionAnswering'>();
+  const fields = useAskingForm();
   const { held, loaded, choose, chooser } = useMajorChoice(
-    place && pageType !== 'chapterAll'
-      ? { majorId: place.majorIndex, collegeIndex: place.collegeDataIndex, subjectId: place.subjectIndex }
-      : undefined,
+    fields.form.place ??
+      (place && pageType !== 'chapterAll'
+        ? { majorId: place.majorIndex, collegeIndex: place.collegeDataIndex, subjectId: place.subjectIndex }
+        : undefined),
   );
   const [subject, setSubject] = useState<{ of: ChosenMajor | undefined; id: Id }>();
   return (
     <>
       <WhenLoaded loaded={loaded}>
         {(chosen) => {
-          const { major } = chosen;
+          const { major, collegeIndex } = chosen;
           const subjectId = subject?.of === held && subject ? subject.id : firstSubject(chosen);
           return (
-            <AskingForm about={{ major_id: major.id, subject_id: subjectId }}>
+            <AskingForm
+              about={{ major_id: major.id, subject_id: subjectId }}
+              fields={fields}
+              place={{ majorId: major.id, collegeIndex, subjectId }}
+            >
               <View style={styles.choice}>
                 <Label style={styles.title}>选择科目</Label>
                 <MajorButton name={major.major_name} onPress={choose} />

@@ -14,6 +14,13 @@ export const belongsTo =
   ({ major_id, subject_id }: { major_id?: Id; subject_id?: Id | null }) =>
     sameId(major_id, majorId) && (subjectId === 'all' || sameId(subject_id, subjectId));
 
+/** The major of the newest question, where none belongs to the one that is given. */
+export function majorElsewhere(questions: readonly AnswerItem[], majorId: Id | null) {
+  if (majorId === null || questions.some(belongsTo(majorId, 'all'))) return undefined;
+  const [newest] = [...questions].sort((a, b) => (b.create_time ?? '').localeCompare(a.create_time ?? ''));
+  return newest?.major_id;
+}
+
 /** Those that were answered, unread ones first, and those that wait. */
 export function sortQuestions(questions: readonly AnswerItem[]) {
   const answered = questions.filter((question) => !isWaiting(question));

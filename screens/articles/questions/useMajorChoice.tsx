@@ -9,7 +9,7 @@ import { sameId } from '../../../models/ids';
 import type { Id, Major } from '../../../services/records';
 import { getSubjectByMajor } from '../../../services/user';
 
-interface Wanted {
+export interface Wanted {
   majorId: Id | null;
   /** The place of its college among all colleges. */
   collegeIndex: number;
@@ -32,24 +32,30 @@ async function loadMajor(majorId: Id): Promise<Reply<Major>> {
 }
 
 /**
- * The major that a page of questions is about: the student's current one, unless it begins elsewhere or he chooses
- * another. Until that has come, the page keeps the one it had, and the `chooser` stays open.
+ * The major that a page of questions is about: the student's current one, unless it begins elsewhere (a place, or the
+ * major that turns out to be wanted) or he chooses another. Until that has come, the page keeps the one it had, and the
+ * `chooser` stays open.
  */
-export function useMajorChoice(start?: Wanted) {
+export function useMajorChoice(start?: Wanted, elsewhere?: Id) {
   const colleges = useSelector((state) => state.app.AllMajorInfo);
   const { majorId, collectId, subjectId } = useSelector((state) => state.app.currentMajor);
   const [choice, setChoice] = useState(start);
-  const [held, setHeld] = useState<ChosenMajor>();
+  const [last, setHeld] = useState<ChosenMajor>();
   const [isOpen, setOpen] = useState(false);
-  const college = colleges.findIndex(({ id }) => sameId(id, collectId));
-  const wanted = choice ?? { majorId, subjectId, collegeIndex: Math.max(0, college) };
+  const college = colleges.findIndex(({ id, majors }) =>
+    elsewhere ? majors.some((major) => sameId(major.id, elsewhere)) : sameId(id, collectId),
+  );
+  const usual = elsewhere ? { majorId: elsewhere, subjectId: 'all' as const } : { majorId, subjectId };
+  const wanted = choice ?? { ...usual, collegeIndex: Math.max(0, college) };
   const { state, data, reload } = useLoaded(
     () => (wanted.majorId ? loadMajor(wanted.majorId) : nothing()),
     [wanted.majorId],
     { onFailure: tell },
   );
+  // Nobody has chosen the one that was loaded before it was known where to begin.
+  const held = choice || sameId(last?.majorId, wanted.majorId) ? last : undefined;
   useWaitingSign(!!held && state === 'loading');
-  if (data && data !== held?.major) {
+  if (data && data !== last?.major) {
     setHeld({ ...wanted, major: data });
     setOpen(false);
   }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { Detailheader } from '../../../components/headers';
 import { Label } from '../../../components/Label';
@@ -6,7 +5,8 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { passes } from '../../../components/passes';
 import { colors, font, size } from '../../../components/theme';
-import { useSubmission } from '../../../components/useSubmission';
+import { useHeldForm, type WrittenForm } from '../../../components/writing/useHeldForm';
+import { useWriting } from '../../../components/writing/useWriting';
 import { showToast, tellFailure } from '../../../core/messages';
 import { back, useParams } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests/succeeded';
@@ -15,6 +15,11 @@ import { sameId } from '../../../models/ids';
 import { teacherAddTeacherBless } from '../../../services/gateway/courses';
 import { teacherGetcansendblesscourse } from '../../../services/gateway/shop';
 import type { Id } from '../../../services/records';
+
+interface Blessing extends WrittenForm {
+  /** The class that it goes with. */
+  picked?: Id;
+}
 
 const most = 300;
 const none = { id: 0 as Id, course_name: '无' };
@@ -28,28 +33,31 @@ export function SendBlessing() {
     [teacherId, user_id],
   );
   const offered = courses.data?.course ?? [];
-  const [text, setText] = useState('');
-  const [picked, setPicked] = useState<Id>();
+  const { form, isSending, write, hold } = useHeldForm<Blessing>({ kind: 'blessing', about: `${teacherId}`, text: '' });
+  const { text, picked } = form;
   /** Who has no course with the teacher need not say so. */
   const chosen = picked ?? (courses.data && offered.length === 0 ? none.id : undefined);
-  const { isSending, submit } = useSubmission();
+  const { send } = useWriting('blessing');
 
-  function send() {
+  function sendBlessing() {
     const isComplete = passes([
       [text !== '', '您暂未编辑内容!'],
       [chosen !== undefined, '您暂未选择班级!'],
     ]);
-    if (!isComplete || chosen === undefined) return;
+    if (!isComplete || chosen === undefined || isSending) return;
     const blessing = { teacher_id: teacherId, user_id, content: text, course_id: chosen };
-    void submit(() => teacherAddTeacherBless(blessing), {
-      isDone: (reply) => succeeded(reply) && sameId(reply.data?.code, 1),
-      onDone: () => showToast({ msg: '添加评论成功，后台审核通过后支持查看！' }),
-      leadOn: () => void dispatch(back()),
-      onFailure: (reply, error) =>
-        error === undefined && succeeded(reply) && reply.data
-          ? showToast({ msg: '您已对该课程的老师发送过祝福' })
-          : tellFailure('发送失败，')(reply, error),
-    });
+    const sendOff = () =>
+      send(() => teacherAddTeacherBless(blessing), {
+        text,
+        isDone: (reply) => succeeded(reply) && sameId(reply.data?.code, 1),
+        onDone: () => showToast({ msg: '添加评论成功，后台审核通过后支持查看！' }),
+        leadOn: () => void dispatch(back()),
+        onFailure: (reply, error) =>
+          error === undefined && succeeded(reply) && reply.data
+            ? showToast({ msg: '您已对该课程的老师发送过祝福' })
+            : tellFailure('发送失败，')(reply, error),
+      });
+    void hold(sendOff);
   }
 
   return (
@@ -67,9 +75,10 @@ export function SendBlessing() {
           <TextInput
             accessibilityLabel="我的祝福"
             allowFontScaling={false}
+            editable={!isSending}
             maxLength={most}
             multiline
-            onChangeText={setText}
+            onChangeText={(typed) => write(() => ({ text: typed }))}
             placeholder="请写下您对老师的祝福~"
             placeholderTextColor="#777777"
             style={styles.input}
@@ -87,7 +96,7 @@ export function SendBlessing() {
               accessibilityRole="radio"
               aria-checked={isChosen}
               key={id}
-              onPress={() => setPicked(id)}
+              onPress={() => write(() => ({ picked: id }))}
               style={styles.course}
             >
               <View style={[styles.circle, isChosen && styles.chosen]}>
@@ -97,7 +106,7 @@ export function SendBlessing() {
             </PressArea>
           );
         })}
-        <PressArea accessibilityLabel="立即发送" aria-busy={isSending} onPress={send} style={styles.send}>
+        <PressArea accessibilityLabel="立即发送" aria-busy={isSending} onPress={sendBlessing} style={styles.send}>
           <Image
             source={require('../../../app/assets/images/teacherDetail/llfs.png')}
             style={[styles.sendPicture, isSending && styles.busy]}

@@ -232,7 +232,6 @@ describe('a blessing', () => {
   test.each([
     ['was sent before', async () => ({ ret: 200, data: { code: 0 } }), '您已对该课程的老师发送过祝福'],
     ['is refused', async () => ({ ret: 400, msg: '祝福中含有联系方式' }), '发送失败，祝福中含有联系方式'],
-    ['gets no reply', () => Promise.reject(new TypeError('Failed')), '发送失败，网络连接失败,请检查网络'],
   ])('that %s stays, and the student hears why', async (_, answer, why) => {
     jest.mocked(teacherGetcansendblesscourse).mockResolvedValue(courses());
     jest.mocked(teacherAddTeacherBless).mockImplementation(answer as never);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { Detailheader } from '../../../components/headers';
 import { Label } from '../../../components/Label';
@@ -8,12 +7,18 @@ import { passes } from '../../../components/passes';
 import type { FormPicture } from '../../../components/pictureUpload';
 import { SendButton } from '../../../components/SendButton';
 import { colors, font, size } from '../../../components/theme';
-import { useSubmission } from '../../../components/useSubmission';
+import { useHeldForm, type WrittenForm } from '../../../components/writing/useHeldForm';
+import { useWriting } from '../../../components/writing/useWriting';
 import { showToast } from '../../../core/messages';
 import { back, useParams } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch } from '../../../core/store';
 import { sendAppraisal, tellRefusal } from './sendAppraisal';
+
+interface AppraisalForm extends WrittenForm {
+  score: number;
+  pictures: readonly FormPicture[];
+}
 
 const longest = 150;
 const mostPictures = 3;
@@ -27,22 +32,26 @@ const rules = [
 /** 学员评价: a student says what he thinks of a course or of goods. */
 export function SendLearnExprience() {
   const about = useParams<'sendLearnExprience'>();
-  const [levelInx, setLevelInx] = useState(0);
-  const [content, setContent] = useState('');
-  const [pictures, setPictures] = useState<readonly FormPicture[]>([]);
-  const { isSending, submit } = useSubmission();
+  const { form, isSending, write, hold } = useHeldForm<AppraisalForm>({
+    kind: 'appraisal',
+    about: about.pageType === 'liveList' ? `course ${about.courseIndexId}` : `goods ${about.goodsId}`,
+    text: '',
+    score: 0,
+    pictures: [],
+  });
+  const { text: content, score, pictures } = form;
+  const { send } = useWriting('appraisal');
 
-  function send() {
-    if (!passes([[content !== '' && levelInx > 0, '请完善信息']])) return;
-    void submit(() => sendAppraisal(about, { score: levelInx, content, pictures }), {
-      onDone() {
-        showToast({ msg: '添加评论成功，后台审核通过后支持查看！' });
-        setContent('');
-        setPictures([]);
-      },
-      leadOn: () => void dispatch(back()),
-      onFailure: tellRefusal,
-    });
+  function sendForm() {
+    if (!passes([[content !== '' && score > 0, '请完善信息']])) return;
+    const sendOff = () =>
+      send(() => sendAppraisal(about, { score, content, pictures }), {
+        text: content,
+        onDone: () => showToast({ msg: '添加评论成功，后台审核通过后支持查看！' }),
+        leadOn: () => void dispatch(back()),
+        onFailure: tellRefusal,
+      });
+    void hold(sendOff);
   }
 
   return (
@@ -51,16 +60,17 @@ export function SendLearnExprience() {
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <View style={styles.score}>
           <Label style={styles.title}>评价打分</Label>
-          <Stars lit={levelInx} onPress={setLevelInx} />
+          <Stars lit={score} onPress={(lit) => write(() => ({ score: lit }))} />
         </View>
         <Label style={styles.title}>我的学员评价:</Label>
         <View style={styles.field}>
           <TextInput
             accessibilityLabel="我的学员评价"
             allowFontScaling={false}
+            editable={!isSending}
             maxLength={longest}
             multiline
-            onChangeText={setContent}
+            onChangeText={(text) => write(() => ({ text }))}
             placeholder="请写下您的学员评价~~"
             placeholderTextColor={colors.textFaintest}
             style={styles.text}
@@ -75,7 +85,7 @@ export function SendLearnExprience() {
         </Label>
         <PictureRow
           limit={mostPictures}
-          onChange={setPictures}
+          onChange={(change) => write((now) => ({ pictures: change(now.pictures) }))}
           onFailure={() => showToast({ msg: '需要您的相册权限，请前往设备系统设置！' })}
           pictures={pictures}
           purpose="需要相册权限，用于使用相册图片，便于上传评价内容！"
@@ -87,7 +97,7 @@ export function SendLearnExprience() {
             <Label style={styles.ruleText}>{rule}</Label>
           </View>
         ))}
-        <SendButton isSending={isSending} onPress={send} style={styles.send} text="立即发送" />
+        <SendButton isSending={isSending} onPress={sendForm} style={styles.send} text="立即发送" />
       </ScrollView>
     </>
   );

@@ -1,11 +1,12 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Loading } from '../../../components/defaultPages';
 import { PushFeedback } from '../../../components/PushFeedback';
 import { passes } from '../../../components/passes';
 import { type FormPicture, uploadOwnPictures } from '../../../components/pictureUpload';
 import { size } from '../../../components/theme';
-import { isTaken, useSubmission } from '../../../components/useSubmission';
+import { isTaken } from '../../../components/useSubmission';
+import { useHeldForm, type WrittenForm } from '../../../components/writing/useHeldForm';
+import { useWriting } from '../../../components/writing/useWriting';
 import { showToast } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
@@ -14,12 +15,16 @@ import { os } from '../../../platform/os';
 import { AddFeedback, type FeedbackType } from '../../../services/adverts';
 import type { Id } from '../../../services/records';
 
-/** 我要反馈. Once it is sent, or was not, the form is empty. */
+interface Feedback extends WrittenForm {
+  pictures: readonly FormPicture[];
+}
+
+/** 我要反馈. Once it is sent, or was refused, the form is empty. */
 export function FeedbackForm({ feedBackTypes }: { feedBackTypes: readonly FeedbackType[] }) {
   const phone = useSelector((state) => state.app.user.user_phone);
-  const [value, setValue] = useState('');
-  const [imgPath, setImgPath] = useState<readonly FormPicture[]>([]);
-  const { isSending, submit } = useSubmission();
+  const { send } = useWriting('feedback');
+  const held = useHeldForm<Feedback>({ kind: 'feedback', about: '', text: '', pictures: [] });
+  const { form, isSending, write } = held;
 
   function submitFeedback(content: string, pictures: readonly FormPicture[], type: Id) {
     const isComplete = passes([
@@ -28,19 +33,19 @@ export function FeedbackForm({ feedBackTypes }: { feedBackTypes: readonly Feedba
     ]);
     if (!isComplete) return;
     const end = (msg: string) => {
-      setValue('');
-      setImgPath([]);
+      held.clear();
       showToast({ msg });
     };
-    const send = async () => {
-      const img = await uploadOwnPictures(pictures);
-      return AddFeedback({ phone, img, content, product: os === 'ios' ? '1' : '2', type });
-    };
-    void submit(send, {
-      isDone: (reply) => strictlySucceeded(reply) && isTaken(reply),
-      onDone: () => end('提交成功'),
-      onFailure: () => end('提交失败，请重新填写提交'),
-    });
+    const ask = (img: string) => AddFeedback({ phone, img, content, product: os === 'ios' ? '1' : '2', type });
+    const sendOff = () =>
+      send(ask, {
+        text: content,
+        upload: () => uploadOwnPictures(pictures),
+        isDone: (reply) => strictlySucceeded(reply) && isTaken(reply),
+        onDone: () => end('提交成功'),
+        onFailure: () => end('提交失败，请重新填写提交'),
+      });
+    void held.hold(sendOff);
   }
 
   // It lies over the tabs as well.
@@ -48,12 +53,12 @@ export function FeedbackForm({ feedBackTypes }: { feedBackTypes: readonly Feedba
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
       <PushFeedback
-        changeImg={setImgPath}
-        changeText={setValue}
+        changeImg={(change) => write((now) => ({ pictures: change(now.pictures) }))}
+        changeText={(text) => write(() => ({ text }))}
         feedBackTypes={feedBackTypes}
-        imgPath={imgPath}
+        imgPath={form.pictures}
         submitFeedback={submitFeedback}
-        value={value}
+        value={form.text}
       />
     </ScrollView>
   );

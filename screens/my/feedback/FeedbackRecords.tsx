@@ -3,6 +3,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { UnreadDot } from '../../../components/UnreadDot';
+import { useArrived } from '../../../components/writing/useHeldForm';
 import { sameId } from '../../../models/ids';
 import type { FeedbackItem } from '../../../services/adverts';
 import { TypeLabel } from './TypeLabel';
@@ -13,14 +14,20 @@ interface FeedbackRecordsProps {
 }
 
 /** 反馈记录: what the student has written before. */
-export const FeedbackRecords = ({ feedBookRecords, jumpToRecordDetail }: FeedbackRecordsProps) => (
-  <FlatList
-    contentContainerStyle={styles.page}
-    data={feedBookRecords}
-    keyExtractor={({ id }) => String(id)}
-    renderItem={({ item }) => <RecordCard onPress={() => jumpToRecordDetail(item)} record={item} />}
-  />
-);
+export function FeedbackRecords({ feedBookRecords, jumpToRecordDetail }: FeedbackRecordsProps) {
+  useArrived(
+    'feedback',
+    feedBookRecords.map(({ content }) => content),
+  );
+  return (
+    <FlatList
+      contentContainerStyle={styles.page}
+      data={feedBookRecords}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <RecordCard onPress={() => jumpToRecordDetail(item)} record={item} />}
+    />
+  );
+}
 
 const RecordCard = ({ record, onPress }: { record: FeedbackItem; onPress: () => void }) => {
   const { content, type_name, add_date, status, is_read } = record;

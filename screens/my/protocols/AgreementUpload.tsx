@@ -10,7 +10,8 @@ import { type FormPicture, uploadOwnPictures } from '../../../components/picture
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { usePicturePicker } from '../../../components/usePicturePicker';
-import { isTaken, useSubmission } from '../../../components/useSubmission';
+import { isTaken } from '../../../components/useSubmission';
+import { useWriting } from '../../../components/writing/useWriting';
 import { showToast } from '../../../core/messages';
 import { back, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
@@ -45,13 +46,13 @@ function UploadForm() {
   const userId = useSelector((state) => state.app.user.id);
   const [chosen, setChosen] = useState<FormPicture>();
   const { pick } = usePicturePicker(([first]) => setChosen(first));
-  const { isSending, submit } = useSubmission();
+  const { isSending, send } = useWriting('agreement');
 
   function upload() {
     if (!chosen) return void passes([[false, '请先选择协议照片']]);
-    const send = async () =>
-      uploadProtocol({ user_id: userId, series_number: number, protocol_url: await uploadOwnPictures([chosen]) });
-    void submit(send, {
+    const ask = (protocol_url: string) => uploadProtocol({ user_id: userId, series_number: number, protocol_url });
+    void send(ask, {
+      upload: () => uploadOwnPictures([chosen]),
       isDone: isTaken,
       onDone() {
         setChosen(undefined);

@@ -1,0 +1,27 @@
+import type { FormPicture } from '../../../components/pictureUpload';
+import { useHeldForm, type WrittenForm } from '../../../components/writing/useHeldForm';
+import { useParams } from '../../../core/navigation';
+import type { Id } from '../../../services/records';
+import type { Wanted } from './useMajorChoice';
+
+interface Asked extends WrittenForm {
+  kind: 'question' | 'followUp';
+  pictures: readonly FormPicture[];
+  /** The `qid` of the question-bank question that it is about. */
+  testQid: Id | null;
+  /** Under what it was asked. */
+  place?: Wanted;
+}
+
+/** What a student asks the teachers. From the list of his questions he goes on with any that didn't get through. */
+export function useAskingForm() {
+  const { parentId, testQid = null } = useParams<'QuestionAnswering'>();
+  const kind = parentId ? 'followUp' : 'question';
+  const about = `${parentId ?? testQid}`;
+  return useHeldForm<Asked>(
+    { kind, about, text: '', pictures: [], testQid },
+    (earlier) => earlier.about === about || (!parentId && !testQid),
+  );
+}
+
+export type AskingFields = ReturnType<typeof useAskingForm>;
