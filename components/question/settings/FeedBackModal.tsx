@@ -9,6 +9,7 @@ import { colors, font, size } from '../../theme';
 import { isTaken } from '../../useSubmission';
 import { useHeldForm, type WrittenForm } from '../../writing/useHeldForm';
 import { useWriting } from '../../writing/useWriting';
+import { bankId } from '../notes/bankId';
 import type { Question } from '../rules';
 import { changeSetup } from './practiceSetup';
 import { confirmedKinds, type Draft, errorKinds, sendReport } from './reports';
@@ -18,7 +19,7 @@ const close = () => changeSetup({ isModal: false });
 /** Reports an error in the question, while `isModal` of `testSetup` is on. */
 export function FeedBackModal({ question }: { question: Question }) {
   const writing = useWriting('report');
-  return <ReportWindow key={question.qid} question={question} writing={writing} />;
+  return <ReportWindow key={bankId(question)} question={question} writing={writing} />;
 }
 
 interface ReportWindowProps {
@@ -31,7 +32,7 @@ interface Report extends WrittenForm, Draft {}
 function ReportWindow({ question, writing }: ReportWindowProps) {
   const isOpen = useSelector((state) => state.tiku.testSetup.isModal);
   // A report that did not get through waits for the next opening.
-  const held = useHeldForm<Report>({ kind: 'report', about: `${question.qid}`, text: '', errorKind: '' });
+  const held = useHeldForm<Report>({ kind: 'report', about: `${bankId(question)}`, text: '', errorKind: '' });
   const { form: draft, isSending, write } = held;
 
   function cancel() {
