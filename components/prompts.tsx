@@ -39,6 +39,9 @@ export function prompt({ title = '提醒', content, confirmText = '确认', canC
   );
 }
 
+/** For what the student is to read; there is nothing to decide. */
+export const explain = (content: string) => prompt({ content, confirmText: '知道了', onConfirm() {} });
+
 export const askToSignIn = () =>
   prompt({
     title: '温馨提示',

@@ -1,4 +1,4 @@
-import { prompt } from '../prompts';
+import { explain } from '../prompts';
 
 interface Kind {
   name: string;
@@ -33,6 +33,6 @@ export function nameOf(kind: Writing, text = '') {
 export function tellUnanswered(kind: Writing, text?: string) {
   const { unanswered }: Kind = writings[kind];
   if (!unanswered) return false;
-  prompt({ content: `${nameOf(kind, text)}可能已经提交，${unanswered}`, confirmText: '知道了', onConfirm() {} });
+  explain(`${nameOf(kind, text)}可能已经提交，${unanswered}`);
   return true;
 }

@@ -1,4 +1,4 @@
-import { prompt } from '../../../components/prompts';
+import { explain } from '../../../components/prompts';
 import { useSubmission } from '../../../components/useSubmission';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { reasonOf, showToast, withReason } from '../../../core/messages';
@@ -8,13 +8,6 @@ import { followLeftOrder } from '../order/leftOrder';
 import type { Channel } from './paying';
 import { placeOrder } from './placeOrder';
 import type { Confirmation } from './useConfirmation';
-
-const askToLook = () =>
-  prompt({
-    content: '订单可能已经提交，请先到“我的订单”查看，不要重复购买。',
-    confirmText: '知道了',
-    onConfirm() {},
-  });
 
 /** Orders and pays. From the tap to the payment's end there is one order only. */
 export function useOrdering({ order, choices, prices, renew }: Confirmation, channel: Channel) {
@@ -33,7 +26,7 @@ export function useOrdering({ order, choices, prices, renew }: Confirmation, cha
       leadOn: (placed) => placed && dispatch(replace('OrderDetails', placed)),
       onFailure(reply, error) {
         const reason = reasonOf(reply);
-        if (error !== undefined) askToLook();
+        if (error !== undefined) explain('订单可能已经提交，请先到“我的订单”查看，不要重复购买。');
         else showToast({ msg: amount === 0 && reason ? reason : withReason('创建订单失败,', reason) });
         renew();
       },
