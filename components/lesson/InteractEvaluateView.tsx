@@ -63,7 +63,7 @@ export function InteractEvaluateView({
           renew();
         },
       });
-    void hold(sendOff, { text: content });
+    return hold(sendOff, { text: content });
   }
 
   return (
