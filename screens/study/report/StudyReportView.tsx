@@ -8,6 +8,8 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { Chart } from '../../../components/question/charts/Chart';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
+import { useNow } from '../../../components/useNow';
+import { useToday } from '../../../components/useToday';
 import { currencyDate, filterDay } from '../../../core/dates';
 import { tellLost } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
@@ -41,7 +43,7 @@ export const StudyReportView = () => (
 
 function Report() {
   const subject = useSelector((state) => state.app.currentMajor.subjectId);
-  const statistics = useLoaded(() => getCourseIndexStat(asked()), [subject], {
+  const statistics = useLoaded(() => getCourseIndexStat(asked()), [subject, useToday()], {
     onReturn: true,
     onFailure: tellLost('数据获取失败11--'),
   });
@@ -74,7 +76,7 @@ function Report() {
 
 function Student() {
   const user = useSelector((state) => state.app.user);
-  const now = Date.now();
+  const now = useNow();
   return (
     <View style={styles.student}>
       <Avatar address={user.image_icon} />
