@@ -1,5 +1,6 @@
 import { MyModal } from '../../../components/dialogs/MyModal';
 import { useSubmission } from '../../../components/useSubmission';
+import { useWaitingSign } from '../../../components/useWaitingSign';
 import { getState } from '../../../core/store';
 import type { Id } from '../../../services/records';
 import { delChapterTest } from '../../../services/tikuSaving';
@@ -9,12 +10,13 @@ interface Props {
   /** Open while there is one. */
   test?: Id;
   onClose: () => void;
-  onDeleted: () => void;
+  onDeleted: (test: Id) => void;
 }
 
 /** Asks before a test is deleted; a refused deletion leaves the question open. */
 export function DeleteTestDialog({ test, onClose, onDeleted }: Props) {
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
+  useWaitingSign(isSending);
   const onDelete = () =>
     test !== undefined &&
     void submit(() => delChapterTest({ chaptertest_id: test, user_id: getState().app.user.id }), {
@@ -22,7 +24,7 @@ export function DeleteTestDialog({ test, onClose, onDeleted }: Props) {
       onFailure: null,
       onDone() {
         onClose();
-        onDeleted();
+        onDeleted(test);
       },
     });
   return (

@@ -32,6 +32,8 @@ export function TikuChapterTestRecord() {
     { onReturn: true },
   );
   const [toDelete, setToDelete] = useState<Id>();
+  /** What is held may still have them. */
+  const [deleted, setDeleted] = useState<readonly Id[]>([]);
   useBackButton(goBack);
 
   const start = () => {
@@ -73,10 +75,17 @@ export function TikuChapterTestRecord() {
       <StackHeader centred onBack={goBack} title="章节测试" />
       <View style={styles.page}>
         <WhenLoaded empty={draw([])} loaded={records}>
-          {({ testlist }) => draw(withAccuracy(testlist))}
+          {({ testlist }) => draw(withAccuracy(testlist.filter(({ id }) => !deleted.includes(id))))}
         </WhenLoaded>
       </View>
-      <DeleteTestDialog onClose={() => setToDelete(undefined)} onDeleted={records.reload} test={toDelete} />
+      <DeleteTestDialog
+        onClose={() => setToDelete(undefined)}
+        onDeleted={(test) => {
+          setDeleted([...deleted, test]);
+          records.reload();
+        }}
+        test={toDelete}
+      />
     </>
   );
 }

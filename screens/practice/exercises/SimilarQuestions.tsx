@@ -9,6 +9,7 @@ import { waitsForRights } from '../../../components/question/home/waitsForRights
 import type { QuestionViewProps } from '../../../components/question/viewProps';
 import { colors, font, size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
+import { useWaitingSign } from '../../../components/useWaitingSign';
 import { tellFailure } from '../../../core/messages';
 import { replace, useParams } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
@@ -25,7 +26,8 @@ const tellNone = tellFailure('暂无相似题--msg--', '暂无相似题--err--')
 /** Leads from a wrong question to others of its kind. */
 export function SimilarQuestions({ question, setup }: Pick<QuestionViewProps, 'question' | 'setup'>) {
   const params = useParams<'ErrorExercises'>();
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
+  useWaitingSign(isSending);
   function practise() {
     if (params.typeid !== 'err' || waitsForRights(practise)) return;
     const rights = currentSubject(getState().app)?.testlib_permission ?? [];

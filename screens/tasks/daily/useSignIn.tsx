@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { DailyPracticeModal } from '../../../components/question/ranking/DailyPracticeModal';
 import { useSubmission } from '../../../components/useSubmission';
 import { useToday } from '../../../components/useToday';
+import { useWaitingSign } from '../../../components/useWaitingSign';
 import { tellFailure } from '../../../core/messages';
 import { everyDayUserClockIn } from '../../../services/tikuSaving';
 import { practiceStudent } from './daySet';
@@ -15,7 +16,8 @@ export function useSignIn(onEnd: () => void) {
   const [asked, setAsked] = useState<{ day: string; on: string }>();
   // Left open over night, the question is yesterday's: today may have a set.
   const day = asked?.on === today ? asked.day : undefined;
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
+  useWaitingSign(isSending);
 
   function signIn() {
     const { userId, subId } = practiceStudent();

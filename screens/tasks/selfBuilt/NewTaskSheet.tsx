@@ -47,7 +47,7 @@ interface NewTaskSheetProps {
   onUpgrade(): void;
 }
 
-/** Where the student builds a task for himself. It keeps what was entered when it is closed. */
+/** Where the student builds a task for himself. It keeps what was entered when it is closed, until the task is built. */
 export function NewTaskSheet({ visible, summary, onClose, onCreated, onAnswer, onUpgrade }: NewTaskSheetProps) {
   const [form, setForm] = useState(firstForm);
   const { isSending, submit } = useSubmission();
@@ -75,6 +75,7 @@ export function NewTaskSheet({ visible, summary, onClose, onCreated, onAnswer, o
     const outcome: Outcome<unknown> = {
       onDone() {
         onClose();
+        setForm(firstForm);
         onAnswer?.(task, true);
         onCreated();
         if (clearsChapters(task)) reloadChapters();

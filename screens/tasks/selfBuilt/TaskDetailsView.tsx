@@ -9,6 +9,7 @@ import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
+import { useWaitingSign } from '../../../components/useWaitingSign';
 import { back } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch } from '../../../core/store';
@@ -26,7 +27,8 @@ export function TaskDetailsView() {
   });
   const { bottom } = useSafeAreaInsets();
   const [isAsking, setAsking] = useState(false);
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
+  useWaitingSign(isSending);
   const close = () => setAsking(false);
   const remove = (record_id: TaskPlan['record_id']) =>
     submit(() => userTaskDeleteSelfTask({ record_id }), {

@@ -3,6 +3,7 @@ import { TipsModel } from '../../../../components/dialogs/TipsModel';
 import { PublicCourseIndexShare } from '../../../../components/live/PublicCourseIndexShare';
 import { colors } from '../../../../components/theme';
 import { useSubmission } from '../../../../components/useSubmission';
+import { useWaitingSign } from '../../../../components/useWaitingSign';
 import { showToast } from '../../../../core/messages';
 import { useParams } from '../../../../core/navigation';
 import { getState } from '../../../../core/store';
@@ -19,7 +20,8 @@ interface Props {
 /** The bell that reminds of the live lessons of a stage. Where it needs the school's WeChat account, it shows its code. */
 export function Subscription({ isSubscribed, onChange }: Props) {
   const { stageid } = useParams<'Livelist'>();
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
+  useWaitingSign(isSending);
   const [code, setCode] = useState<string | null>(null);
   const [opened, setOpened] = useState<'code' | 'done'>();
   const close = () => setOpened(undefined);
