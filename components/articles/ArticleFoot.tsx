@@ -13,7 +13,7 @@ export const ArticleFoot = ({ item }: { item: Article }) => (
   <View style={styles.foot}>
     <Published item={item} />
     <View style={styles.space} />
-    <PressArea onPress={() => void newShareArtile(item)} style={styles.control}>
+    <PressArea leadsOut onPress={() => void newShareArtile(item)} style={styles.control}>
       <IconFont color={colors.textFaint} name="fenxiang1" size={size(16)} />
       <Label style={styles.text}>分享</Label>
     </PressArea>

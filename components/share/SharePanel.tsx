@@ -34,7 +34,7 @@ export function SharePanel({ visible, title, isLink = true, onChoose, onCancel }
         {targets
           .filter(({ type }) => isLink || type !== 'link')
           .map((target) => (
-            <PressArea accessibilityLabel={target.name} key={target.type} onPress={() => onChoose(target)}>
+            <PressArea accessibilityLabel={target.name} key={target.type} leadsOut onPress={() => onChoose(target)}>
               <Image source={target.imgUrl} style={styles.picture} />
               <Label style={styles.name}>{target.name}</Label>
             </PressArea>

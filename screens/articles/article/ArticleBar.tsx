@@ -29,7 +29,7 @@ export function ArticleBar({ article, onComment }: { article: ArticleDetail; onC
         </PressArea>
       )}
       {filterDataisNull(article.upvote_count) && <LikeButton item={article} />}
-      <PressArea accessibilityLabel="分享" onPress={share} style={styles.control}>
+      <PressArea accessibilityLabel="分享" leadsOut onPress={share} style={styles.control}>
         <IconFont color={colors.textFaint} name="fenxiang2" size={size(18)} />
       </PressArea>
     </View>

@@ -61,7 +61,7 @@ export function PublicReservation() {
       <StackHeader
         right={
           lesson && (
-            <PressArea accessibilityLabel="分享" hitSlop={12} onPress={() => void share(lesson)}>
+            <PressArea accessibilityLabel="分享" hitSlop={12} leadsOut onPress={() => void share(lesson)}>
               <IconFont color={colors.text} name="fenxiang2" size={18} />
             </PressArea>
           )
