@@ -54,7 +54,9 @@ function Report() {
   });
   const halves = [statistics, capability];
   const isWaiting = halves.every(({ state, data }) => state === 'loading' && !data);
-  const isLost = halves.some(({ state, data, isRefused }) => state === 'failed' && !data && !isRefused);
+  const missing = halves.filter(({ state, data }) => state === 'failed' && !data);
+  // Where the school has nothing for one half, the other stands alone.
+  const isLost = missing.length === halves.length || missing.some(({ isRefused }) => !isRefused);
   function loadBoth() {
     for (const { reload } of halves) reload();
   }
