@@ -81,7 +81,7 @@ test('swipes over a video change the volume, the brightness and the position', a
   const before = await video();
   assert.equal(before.paused, true);
   // Begins on the sign in the middle, which makes way.
-  await swipe([187, 119], [180, 0], /^00:\d\d$/);
+  await swipe([187, 140], [180, 0], /^00:\d\d$/);
   const { time, paused } = await video();
   // As far as the finger went, however many moves that took.
   assert.ok(time > before.time + 7 && time < before.time + 10 && !paused);
