@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { useNow } from '../../../components/useNow';
 import { filterTime } from '../../../core/dates';
 import type { Race } from '../../../services/tikuReading';
-import { enterRace, type RaceState } from './races';
+import { enterRace, type RaceState, raceState } from './races';
 
 const pills: Record<RaceState, { text: string; color: string; fill: string }> = {
   coming: { text: '暂未开放', color: colors.muted, fill: '#EDEEF1' },
@@ -13,13 +14,14 @@ const pills: Record<RaceState, { text: string; color: string; fill: string }> = 
 };
 
 interface RaceCardProps {
-  race: Race & { state: RaceState | undefined };
+  race: Race;
   /** False while the races are asked for anew: whether the student has just taken this one is not known yet. */
   isCurrent: boolean;
 }
 
 export function RaceCard({ race, isCurrent }: RaceCardProps) {
-  const pill = race.state && pills[race.state];
+  const state = raceState(race, useNow());
+  const pill = state && pills[state];
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
@@ -28,7 +30,7 @@ export function RaceCard({ race, isCurrent }: RaceCardProps) {
       </View>
       {pill && (
         <PressArea
-          disabled={race.state !== 'running' || !isCurrent}
+          disabled={state !== 'running' || !isCurrent}
           hitSlop={reach(size(30))}
           onPress={() => enterRace(race)}
           style={[styles.pill, { backgroundColor: pill.fill }]}

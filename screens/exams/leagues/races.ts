@@ -1,6 +1,5 @@
 import { getTimeStamp } from '../../../core/dates';
 import { navigate } from '../../../core/navigation';
-import { mapData } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
 import { findKeptLeague } from '../../../models/answerQueue/keptTests';
 import { currentStudent } from '../../../models/app/currentStudent';
@@ -20,15 +19,10 @@ export function raceState({ start_time, end_time }: Partial<Race>, now: number):
   if (end < now) return 'over';
 }
 
-/** The major's races, with the state in which each is now, and the rules. */
-export async function loadRaces() {
+/** The major's races, and the rules. */
+export function loadRaces() {
   const { user, currentMajor } = getState().app;
-  const reply = await getWanRace({ major_id: currentMajor.majorId, user_id: user.id });
-  const now = Date.now();
-  return mapData(reply, ({ races, rules }) => ({
-    races: races.map((race) => ({ ...race, state: raceState(race, now) })),
-    rules,
-  }));
+  return getWanRace({ major_id: currentMajor.majorId, user_id: user.id });
 }
 
 /** Opens the race's paper, or its report once the student has handed it in for the subject. */
