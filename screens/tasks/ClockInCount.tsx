@@ -10,17 +10,21 @@ export const Days = ({ before, count }: { before: string; count?: number | strin
   </Label>
 );
 
-/** On how many days the student has signed in, in all and in a row. */
-export const ClockInCount = ({ student }: { student: SignedInStudent }) => (
+/** On how many days the student has signed in, in all and in a row. Until that is known, only its room. */
+export const ClockInCount = ({ student }: { student?: SignedInStudent }) => (
   <View style={styles.row}>
-    <Avatar address={student.image_icon} width={38} />
-    <Days before="您已累计打卡" count={student.clock_in_count} />
-    <Days before="连续打卡" count={student.max_continuity_count} />
+    {student && (
+      <>
+        <Avatar address={student.image_icon} width={38} />
+        <Days before="您已累计打卡" count={student.clock_in_count} />
+        <Days before="连续打卡" count={student.max_continuity_count} />
+      </>
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: size(12), padding: size(12) },
+  row: { height: size(62), flexDirection: 'row', alignItems: 'center', gap: size(12), paddingHorizontal: size(12) },
   text: { fontSize: font(14), color: colors.text },
   count: { fontWeight: 'bold', color: colors.brand },
 });

@@ -77,7 +77,7 @@ export function TaskCalendarView() {
       <SelfBuiltHeader onBuild={() => setBuilding(true)} summary={summary.data} title="任务日历" />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={styles.calendar}>
-          {newest && <ClockInCount student={newest.clock_in_data ?? {}} />}
+          {(newest || days.isAwaited) && <ClockInCount student={newest && (newest.clock_in_data ?? {})} />}
           <MonthCalendar
             legend={legend}
             loaded={days}

@@ -87,7 +87,7 @@ export function DailyPracticeCalendarView() {
     <>
       <StackHeader centred onBack={() => dispatch(returnTo('DailyPracticeIndex'))} title="签到日历" />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        {student && (
+        {(student || (!newest && loaded.isAwaited)) && (
           <View style={styles.card}>
             <ClockInCount student={student} />
           </View>
