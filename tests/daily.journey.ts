@@ -76,7 +76,7 @@ test('a past day without a set is signed in, once the school takes it, and frien
 
   const day = await chooseDay(3);
   await phone.tap('去邀请');
-  await press('朋友圈');
+  await phone.page.getByLabel('朋友圈', { exact: true }).dblclick();
   await shown('取消').waitFor({ state: 'hidden' });
   assert.deepEqual(await phone.asked(/wechat/), ['wechat']);
 
