@@ -1,6 +1,5 @@
 import { DownloadTask, type DownloadTaskOptions, File, Paths } from 'expo-file-system';
 import { os } from './os';
-import { isRefusal } from './transfer';
 
 interface Whole {
   address: string;
@@ -46,20 +45,28 @@ export function fetchCopy(address: string, path: string, tell: (loaded: number, 
     return task[way]();
   }
 
-  /** Gives whether the file is whole now. */
+  /** Gives whether the file is whole now: not where the school has another one by now. */
   async function goOn({ size }: Whole) {
     // The client was ended before it could keep the file.
     if (copy.size === size) return true;
     const part = { url: address, fileUri: copy.uri, isDirectory: false, resumeData: String(copy.size) };
-    const onProgress: DownloadTaskOptions['onProgress'] = (now) => tell(now.bytesWritten, now.totalBytes);
     try {
-      await run(DownloadTask.fromSavable(part, { onProgress }), 'resumeAsync');
+      return await new Promise<boolean>((resolve, reject) => {
+        const task = DownloadTask.fromSavable(part, {
+          onProgress({ bytesWritten, totalBytes }) {
+            if (totalBytes <= 0 || totalBytes === size) return tell(bytesWritten, totalBytes);
+            // What comes would not fit the part.
+            task.cancel();
+            resolve(false);
+          },
+        });
+        run(task, 'resumeAsync').then(() => resolve(copy.size === size), reject);
+      });
     } catch (error) {
-      // Also where the part is as large as what the school has by now.
-      if (isRefusal(error)) return false;
+      // The other one is not even as large as the part.
+      if (/\bHTTP 416\b/.test(String(error))) return false;
       throw error;
     }
-    return copy.size === size;
   }
   async function begin() {
     // The part is that of the next attempt by now.

@@ -95,11 +95,13 @@ test('what a phone has ended goes on where it stood, unless the school has anoth
     return done;
   }
   await breakOff();
+  await expect(goOn((phone) => phone.fail('HTTP 403'))).rejects.toThrow('403');
   expect(await goOn((phone) => phone.arrive('two'))).toBe(6);
   expect(await files.read(path)).toBe('onetwo');
 
   for (const answer of [
     (phone: ReturnType<typeof playTransfer>) => phone.arrive('three'),
+    (phone: ReturnType<typeof playTransfer>) => phone.tell(4, 8),
     (phone: ReturnType<typeof playTransfer>) => phone.fail('HTTP 416'),
   ]) {
     await breakOff();

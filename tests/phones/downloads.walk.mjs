@@ -42,3 +42,23 @@ walk(
     await see('当前没有已下载的文件！');
   },
 );
+
+walk(
+  'a lesson that broke off on its way comes whole with the next tap',
+  { as: ['13800000003', 3, 'Livelist', stage] },
+  async ({ tell, tap, see }) => {
+    await tell({ path: '/videos/lesson.mp4', breaksAt: 0.5, times: 2 });
+    await see('第一章 存货');
+    await tap('下载');
+    await tap('第1讲 存货概述');
+    await tap('确认下载');
+    await see('下载失败，请点击重新下载！');
+    await tap('重新下载');
+    await see('下载失败，请点击重新下载！');
+    await tap('重新下载');
+    await see('当前没有正在下载的文件！');
+    await tap('我的下载');
+    await tap('全书精讲');
+    await see(/0\.32/);
+  },
+);
