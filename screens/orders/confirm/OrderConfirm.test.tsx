@@ -225,6 +225,24 @@ test.each([
   expect(sent().map((body) => 'coupon_number' in body && body.coupon_number)).toEqual(['c72', 'c72']);
 });
 
+test('what a student ordered whose sign-in has ended is never placed by who follows him', async () => {
+  const follow = (user: object) =>
+    dispatch({ type: 'app/updateState', payload: { user, access_token: 'c', refresh_token: 'd' } });
+  jest.mocked(sendOrder).mockImplementation(async () => {
+    follow({ id: 8 });
+    return { ret: 414 };
+  });
+  await open(course);
+  await pay();
+  await act(settled);
+  expect(sent()).toHaveLength(1);
+  await act(async () => follow({ id: 9, is_visitor: 1 }));
+  await act(settled);
+  await pay();
+  expect(sent()).toHaveLength(1);
+  expect(currentOverlay.get()).not.toBeNull();
+});
+
 test('an order refused with a token that was renewed on its way goes out with the new one', async () => {
   jest.mocked(sendOrder).mockImplementationOnce(async () => {
     dispatch({ type: 'app/updateState', payload: { access_token: 'renewed' } });

@@ -74,12 +74,15 @@ function bodyOf(wanted: ToPlace) {
 
 const isRefused = (reply: Sent) => reply?.ret !== undefined && !succeeded(reply);
 
-/** An order names the token itself: refused with one that was renewed on its way, it goes out again with the new one. */
+/**
+ * An order names the token itself: refused with one that was renewed on its way, it goes out again with the new one, but
+ * never for somebody else who has signed in meanwhile.
+ */
 async function send(way: Way, wanted: ToPlace) {
   const body = bodyOf(wanted);
   const reply = await way.send(body);
-  const { access_token } = getState().app;
-  const isOutdated = access_token !== null && access_token !== body.token;
+  const { access_token, user } = getState().app;
+  const isOutdated = access_token !== null && access_token !== body.token && sameId(user.id, body.userid);
   return isRefused(reply) && isOutdated ? way.send(bodyOf(wanted)) : reply;
 }
 

@@ -1,9 +1,10 @@
-import { explain } from '../../../components/prompts';
+import { askToSignIn, explain } from '../../../components/prompts';
 import { useSubmission } from '../../../components/useSubmission';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { reasonOf, showToast, withReason } from '../../../core/messages';
 import { replace, useParams, useVisit } from '../../../core/navigation';
-import { dispatch } from '../../../core/store';
+import { dispatch, getState } from '../../../core/store';
+import { isSignedIn } from '../../../models/app/rights';
 import { followLeftOrder } from '../order/leftOrder';
 import type { Channel } from './paying';
 import { placeOrder } from './placeOrder';
@@ -17,6 +18,8 @@ export function useOrdering({ order, choices, prices, renew }: Confirmation, cha
 
   function place() {
     if (!order) return;
+    // A sign-in that has ended leaves a visitor's behind, who would own what the student pays for.
+    if (!isSignedIn(getState().app)) return askToSignIn();
     const { originalPage, goodsName, goodsId } = params;
     rnSensorsAnalytics('GoodsPayButton', { original_page: originalPage, goods_name: goodsName, goods_id: goodsId });
     const amount = prices.total;
