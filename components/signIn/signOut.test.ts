@@ -9,7 +9,7 @@ jest.mock('../../services/user');
 
 const tokens = { access_token: 'a', refresh_token: 'r' };
 
-test('who signs out is out at once, and a renewal that was on its way doesn’t bring him back', async () => {
+test('who signs out is out at once with all that is his, and a renewal that was on its way doesn’t bring him back', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   startAnew();
   await dispatch({ type: 'app/signIn', payload: { tokens, user: { id: 7 } } });
@@ -18,8 +18,9 @@ test('who signs out is out at once, and a renewal that was on its way doesn’t 
   jest.mocked(visitorLoginAction).mockReturnValue(new Promise(() => {}));
   void dispatch({ type: 'app/autoLogin', payload: { tokens, majorId: 3 } });
   await settled();
+  dispatch({ type: 'app/updateState', payload: { unReadNum: { allUnreadMsgCt: 15 } } });
   void signOut();
-  expect(getState().app).toMatchObject({ access_token: null, user: {} });
+  expect(getState().app).toMatchObject({ access_token: null, user: {}, unReadNum: 0 });
   renewal.answer({ ret: 200, status: 200, data: { tokens, user: { id: 7 } } } as never);
   await settled();
   expect(getState().app).toMatchObject({ access_token: null, user: {} });

@@ -1,4 +1,5 @@
 import { signInEnd } from '../../core/messages';
+import { dispatch } from '../../core/store';
 import type { EffectTools } from '../../core/store/types';
 import type { GrantedSignIn } from '../../services/records';
 import { sameId } from '../ids';
@@ -15,6 +16,12 @@ const unloaded = { receAddress: null, unReadNum: 0 } satisfies Partial<AppState>
 /** What the question bank holds of the student; the settings and the major's videos stay. */
 const { testSetup: _settings, learningHelperData: _videos, ...studies } = initialState;
 
+/** What was loaded for one user leaves with him. */
+export function dropOwn() {
+  dispatch({ type: 'tiku/updateState', payload: studies });
+  dispatch({ type: 'app/updateState', payload: unloaded });
+}
+
 /** Takes over a sign-in that a server has granted, and asks for the user's rights: every one ends here. */
 export function enter({ tokens, user }: GrantedSignIn, { put, select, update }: EffectTools<'app'>) {
   const { access_token, refresh_token } = tokens;
@@ -22,9 +29,9 @@ export function enter({ tokens, user }: GrantedSignIn, { put, select, update }: 
     user.id,
     select((state) => state.app.user.id),
   );
-  if (isAnother) put({ type: 'tiku/updateState', payload: studies });
+  if (isAnother) dropOwn();
   put({ type: 'app/setLocal', payload: { tokens, expires: tenDays, user } });
-  update({ access_token, refresh_token, user, ...(isAnother && unloaded) });
+  update({ access_token, refresh_token, user });
   signInEnd.set(null);
   void takeRights();
 }
