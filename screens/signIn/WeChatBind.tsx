@@ -12,6 +12,7 @@ import { PressArea } from '../../components/PressArea';
 import { signOut } from '../../components/signIn/signOut';
 import { colors, font, size } from '../../components/theme';
 import { useSubmission } from '../../components/useSubmission';
+import { useWaitingSign } from '../../components/useWaitingSign';
 import { back, getActiveRouteName } from '../../core/navigation';
 import { succeeded } from '../../core/requests';
 import { picture } from '../../core/settings';
@@ -56,7 +57,8 @@ interface Tip {
 export function WeChatBind() {
   const { id, need_bind_wechat } = useSelector((state) => state.app.user);
   const [tip, setTip] = useState<Tip>();
-  const { submit } = useSubmission();
+  const { isSending, submit } = useSubmission();
+  useWaitingSign(isSending);
   const { top } = useSafeAreaInsets();
   useWayHome();
 
