@@ -100,8 +100,8 @@ export interface Major {
   has_learning_plan?: Flag;
   free_course?: Flag;
   expire_info: ExpiringCourse[];
-  /** The user for whom the client asked, whose rights these are. */
-  rightsOf?: Id;
+  /** The user for whom the client asked, whose rights these are; null: he has bought more since. */
+  rightsOf?: Id | null;
 }
 
 export const major: Shape<Major> = {

@@ -14,7 +14,7 @@ export const isVisitor = (user: User) => sameId(user.is_visitor, 1);
 export const isSignedIn = ({ user, refresh_token }: Pick<AppState, 'user' | 'refresh_token'>) =>
   Boolean(user.id) && !isVisitor(user) && refresh_token !== null;
 
-/** The rights held in the current major are still those of the user before; his own are on their way. */
+/** The rights held in the current major are those of the user before, or from before a purchase; his own are on their way. */
 export function lacksRights(app: Chosen & Pick<AppState, 'user'>) {
   const rightsOf = currentMajorRecord(app)?.rightsOf;
   return rightsOf !== undefined && !sameId(rightsOf, app.user.id);

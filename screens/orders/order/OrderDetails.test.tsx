@@ -4,6 +4,7 @@ import { currentToast } from '../../../core/messages/toast';
 import { navigate, registerRoutes } from '../../../core/navigation';
 import { readAs } from '../../../core/requests/shape';
 import { dispatch, getState } from '../../../core/store';
+import { lacksRights } from '../../../models/app/rights';
 import { startAnew } from '../../../models/testStore';
 import * as appState from '../../../platform/appState';
 import {
@@ -100,6 +101,14 @@ test('what a purchase has opened is open at once, without a new start', async ()
   await open();
   await screen.findByText('激活成功');
   expect(getState().app.majorWithSubjectMsg).toMatchObject([{ id: 3, has_learning_plan: true }]);
+});
+
+test('who has paid isn’t asked to buy again while his new rights can’t be had', async () => {
+  jest.mocked(GetMajorAuth).mockResolvedValue({ ret: 500 });
+  answer({ status: 3 });
+  await open();
+  await screen.findByText('激活成功');
+  expect(lacksRights(getState().app)).toBe(true);
 });
 
 test.each([

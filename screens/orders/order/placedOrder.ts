@@ -34,8 +34,9 @@ function takePurchase({ status, series_info }: OrderDetail) {
   const { currentMajor, majorWithSubjectMsg } = getState().app;
   const majors = majorWithSubjectMsg.map((major) => {
     const { id, softs } = major;
-    const isNew = soft && sameId(id, currentMajor.majorId) && !softs.some((owned) => sameId(owned, soft));
-    return isNew ? { ...major, softs: [...softs, String(soft)] } : major;
+    if (!sameId(id, currentMajor.majorId)) return major;
+    const isNew = soft && !softs.some((owned) => sameId(owned, soft));
+    return { ...major, softs: isNew ? [...softs, String(soft)] : softs, rightsOf: null };
   });
   dispatch({ type: 'app/updateState', payload: { majorWithSubjectMsg: majors } });
   void takeRights();
