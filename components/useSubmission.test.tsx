@@ -75,6 +75,19 @@ test('what was not sent while the token was being renewed goes out once it is ba
   expect(ask).toHaveBeenCalledTimes(2);
 });
 
+test('what was not sent because the sign-in has ended never goes out in the name of who comes instead', async () => {
+  const enter = (id: number) =>
+    dispatch({ type: 'app/updateState', payload: { user: { id }, access_token: `a${id}`, refresh_token: `r${id}` } });
+  enter(7);
+  const result = await draw();
+  const ask = jest.fn(async () => {
+    enter(8);
+    return {};
+  });
+  expect(await act(() => result.current.submit(ask))).toBe(false);
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
 test('what went out with a renewed token, and got no answer, is not sent again', async () => {
   const result = await draw();
   const answers = [{ ret: 416 }, { ret: 200, data: { access_token: 'b' } }];

@@ -6,9 +6,12 @@ import { getState } from './store';
 /** How long a request waits for the token that is being renewed. */
 const renewal = 10_000;
 
-/** The request layer sends nothing while a token is being renewed: then this asks again with the new one. */
+/**
+ * The request layer sends nothing while a token is being renewed: then this asks again with the new one, but never in the
+ * name of a visitor or student who has come instead.
+ */
 export async function askSignedIn<T>(ask: () => Promise<Reply<T>>): Promise<Reply<T>> {
-  const { access_token } = getState().app;
+  const { access_token, refresh_token, user } = getState().app;
   const reply = await ask();
   // Asked again, it might be done twice.
   if (wasLost(reply)) throw new Error('No answer came');
@@ -16,5 +19,6 @@ export async function askSignedIn<T>(ask: () => Promise<Reply<T>>): Promise<Repl
   const isUnchanged = () => getState().app.access_token === access_token;
   // A token that is held as before has just been refused a renewal.
   if (access_token === null || !isUnchanged()) await otherToken(access_token, renewal);
-  return isUnchanged() ? reply : ask();
+  const isForAnother = refresh_token !== null && String(getState().app.user.id) !== String(user.id);
+  return isUnchanged() || isForAnother ? reply : ask();
 }
