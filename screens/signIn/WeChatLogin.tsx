@@ -18,7 +18,8 @@ import { useOneAtATime } from './useOneAtATime';
 const signInByWeChat = (isHere: () => boolean) =>
   signInBy('weChat', async (isNewest) => {
     const code = await authorise(isNewest);
-    if (!code) return;
+    // The school would end the newer sign-in for this one.
+    if (!code || !isNewest()) return;
     const reply = await wCLoginAction({ code });
     const granted = succeeded(reply) && reply.data;
     if (granted && !granted.user?.user_phone) {

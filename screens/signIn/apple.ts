@@ -15,7 +15,7 @@ export type AppleWay = Extract<SignInWay, `apple${'' | 'AtLanding' | 'AtCode'}`>
 export const signInByApple = (way: AppleWay, asked: Promise<AppleAccount | null>, isHere: () => boolean) =>
   signInBy(way, async (isNewest) => {
     const account = await asked;
-    if (!account) return;
+    if (!account || !isNewest()) return;
     const reply = await appleLoginAction({
       client_user: account.userID,
       identity_token: account.identityToken,
