@@ -101,3 +101,29 @@ test('a test handed in after another phone took the sign-in is at the school onc
   await phone.tap('章节测试');
   await phone.see('查看');
 });
+
+test('what a student answers after another phone took the sign-in is his once he is back', async () => {
+  await practise();
+  await phone.tap('我知道了');
+  await phone.tell({ path: '/app/ChapterTest/testSave', ret: 414, times: 1 });
+  await phone.tap('B');
+  await phone.see('您已被迫下线');
+  await phone.tap('确认');
+  await phone.see('账号密码登录');
+  await phone.goBack();
+  await goTo('2/8');
+  await phone.tap('C');
+  await phone.back();
+  await phone.see('第二章 固定资产');
+  await phone.page.waitForTimeout(1000);
+  assert.equal(await shown('已为您自动保存当前答案进度！').count(), 0);
+
+  await phone.goBack();
+  await phone.tap('我的');
+  await phone.tap('未登录');
+  await phone.tap('确认');
+  await phone.signInByPassword(student);
+  await phone.tap('题库');
+  await phone.tap('章节练习');
+  await shown('2/20').waitFor();
+});

@@ -50,8 +50,9 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
 
   const callOf = ({ call }: Entry) => calls[call] as unknown as Call<Entry['fields']>;
   const isTest = (entry: Entry) => callOf(entry).kind === 'test';
-  /** The signed-in user's, by a call that this version of the client still has. */
-  const isMine = ({ call, fields }: Entry) => call in calls && sameId(fields.user_id, getState().app.user.id);
+  /** Given by a user, by a call that this version of the client still has. */
+  const isOf = ({ call, fields }: Entry, userId: Id | undefined) => call in calls && sameId(fields.user_id, userId);
+  const isMine = (entry: Entry) => isOf(entry, getState().app.user.id);
   const isWaiting = (entry: Entry) => waiting.get().includes(entry);
   const mine = () => waiting.get().filter(isMine);
   /** What an answer is about: whose answer to which question. */
@@ -240,13 +241,14 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     },
 
     /**
-     * Asks the school for what students change, and gives what its reply may lack of the signed-in user's, the newest
-     * last: what waits, and what got through meanwhile. What the school has refused is no part of it.
+     * Asks the school for what students change, and gives for whom, and what its reply may lack of his, the newest last:
+     * what waits, and what got through meanwhile. What the school has refused is no part of it.
      */
     async askWithGiven<T>(ask: () => Promise<T>) {
       await waiting.restore();
+      const { user } = getState().app;
       const { reply, given } = await readers.gather(waiting.get(), ask);
-      return { reply, given: given.filter(isMine) };
+      return { reply, given: given.filter((entry) => isOf(entry, user.id)), user };
     },
 
     /** Drops what a user has given, whose account is no more. */
@@ -255,13 +257,13 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     },
 
     /**
-     * Flushes. True when the school has taken all answers that the student has given since this was last asked. Tests are
-     * none of them.
+     * Flushes. True when the school has taken all answers that the student has given since this was last asked: the
+     * signed-in one, or another whose answers wait here. Tests are none of them.
      */
-    async isSaved() {
+    async isSaved(student = getState().app.user.id) {
       await flush();
-      const isRefused = refused.delete(String(getState().app.user.id));
-      return !isRefused && mine().every(isTest);
+      const isRefused = refused.delete(String(student));
+      return !isRefused && !waiting.get().some((entry) => isOf(entry, student) && !isTest(entry));
     },
 
     /**

@@ -97,9 +97,13 @@ function marksIn(given: readonly Given[]) {
 
 const isQuestion = (record: object): record is Question => 'test_type' in record;
 
-/** The questions of a reply, wherever they stand in it, with what was given since; the newest comes last. */
-export function layOver<T>(data: T, given: readonly Given[], at?: Place): T {
+/**
+ * The questions of a reply, wherever they stand in it, with what was given since, of which the newest comes last, and with
+ * the student to whom they belong.
+ */
+export function layOver<T>(data: T, given: readonly Given[], at?: Place, student?: Id): T {
   const found = marksIn(given);
+  const owner = student === undefined ? {} : { student };
   const renew = (part: unknown): unknown => {
     if (!part || typeof part !== 'object') return part;
     if (Array.isArray(part)) return part.map(renew);
@@ -107,7 +111,7 @@ export function layOver<T>(data: T, given: readonly Given[], at?: Place): T {
       return Object.fromEntries(Object.entries(part).map(([name, value]) => [name, renew(value)]));
     }
     const own = found.get(String(part.qid ?? part.id)) ?? [];
-    return own.reduce((question, mark) => markQuestion(question, mark, at), part);
+    return own.reduce<Question>((question, mark) => markQuestion(question, mark, at), { ...part, ...owner });
   };
-  return found.size > 0 ? (renew(data) as T) : data;
+  return found.size > 0 || student !== undefined ? (renew(data) as T) : data;
 }

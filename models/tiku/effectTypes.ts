@@ -8,6 +8,7 @@ declare module '../../core/store/types' {
     // Saving
 
     'tiku/submitChapterTestSave'(answer: {
+      user_id: Id | undefined;
       id: Id;
       aliasid: Id;
       savetype: string;
@@ -19,12 +20,14 @@ declare module '../../core/store/types' {
       answerImageUrl: string | null | undefined;
     }): Promise<Reply>;
     'tiku/errorSaveResult'(answer: {
+      user_id: Id | undefined;
       question_id: Id;
       test_result: string | null | undefined;
       test_answer: string | null | undefined;
       answer_image_url: string | null | undefined;
     }): Promise<Reply>;
     'tiku/collectSaveResult'(answer: {
+      user_id: Id | undefined;
       question_id: Id;
       collect_id: Id;
       test_result: string | null | undefined;
@@ -32,7 +35,7 @@ declare module '../../core/store/types' {
       answer_image_url: string | null | undefined;
     }): Promise<Reply>;
     /** Keeps the place in recite mode; `type` is the question's `alias_id`. */
-    'tiku/readTestsave'(place: { id: Id; type: Id; chapterid: Id }): Promise<Reply>;
+    'tiku/readTestsave'(place: { user_id: Id | undefined; id: Id; type: Id; chapterid: Id }): Promise<Reply>;
 
     // Practice settings
 

@@ -3,7 +3,7 @@ import { answerQueue } from '../answerQueue';
 
 /** Each puts what the user did into the answer queue and gives the server's reply, however late that comes. */
 export const savingEffects = {
-  submitChapterTestSave: (answer, { select }) =>
+  submitChapterTestSave: (answer) =>
     answerQueue.add('chapterSave', {
       id: answer.id,
       alias_id: answer.aliasid,
@@ -11,25 +11,19 @@ export const savingEffects = {
       testanswer: answer.testanswer,
       qid: answer.qid,
       strbak: answer.strbak,
-      user_id: select((state) => state.app.user.id),
+      user_id: answer.user_id,
       result: answer.result,
       chapter_id: answer.chapterid,
       answer_image_url: answer.answerImageUrl,
     }),
 
   errorSaveResult: (answer, { select }) => {
-    const { user, currentMajor } = select((state) => state.app);
-    return answerQueue.add('myErrorSaveResult', { user_id: user.id, subject_id: currentMajor.subjectId, ...answer });
+    const { subjectId } = select((state) => state.app.currentMajor);
+    return answerQueue.add('myErrorSaveResult', { subject_id: subjectId, ...answer });
   },
 
-  collectSaveResult: (answer, { select }) =>
-    answerQueue.add('myCollectSaveCollectQuestion', { user_id: select((state) => state.app.user.id), ...answer }),
+  collectSaveResult: (answer) => answerQueue.add('myCollectSaveCollectQuestion', answer),
 
-  readTestsave: ({ id, type, chapterid }, { select }) =>
-    answerQueue.add('readTestSave', {
-      id,
-      test_type: type,
-      user_id: select((state) => state.app.user.id),
-      chapter_id: chapterid,
-    }),
+  readTestsave: ({ user_id, id, type, chapterid }) =>
+    answerQueue.add('readTestSave', { id, test_type: type, user_id, chapter_id: chapterid }),
 } satisfies Partial<EffectsOf<'tiku'>>;

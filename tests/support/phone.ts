@@ -131,9 +131,13 @@ export async function startPhone({
     },
     /** What a student does whose sign-in another phone has taken. */
     async signInAgain(userPhone: string) {
-      const fill = (label: string, text: string) => page.getByLabel(label, { exact: true }).first().fill(text);
       await this.see('您已被迫下线');
       await this.tap('确认');
+      await this.signInByPassword(userPhone);
+    },
+    /** On the sign-in page. */
+    async signInByPassword(userPhone: string) {
+      const fill = (label: string, text: string) => page.getByLabel(label, { exact: true }).first().fill(text);
       await fill('请输入手机号', userPhone);
       await fill('请输入密码', 'abc123');
       await this.tap('已阅读并同意');

@@ -1,6 +1,7 @@
 import { dispatch } from '../../../core/store';
 import type { Id } from '../../../models/app/records';
 import type { Question } from '../rules';
+import { studentOf } from '../studentOf';
 
 interface Answer {
   result: string | null | undefined;
@@ -14,6 +15,7 @@ export const saveInChapter = (question: Question, { result, isLeft, chapterId }:
   dispatch({
     type: 'tiku/submitChapterTestSave',
     payload: {
+      user_id: studentOf(question),
       id: question.id,
       aliasid: question.alias_id ?? '',
       savetype: 'test',

@@ -2,6 +2,7 @@ import { getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
 import type { Id } from '../../../models/app/records';
 import type { Question } from '../rules';
+import { studentOf } from '../studentOf';
 
 /** Where a collected question was met. */
 export interface StarSource {
@@ -12,8 +13,8 @@ export interface StarSource {
 }
 
 /** Tells the school that a question was collected, or no longer is. */
-export function sendStar({ qid }: Question, isCollected: boolean, source: StarSource) {
-  const { user, currentMajor } = getState().app;
-  const star = { user_id: user.id, subject_id: currentMajor.subjectId, question_id: qid };
+export function sendStar(question: Question, isCollected: boolean, source: StarSource) {
+  const { subjectId } = getState().app.currentMajor;
+  const star = { user_id: studentOf(question), subject_id: subjectId, question_id: question.qid };
   void answerQueue.add('star', { ...star, isCollected, ...(isCollected && source) });
 }

@@ -1,9 +1,9 @@
-import { getState } from '../../../core/store';
 import type { Question } from '../rules';
+import { studentOf } from '../studentOf';
 
 /** What tasks and the atlas are told of an answer. */
 export const taskAnswer = (question: Question, result: string | null | undefined) => ({
-  user_id: getState().app.user.id,
+  user_id: studentOf(question),
   question_id: question.qid,
   test_answer: question.test_ans,
   test_result: result,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
-import { getState, useSelector } from '../../../core/store';
+import { useSelector } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
 import type { ErrorTag, Id } from '../../../models/app/records';
 import { Label } from '../../Label';
@@ -9,6 +9,7 @@ import { PressArea, reach } from '../../PressArea';
 import { colors, font, night, size } from '../../theme';
 import { HeadedCard } from '../analysis/HeadedCard';
 import { hasTag, type Question, tagSet, toggleTag } from '../rules';
+import { studentOf } from '../studentOf';
 import type { QuestionViewProps } from '../viewProps';
 import { bankId } from './bankId';
 
@@ -17,7 +18,7 @@ const tellUnsaved = tellFailure('错题标签保存失败--');
 /** Says so where the school refuses them; until it has them they wait on the phone. */
 async function save(question: Question, tags: readonly ErrorTag[]) {
   const fields = { question_id: bankId(question), tag_set: tagSet(question, tags) };
-  const reply = await answerQueue.add('saveErrorTag', { user_id: getState().app.user.id, ...fields });
+  const reply = await answerQueue.add('saveErrorTag', { user_id: studentOf(question), ...fields });
   if (!succeeded(reply)) tellUnsaved(reply);
 }
 

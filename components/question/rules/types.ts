@@ -17,6 +17,8 @@ export interface Question extends QuestionItem {
   /** The knowledge point under which the set lists it. */
   readonly top_knowledge_name?: string;
   readonly top_knowledge_id?: Id;
+  /** With whom it was loaded; left out where that was a visitor. */
+  readonly student?: Id;
   /** Its analysis is open. */
   isParsing?: boolean;
   /** The student has answered it here, since it was loaded. */
@@ -29,6 +31,15 @@ export interface Question extends QuestionItem {
 export type QuestionChange = Partial<
   Omit<
     Question,
-    'key' | 'group' | 'groupIndex' | 'place' | 'groupSize' | 'top_knowledge_name' | 'top_knowledge_id' | 'id' | 'qid'
+    | 'key'
+    | 'student'
+    | 'group'
+    | 'groupIndex'
+    | 'place'
+    | 'groupSize'
+    | 'top_knowledge_name'
+    | 'top_knowledge_id'
+    | 'id'
+    | 'qid'
   >
 >;

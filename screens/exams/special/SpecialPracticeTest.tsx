@@ -26,7 +26,7 @@ export function SpecialPracticeTest() {
   function leave() {
     answering.saveWritten();
     dispatch(back());
-    void tellSaved('已为您自动保存当前答题进度');
+    void tellSaved(answering, '已为您自动保存当前答题进度');
   }
 
   return (

@@ -1,5 +1,6 @@
 import { saveInChapter } from '../../../components/question/frame/saveInChapter';
 import type { Question, QuestionGroup } from '../../../components/question/rules';
+import { studentOf } from '../../../components/question/studentOf';
 import { replace } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests';
 import { dispatch } from '../../../core/store';
@@ -28,11 +29,12 @@ interface Kind<T extends ExercisesParams['typeid']> {
   leave(params: ParamsOf<T>): void;
 }
 
-const answerOf = ({ qid, test_result, test_ans, answer_image_url }: Question) => ({
-  question_id: qid,
-  test_result,
-  test_answer: test_ans,
-  answer_image_url,
+const answerOf = (question: Question) => ({
+  user_id: studentOf(question),
+  question_id: question.qid,
+  test_result: question.test_result,
+  test_answer: question.test_ans,
+  answer_image_url: question.answer_image_url,
 });
 
 const kinds: { [T in ExercisesParams['typeid']]: Kind<T> } = {

@@ -5,6 +5,7 @@ import type { Reply } from '../../../core/requests';
 import { answerQueue, type Place } from '../../../models/answerQueue';
 import type { Student } from '../../../models/app/currentStudent';
 import { viewConfusionPointTest } from '../../../services/gateway/practice';
+import type { Id } from '../../../services/records';
 import {
   chapterAlltest,
   getKnowledgeQuestion,
@@ -45,7 +46,7 @@ interface PracticeMode {
   /** Where its answers are shown again, if that isn't all practice. */
   answersAt?(params: PracticeParams): Place;
   /** Puts an answer into the queue. Left out where nothing is answered. */
-  save?(answer: Answer, params: PracticeParams, student: Student): Promise<Reply>;
+  save?(answer: Answer, params: PracticeParams, userId: Id | undefined): Promise<Reply>;
   /** Says on leaving that the answers are saved. */
   saysSaved?: boolean;
 }
@@ -93,7 +94,7 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
       failed: noPoints,
     },
     resumed: ['已为您自动跳转到上次退出时的停留页！', '已为您自动跳转到上次退出时的停留页！'],
-    save: ({ question, result, isLeft }, { chapterid }, { userId }) =>
+    save: ({ question, result, isLeft }, { chapterid }, userId) =>
       answerQueue.add('submitOftenErrorTestSave', {
         chapter_id: chapterid,
         user_id: userId,

@@ -15,10 +15,10 @@ import {
   type Question,
   type QuestionSet,
 } from '../../../components/question/rules';
+import { studentOf } from '../../../components/question/studentOf';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { back } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
-import { currentStudent } from '../../../models/app/currentStudent';
 import { practiceModes } from './modes';
 import type { PracticeParams } from './params';
 
@@ -60,7 +60,7 @@ function saveAnswer(params: PracticeParams, question: Question, by: AnsweredBy) 
   const { save } = practiceModes[params.typeid];
   if (!save) return;
   const result = isSubjective(question) ? question.test_result : judge(question, question.test_ans ?? '');
-  void save({ question, result, isLeft: isLeft(params, by) }, params, currentStudent());
+  void save({ question, result, isLeft: isLeft(params, by) }, params, studentOf(question));
 }
 
 const isMultiple = (question: Question) => answerKind(question.test_type) === 'multiple';
@@ -95,7 +95,7 @@ function keepPlace(params: PracticeParams, { list, saveWritten }: Answering) {
   if (!question) return;
   const { typeid, chapterid } = params;
   if (typeid === '5') {
-    const place = { id: question.id, type: question.alias_id ?? '', chapterid };
+    const place = { user_id: studentOf(question), id: question.id, type: question.alias_id ?? '', chapterid };
     void dispatch({ type: 'tiku/readTestsave', payload: place });
   }
   // What he only looked at stays as the school has it: he may have answered it on another phone since.
@@ -106,5 +106,5 @@ function keepPlace(params: PracticeParams, { list, saveWritten }: Answering) {
 export function leavePractice(params: PracticeParams, answering: Answering) {
   keepPlace(params, answering);
   dispatch(back());
-  void tellSaved(practiceModes[params.typeid].saysSaved && '已为您自动保存当前答案进度！');
+  void tellSaved(answering, practiceModes[params.typeid].saysSaved && '已为您自动保存当前答案进度！');
 }

@@ -5,8 +5,9 @@ import { useAnswering } from '../../../components/question/frame/useAnswering';
 import { mapSet, useBeginning } from '../../../components/question/frame/useBeginning';
 import { filled, flattenSet, placeOfId, type QuestionSet } from '../../../components/question/rules';
 import { back, useParams } from '../../../core/navigation';
-import { dispatch, getState } from '../../../core/store';
+import { dispatch } from '../../../core/store';
 import { answerQueue, askForQuestions } from '../../../models/answerQueue';
+import { currentStudent } from '../../../models/app/currentStudent';
 import { lessonKnowledgeChapterAllTest } from '../../../services/tikuReading';
 import { pointAnswers } from './pointAnswers';
 
@@ -31,13 +32,13 @@ function startingPlace(set: QuestionSet) {
 export function CourseExercises() {
   const params = useParams<'CourseExercises'>();
   const { chapterid, sectionid, chapterName } = params;
-  const [userId] = useState(() => getState().app.user.id);
-  const [actions] = useState(() => pointAnswers(params, userId));
+  const [actions] = useState(() => pointAnswers(params));
   const answering = useAnswering(way, actions);
 
   const retry = useBeginning(answering, async () => {
     await answerQueue.flush();
-    const asked = { chapterId: chapterid, knowledgeId: sectionid, userId: userId ?? '' };
+    const { userId } = currentStudent();
+    const asked = { chapterId: chapterid, knowledgeId: sectionid, userId };
     return mapSet(await askForQuestions(() => lessonKnowledgeChapterAllTest(asked), 'practice'), startingPlace);
   });
 

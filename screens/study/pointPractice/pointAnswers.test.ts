@@ -11,7 +11,7 @@ jest.mock('../../../services/tikuSaving');
 test('answers and stars reach the school in the order in which they were given', async () => {
   startAnew();
   dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
-  const { save, collect } = pointAnswers({ chapterName: '存货', chapterid: 1, sectionid: 2 }, 7);
+  const { save, collect } = pointAnswers({ chapterName: '存货', chapterid: 1, sectionid: 2 });
   const [choice, written] = flattenSet([
     {
       testlib: [

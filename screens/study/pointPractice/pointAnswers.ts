@@ -1,11 +1,11 @@
 import { isSubjective, judge, type Question } from '../../../components/question/rules';
+import { studentOf } from '../../../components/question/studentOf';
 import { answerQueue } from '../../../models/answerQueue';
-import type { Id } from '../../../services/records';
 import type { CourseExercisesParams } from '../params';
 
 type Kept = { save_type: 'test'; testanswer: string | null | undefined } | { save_type: 'collect'; testanswer: 0 | 1 };
 
-function keep(question: Question, kept: Kept, { chapterid, sectionid }: CourseExercisesParams, userId: Id | undefined) {
+function keep(question: Question, kept: Kept, { chapterid, sectionid }: CourseExercisesParams) {
   const { id, qid, alias_id, test_ans, test_result } = question;
   const answer = {
     ...kept,
@@ -15,14 +15,14 @@ function keep(question: Question, kept: Kept, { chapterid, sectionid }: CourseEx
     result: isSubjective(question) ? test_result : judge(question, test_ans ?? ''),
     chapter_id: chapterid,
     knowledge_id: sectionid,
-    user_id: userId,
+    user_id: studentOf(question),
   };
   void answerQueue.add(kept.save_type === 'collect' ? 'lessonStar' : 'lessonKnowledgeTestSave', answer);
 }
 
 /** What the student does with the questions of a lesson's knowledge point, on its way to the school. */
-export const pointAnswers = (params: CourseExercisesParams, userId: Id | undefined) => ({
-  save: (question: Question) => keep(question, { save_type: 'test', testanswer: question.test_ans }, params, userId),
+export const pointAnswers = (params: CourseExercisesParams) => ({
+  save: (question: Question) => keep(question, { save_type: 'test', testanswer: question.test_ans }, params),
   collect: (question: Question, isCollected: boolean) =>
-    keep(question, { save_type: 'collect', testanswer: isCollected ? 1 : 0 }, params, userId),
+    keep(question, { save_type: 'collect', testanswer: isCollected ? 1 : 0 }, params),
 });
