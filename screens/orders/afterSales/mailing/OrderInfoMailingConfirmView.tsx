@@ -3,6 +3,7 @@ import { Button } from '../../../../components/buttons';
 import { Loading } from '../../../../components/defaultPages';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
+import { FailedPage } from '../../../../components/loading/FailedPage';
 import { PressArea } from '../../../../components/PressArea';
 import { SendButton } from '../../../../components/SendButton';
 import { colors, font, size } from '../../../../components/theme';
@@ -22,7 +23,7 @@ import { useMailing } from './useMailing';
 export function OrderInfoMailingConfirmView() {
   const { orderNo, source, selectType } = useParams<'OrderInfoMailingConfirmView'>();
   const user_id = useSelector((state) => state.app.user.id);
-  const { isLoading, address, groups = [] } = useMailing();
+  const { state, reload, address, groups = [] } = useMailing();
   const { isSending, submit } = useSubmission();
 
   function sendDeliverGoods() {
@@ -34,7 +35,8 @@ export function OrderInfoMailingConfirmView() {
     });
   }
 
-  if (isLoading) return <Loading msg="正在加载，请稍后！" />;
+  if (state === 'loading') return <Loading msg="正在加载，请稍后！" />;
+  if (state === 'failed') return <FailedPage onRetry={reload} />;
   return (
     <ScrollView contentContainerStyle={materialStyles.page}>
       <AddressCard address={address} />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loading } from '../../../../components/defaultPages';
 import { Label } from '../../../../components/Label';
+import { FailedPage } from '../../../../components/loading/FailedPage';
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { useRenewal } from '../../../../components/loading/useRenewal';
 import { PressArea } from '../../../../components/PressArea';
@@ -43,9 +44,9 @@ export function OrderInfoMailingView() {
 
   // Also when it loads anew: what was chosen may have been asked for meanwhile.
   if (state === 'loading') return <Loading msg="正在加载，请稍后！" />;
-  const info = state === 'loaded' && data ? data : undefined;
-  if (info && sameId(isPresale, 1))
-    return <PresaleNotice service={info.service} text="新教材未到，暂不支持申请！具体等待班主任通知。" />;
+  if (state === 'failed') return <FailedPage onRetry={reload} />;
+  if (data && sameId(isPresale, 1))
+    return <PresaleNotice service={data.service} text="新教材未到，暂不支持申请！具体等待班主任通知。" />;
   return (
     <>
       <View style={styles.tabs}>
@@ -63,10 +64,10 @@ export function OrderInfoMailingView() {
       </View>
       <ScrollView contentContainerStyle={materialStyles.page}>
         {tabIndex === 0 ? (
-          <WaitApplyForView groups={listGroups(info?.pendingMaterials)} onSend={goToOrderInfoMailingConfirm} />
+          <WaitApplyForView groups={listGroups(data?.pendingMaterials)} onSend={goToOrderInfoMailingConfirm} />
         ) : (
           <AlreadyApplyFor
-            mailings={info?.subOrders ?? []}
+            mailings={data?.subOrders ?? []}
             onOpen={(orderno) => dispatch(navigate('OrderLogistics', { orderno, source }))}
           />
         )}

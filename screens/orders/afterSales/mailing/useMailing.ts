@@ -29,5 +29,5 @@ export function useMailing() {
 
   const { state, data, reload } = useLoaded(load, [orderNo, source, selectType, userId]);
   useRenewal(true, reload);
-  return { isLoading: state === 'loading', ...(state === 'loaded' && data) };
+  return { state, reload, ...data };
 }
