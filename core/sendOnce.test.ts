@@ -18,3 +18,18 @@ test('the same again is the one on its way; what differs goes out behind it, eve
   void ask('王');
   expect(sent).toEqual(['林', '王', '王']);
 });
+
+test('what hangs for more than a minute can be sent again', () => {
+  jest.useFakeTimers();
+  const send = jest.fn(() => new Promise<void>(() => {}));
+  const ask = () => void sendOnce('goods 605', {}, send);
+  ask();
+  jest.advanceTimersByTime(59_000);
+  ask();
+  expect(send).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(2000);
+  ask();
+  ask();
+  expect(send).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
