@@ -11,7 +11,7 @@ import { takeRights } from './takeRights';
 const tenDays = 864e6;
 
 /** What belongs to one user alone, as long as nothing is known of it. */
-const unloaded = { receAddress: null, unReadNum: 0 } satisfies Partial<AppState>;
+const unloaded = { receAddress: null, unReadNum: 0, tikuExtensionInfo: null } satisfies Partial<AppState>;
 
 /** What the question bank holds of the student; the settings and the major's videos stay. */
 const { testSetup: _settings, learningHelperData: _videos, ...studies } = initialState;

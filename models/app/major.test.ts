@@ -70,15 +70,16 @@ test('a choice makes the major and its first subject current and opens the home 
 test('what was shown of another major goes with it; of the same one it stays', async () => {
   const unReadNum = { allUnreadMsgCt: 5 };
   const video = { id: 1 } as HelperVideo;
-  for (const [majorId, unread, videos] of [
-    [3, unReadNum, [video]],
-    [2, 0, null],
+  for (const [majorId, unread, videos, adverts] of [
+    [3, unReadNum, [video], noAdverts],
+    [2, 0, null, null],
   ] as const) {
     await choose(3);
-    dispatch({ type: 'app/updateState', payload: { unReadNum } });
+    dispatch({ type: 'app/updateState', payload: { unReadNum, tikuExtensionInfo: noAdverts } });
     dispatch({ type: 'tiku/updateState', payload: { learningHelperData: [video] } });
     await choose(majorId);
-    expect([app().unReadNum, getState().tiku.learningHelperData]).toEqual([unread, videos]);
+    const { tikuExtensionInfo } = app();
+    expect([app().unReadNum, getState().tiku.learningHelperData, tikuExtensionInfo]).toEqual([unread, videos, adverts]);
   }
 });
 

@@ -87,8 +87,7 @@ function openMajor(
   );
   if (isAnother) put({ type: 'tiku/updateState', payload: { learningHelperData: null } });
   update({
-    ...(isAnother && { unReadNum: 0 }),
-    tikuExtensionInfo: null,
+    ...(isAnother && { unReadNum: 0, tikuExtensionInfo: null }),
     currentMajor: {
       collectId: major.belong,
       collectName: major.belong_name,
