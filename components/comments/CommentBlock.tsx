@@ -58,7 +58,7 @@ export function CommentBlock({ infoId, source, comments, foot, onWritten, ref }:
 
   function add(content: string) {
     setOpen(false);
-    if (!content) return void showToast({ msg: '评论内容不能为空！' });
+    if (!content) return showToast({ msg: '评论内容不能为空！' });
     const { id = '', user_nicename = '', image_icon = '' } = getState().app.user;
     const writer = { customer_id: id, nick_name: user_nicename, image_icon };
     const ask = () => saveInfoComment({ info_id: infoId, content, ...writer, ...(source && { source }) });
@@ -73,7 +73,7 @@ export function CommentBlock({ infoId, source, comments, foot, onWritten, ref }:
           onWritten();
         },
       });
-    return hold(sendOff, { text: content });
+    void hold(sendOff, { text: content });
   }
 
   return (

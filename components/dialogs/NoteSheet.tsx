@@ -9,15 +9,14 @@ interface NoteSheetProps {
   /** Left out: as long as it is drawn. While it is drawn, it keeps what was written. */
   visible?: boolean;
   title: string;
-  /** What it begins with. */
+  /** What it begins with. Where this changes later, what the student has left as it was changes too. */
   note?: string;
   placeholder: string;
   maxLength?: number;
   /** Of the field, in units of the design. */
   height?: number;
   onCancel(): void;
-  /** Says whether the text was taken: then the sheet is empty again. */
-  onSave(text: string): Promise<boolean> | undefined;
+  onSave(text: string): void;
   isSaving: boolean;
 }
 
@@ -34,9 +33,10 @@ export function NoteSheet({
   isSaving,
 }: NoteSheetProps) {
   const [text, setText] = useState(note);
-  async function save() {
-    // What has been written since then stays.
-    if (await onSave(text)) setText((now) => (now === text ? '' : now));
+  const [begun, setBegun] = useState(note);
+  if (note !== begun) {
+    setBegun(note);
+    if (text === begun) setText(note);
   }
   return (
     <Sheet onBack={onCancel} style={styles.sheet} visible={visible}>
@@ -45,7 +45,7 @@ export function NoteSheet({
           <Label style={styles.cancel}>取消</Label>
         </PressArea>
         <Label style={styles.title}>{title}</Label>
-        <PressArea disabled={isSaving} onPress={save} style={styles.button}>
+        <PressArea disabled={isSaving} onPress={() => onSave(text)} style={styles.button}>
           {isSaving ? (
             <ActivityIndicator accessibilityLabel="正在提交" color={colors.brand} size="small" />
           ) : (

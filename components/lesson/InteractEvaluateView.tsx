@@ -63,7 +63,7 @@ export function InteractEvaluateView({
           renew();
         },
       });
-    return hold(sendOff, { text: content });
+    void hold(sendOff, { text: content });
   }
 
   return (

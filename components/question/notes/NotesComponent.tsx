@@ -53,7 +53,7 @@ export function NotesComponent({ note, onNote, framed, setup, ...subject }: Note
   function save(text: string) {
     if (!text) {
       close();
-      return void showToast({ msg: '请填写内容！' });
+      return showToast({ msg: '请填写内容！' });
     }
     const sendOff = () =>
       send(() => saveNote(subject, text), {
@@ -64,7 +64,7 @@ export function NotesComponent({ note, onNote, framed, setup, ...subject }: Note
           showToast({ msg: '笔记添加成功！' });
         },
       });
-    return held.hold(sendOff, { text });
+    void held.hold(sendOff, { text });
   }
 
   const remove = () => send(() => deleteNote(subject), { onFailure, onDone: () => done(null) });
