@@ -4,7 +4,7 @@ import type { Reply } from '../../core/requests/types';
 import { network } from '../../platform/network';
 import { askToSignIn } from '../prompts';
 import { type Outcome, useSubmission } from '../useSubmission';
-import { useWriterCheck } from './PageWriter';
+import { useWriter } from './PageWriter';
 import { nameOf, tellUnanswered, type Writing } from './writings';
 
 interface Sending<T> extends Outcome<T> {
@@ -22,14 +22,14 @@ interface Sending<T> extends Outcome<T> {
  */
 export function useWriting(kind: Writing) {
   const { isSending, submit } = useSubmission();
-  const isWriter = useWriterCheck();
+  const writer = useWriter();
   const visit = useVisit();
 
   async function send<T>(
     ask: (uploaded: string) => Promise<Reply<T>>,
     { text, upload, onUnanswered, onFailure = tellFailure('提交失败，'), ...outcome }: Sending<T> = {},
   ) {
-    if (!isWriter()) {
+    if (!writer.maySend()) {
       askToSignIn();
       return false;
     }
@@ -38,13 +38,15 @@ export function useWriting(kind: Writing) {
     async function write(): Promise<Reply<T>> {
       const uploaded = upload ? await upload().catch(console.log) : '';
       // The sign-in may have ended meanwhile.
-      if (uploaded === undefined || !isWriter()) return { ret: 0 };
+      if (uploaded === undefined || !writer.maySend()) return { ret: 0 };
       mayBeThere = network.isOnline();
       return ask(uploaded);
     }
     return submit(write, {
       ...outcome,
       onFailure(reply, error) {
+        // It waits for him.
+        if (writer.isReplaced()) return;
         if (error !== undefined && mayBeThere && tellUnanswered(kind, text)) onUnanswered?.();
         else if (isStillHere()) onFailure?.(reply, error);
         else showToast({ msg: withReason(`${nameOf(kind, text)}未提交成功，`, reasonOf(reply, error)) });
