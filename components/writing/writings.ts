@@ -1,3 +1,4 @@
+import { onceUncovered } from '../../core/messages/overlay';
 import { explain } from '../prompts';
 
 interface Kind {
@@ -33,6 +34,6 @@ export function nameOf(kind: Writing, text = '') {
 export function tellUnanswered(kind: Writing, text?: string) {
   const { unanswered }: Kind = writings[kind];
   if (!unanswered) return false;
-  explain(`${nameOf(kind, text)}可能已经提交，${unanswered}`);
+  void onceUncovered(() => explain(`${nameOf(kind, text)}可能已经提交，${unanswered}`));
   return true;
 }

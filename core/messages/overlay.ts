@@ -35,6 +35,20 @@ export const modelShow = (tips: TipsProps, element?: ReactNode) => currentOverla
 
 export const modelHide = () => currentOverlay.set(null);
 
+const nextOverlay = () =>
+  new Promise<void>((resolve) => {
+    const stop = currentOverlay.subscribe(() => {
+      stop();
+      resolve();
+    });
+  });
+
+/** Calls once no dialog stands above all screens, at once if none does: a late one would take its place unread. */
+export async function onceUncovered(show: () => void) {
+  while (currentOverlay.get()) await nextOverlay();
+  show();
+}
+
 /** Shows an element that slides up and that a tap beside it closes. */
 export const popupShow = (element: ReactNode) =>
   currentOverlay.set({ tips: { onBack: modelHide }, element, sheet: true });
