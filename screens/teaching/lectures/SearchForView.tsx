@@ -20,7 +20,6 @@ const tellFailed = tellFailure('搜索失败---');
 export function SearchForView() {
   const barHeight = useSelector((state) => state.app.barHeight);
   const subject = useSelector((state) => state.app.currentMajor.subjectId) ?? '';
-  const barHeight = useSelector((state) => state.app.barHeight);
   const [text, setText] = useState('');
   const [terms, setTerms] = useState<string[]>([]);
   const [isPastShown, setPastShown] = useState(false);
