@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AnswerInput } from '../../../components/answers/AnswerInput';
 import { PictureUpload } from '../../../components/answers/PictureUpload';
@@ -37,6 +37,7 @@ export function AskingForm({ about, place, fields, children }: AskingFormProps) 
   const value = text.trim();
   const { send } = useWriting(kind);
   const isFollowUp = kind === 'followUp';
+  const isTaken = useRef(false);
   const label = isFollowUp ? '追问内容' : '问题描述';
 
   async function ask(question_images: string): Promise<Reply> {
@@ -47,11 +48,15 @@ export function AskingForm({ about, place, fields, children }: AskingFormProps) 
     if (sameId(reply.data, 0)) return { ...reply, ret: 0 };
     showToast({ msg: '提交成功！老师将尽快给予答复！' });
     // Until the page closes, the question can't be sent again.
+    isTaken.current = true;
     await delay(1000);
+    isTaken.current = false;
     return reply;
   }
 
   function submitQuestion() {
+    // "正在提交中" would take the place of the good news.
+    if (isTaken.current) return;
     const isComplete = passes([
       [isFollowUp || !!about.subject_id, '选择学科后进行提交！'],
       [value !== '', isFollowUp ? '请输入追问内容后进行提交' : '请输入问题描述后进行提交！'],
