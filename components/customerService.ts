@@ -5,10 +5,10 @@ import { routerNavigateLogin } from '../core/pages';
 import { percentEncode } from '../core/requests/encode';
 import { appConfig } from '../core/settings';
 import { dispatch, getState } from '../core/store';
-import type { Id } from '../models/app/records';
 import { openLink } from '../platform/links';
 import { wechat } from '../platform/wechat';
 import type { ServiceContact } from '../services/gateway/goodsDetail';
+import type { Id } from '../services/records';
 
 const noWeChat = '未检出到微信, 请安装后使用！';
 

@@ -1,4 +1,4 @@
-import type { Id } from './app/records';
+import type { Id } from '../services/records';
 
 type AnyId = Id | null | undefined;
 

@@ -2,8 +2,8 @@ import { modelShow } from '../../core/messages';
 import { appConfig } from '../../core/settings';
 import { local, readKept } from '../../core/storage';
 import { currentMajorRecord } from '../../models/app/currentSubject';
-import type { Id } from '../../models/app/records';
 import type { AppState } from '../../models/app/state';
+import type { Id } from '../../services/records';
 import { customerServiceAccount, routePushConsultWeChat } from '../customerService';
 
 const key = 'expirationReminder';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { picture } from '../../core/settings';
-import type { College, Id } from '../../models/app/records';
 import { sameId } from '../../models/ids';
+import type { College, Id } from '../../services/records';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';

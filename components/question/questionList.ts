@@ -1,6 +1,6 @@
 import { observable, useObservable } from '../../core/observable';
-import type { Id } from '../../models/app/records';
 import { sameId } from '../../models/ids';
+import type { Id } from '../../services/records';
 import { changeQuestion, indexOfKey, selectQuestions } from './rules/list';
 import type { Question, QuestionChange, QuestionSet } from './rules/types';
 import { filled } from './rules/values';

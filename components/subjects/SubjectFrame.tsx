@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../core/store';
 import { currentMajorRecord } from '../../models/app/currentSubject';
-import type { Subject } from '../../models/app/records';
+import type { Subject } from '../../services/records';
 import { chooseSubject } from './chooseSubject';
 import { SubjectList } from './SubjectList';
 import { SubjectStrip } from './SubjectStrip';

@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { screenH } from '../../core/screen';
-import type { Id, Subject } from '../../models/app/records';
 import { sameId } from '../../models/ids';
+import type { Id, Subject } from '../../services/records';
 import { Gradient } from '../Gradient';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { picture } from '../../core/settings';
-import type { Id, Subject } from '../../models/app/records';
+import type { Id, Subject } from '../../services/records';
 import { PressArea } from '../PressArea';
 import { TabStrip } from '../TabStrip';
 import { colors, font, size } from '../theme';

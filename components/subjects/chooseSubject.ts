@@ -1,5 +1,5 @@
 import { dispatch, getState } from '../../core/store';
-import type { Subject } from '../../models/app/records';
+import type { Subject } from '../../services/records';
 
 /** Makes a subject of the current major the current one. */
 export const chooseSubject = ({ id, subject_name, free_course }: Subject) =>

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { screenH } from '../../core/screen';
-import type { Subject } from '../../models/app/records';
+import type { Subject } from '../../services/records';
 import { Gradient } from '../Gradient';
 import { IconFont } from '../IconFont';
 import { Label } from '../Label';

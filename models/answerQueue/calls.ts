@@ -2,6 +2,7 @@ import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
 import { type PlayRecord, saveRecord } from '../../services/course';
 import { SubmitCourseModal } from '../../services/gateway/popups';
+import type { Id } from '../../services/records';
 import {
   ChapterTestSave,
   chapterSave,
@@ -26,7 +27,6 @@ import {
   viewExamStageSave,
   wanExamSave,
 } from '../../services/tikuSaving';
-import type { Id } from '../app/records';
 import { sameId } from '../ids';
 
 type Send = (fields: never) => Promise<Reply>;

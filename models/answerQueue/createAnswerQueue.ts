@@ -3,7 +3,7 @@ import { endsSignIn, type Reply, succeeded } from '../../core/requests';
 import { createKeptList } from '../../core/storage';
 import { appStore, getState } from '../../core/store';
 import { network } from '../../platform/network';
-import type { Id } from '../app/records';
+import type { Id } from '../../services/records';
 import { sameId } from '../ids';
 import type { Call, Entry } from './entry';
 import { createFailures } from './failures';

@@ -1,5 +1,5 @@
 import type { Reply } from '../../core/requests';
-import type { Id } from '../app/records';
+import type { Id } from '../../services/records';
 
 export interface Call<Fields> {
   send(fields: Fields): Promise<Reply>;

@@ -1,6 +1,6 @@
 import type { Reply } from '../../core/requests';
+import type { Id } from '../../services/records';
 import { currentStudent } from '../app/currentStudent';
-import type { Id } from '../app/records';
 import { sameId } from '../ids';
 import { answerQueue } from '.';
 

@@ -1,5 +1,5 @@
 import type { Question } from '../../services/questions';
-import type { Id } from '../app/records';
+import type { Id } from '../../services/records';
 import { sameId } from '../ids';
 import type { calls } from './calls';
 

@@ -1,7 +1,6 @@
 import { dispatch, getState } from '../../core/store';
-import type { User } from '../../services/records';
+import type { Id, User } from '../../services/records';
 import { sameId } from '../ids';
-import type { Id } from './records';
 
 /** Takes over what the school has saved of a user; false when somebody else has signed in meanwhile. */
 export function changeUser(id: Id | undefined, fields: Partial<User>) {

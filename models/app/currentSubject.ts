@@ -1,5 +1,5 @@
+import type { Id, Major, Subject } from '../../services/records';
 import { sameId } from '../ids';
-import type { Id, Major, Subject } from './records';
 import type { AppState } from './state';
 
 export const findMajor = (app: Pick<AppState, 'majorWithSubjectMsg'>, id: Id | null | undefined) =>

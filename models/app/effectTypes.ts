@@ -1,8 +1,7 @@
 import type { Reply } from '../../core/requests/types';
 import type { Feedback, PageAdverts } from '../../services/adverts';
 import type { AnswerItem } from '../../services/gateway/answers';
-import type { Count } from '../../services/records';
-import type { GrantedSignIn, Id, SignInRecord, Tokens, User } from './records';
+import type { Count, GrantedSignIn, Id, SignInRecord, Tokens, User } from '../../services/records';
 import type { AppState } from './state';
 
 /** The tab to open once the major stands: 首页, 学习中心, 题库 or 选课. Without one, the home tabs open anew. */

@@ -1,5 +1,5 @@
+import type { Id, Major, Subject, Teacher } from '../../services/records';
 import { sameId } from '../ids';
-import type { Id, Major, Subject, Teacher } from './records';
 
 /** A teacher's name; null while the teachers have not loaded, and for an unknown one. */
 export const filterTeacherName = (teachers: Teacher[], id: Id | null | undefined) =>

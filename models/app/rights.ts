@@ -1,6 +1,6 @@
+import type { Flag, Id, Major, Subject, TestlibPermission, User } from '../../services/records';
 import { sameId } from '../ids';
 import { currentMajorRecord, currentSubject } from './currentSubject';
-import type { Flag, Id, Major, Subject, TestlibPermission, User } from './records';
 import type { AppState } from './state';
 
 type Chosen = Pick<AppState, 'majorWithSubjectMsg' | 'currentMajor'>;

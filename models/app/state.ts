@@ -1,7 +1,16 @@
 import type { MessageType, PageAdverts, UnreadCounts } from '../../services/adverts';
 import type { Suspension } from '../../services/gateway/afterSaleRecords';
-import type { Address } from '../../services/records';
-import type { College, CurrentMajor, ErrorTag, Id, Major, Teacher, TestTypeName, User } from './records';
+import type {
+  Address,
+  College,
+  CurrentMajor,
+  ErrorTag,
+  Id,
+  Major,
+  Teacher,
+  TestTypeName,
+  User,
+} from '../../services/records';
 
 export interface AppState {
   // Sign-in and user

@@ -1,4 +1,4 @@
-import type { CurrentMajor } from '../app/records';
+import type { CurrentMajor } from '../../services/records';
 import { sameId } from '../ids';
 import type { DownloadLesson, DownloadQueueEntry, FileType, LessonRecord } from './records';
 

@@ -16,7 +16,7 @@ import { local } from '../../core/storage';
 import { dispatch, useSelector } from '../../core/store';
 import type { TabKey } from '../../models/app/effectTypes';
 import { dropChoice } from '../../models/app/major';
-import type { Id } from '../../models/app/records';
+import type { Id } from '../../services/records';
 import type { Catalogue, ShapedCollege, Tile } from './colleges';
 import { useCatalogue } from './useCatalogue';
 

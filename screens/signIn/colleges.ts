@@ -1,5 +1,5 @@
-import type { College, Id } from '../../models/app/records';
 import { sameId } from '../../models/ids';
+import type { College, Id } from '../../services/records';
 
 /** A major to choose, or the entry that stands for several levels of one. */
 export interface Tile {

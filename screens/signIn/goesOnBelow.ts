@@ -1,6 +1,6 @@
 import type { Route } from '../../core/navigation';
 import { wereInterrupted } from '../../core/pages';
-import type { User } from '../../models/app/records';
+import type { User } from '../../services/records';
 
 /**
  * Whether a student goes on with the pages below the sign-in instead of going home: with the lessons that asked for it,

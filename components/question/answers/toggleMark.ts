@@ -1,9 +1,9 @@
 import { showToast, tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { getState } from '../../../core/store';
-import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
 import { collectAnswer, likesAnswer, type SharedAnswer } from '../../../services/gateway/answers';
+import type { Id } from '../../../services/records';
 import { filled } from '../rules';
 
 /** A student keeps an answer or likes it. */

@@ -1,7 +1,7 @@
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { useParams } from '../../../core/navigation';
 import { getState } from '../../../core/store';
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 import { useFeature } from '../home/useFeature';
 
 /** With what the intelligent atlas is opened. */

@@ -1,5 +1,5 @@
 import { dispatch } from '../../../core/store';
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 import type { Question } from '../rules';
 import { studentOf } from '../studentOf';
 

@@ -1,6 +1,6 @@
 import { getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 import type { Question } from '../rules';
 import { studentOf } from '../studentOf';
 

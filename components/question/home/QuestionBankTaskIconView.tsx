@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { picture } from '../../../core/settings';
-import type { Count, TestlibPermission } from '../../../models/app/records';
+import type { Count, TestlibPermission } from '../../../services/records';
 import { PressArea } from '../../PressArea';
 import { size } from '../../theme';
 import { type FeatureRights, findRight } from './featureRights';

@@ -1,6 +1,6 @@
 import { useSelector } from '../../../core/store';
-import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
+import type { Id } from '../../../services/records';
 import type { LockedFeature } from './membership';
 import { TikuPowerModal } from './TikuPowerModal';
 import { UpgradeGalleryModal } from './UpgradeGalleryModal';

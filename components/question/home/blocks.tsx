@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { picture } from '../../../core/settings';
-import type { HelperVideo } from '../../../models/app/records';
 import type { PictureAdvert } from '../../../services/adverts';
+import type { HelperVideo } from '../../../services/records';
 import { Label } from '../../Label';
 import { PressArea, reach } from '../../PressArea';
 import { colors, font, size } from '../../theme';

@@ -1,5 +1,5 @@
-import type { TestlibPermission } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
+import type { TestlibPermission } from '../../../services/records';
 
 /** The features of the question bank in the current subject, as the school offers them to the user. */
 export type FeatureRights = readonly TestlibPermission[];

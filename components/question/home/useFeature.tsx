@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from '../../../core/store';
 import { currentSubject } from '../../../models/app/currentSubject';
-import type { Id } from '../../../models/app/records';
 import { lacksRights } from '../../../models/app/rights';
+import type { Id } from '../../../services/records';
 import { findRight, isHeld } from './featureRights';
 import type { LockedFeature } from './membership';
 import { UnlockDialog } from './UnlockDialog';

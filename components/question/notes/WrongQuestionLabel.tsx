@@ -3,7 +3,7 @@ import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
-import type { ErrorTag, Id } from '../../../models/app/records';
+import type { ErrorTag, Id } from '../../../services/records';
 import { Label } from '../../Label';
 import { PressArea, reach } from '../../PressArea';
 import { colors, font, night, size } from '../../theme';

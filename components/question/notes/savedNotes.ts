@@ -1,5 +1,5 @@
 import { getState } from '../../../core/store';
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 import { delQuestionNote, saveQuestionNote } from '../../../services/tikuSaving';
 
 export interface NoteSubject {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
 import { colors, font, night, size } from '../../theme';

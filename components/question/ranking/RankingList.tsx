@@ -3,7 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { twoDigits } from '../../../core/dates';
 import { hidePhone } from '../../../core/hidePhone';
 import { picture } from '../../../core/settings';
-import type { Count } from '../../../models/app/records';
+import type { Count } from '../../../services/records';
 import type { SignedInStudent, SignInRanking } from '../../../services/tasks';
 import { Label } from '../../Label';
 import { PressArea, reach } from '../../PressArea';

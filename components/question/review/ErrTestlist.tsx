@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 import type { QuestionGroup } from '../rules';
 import { ErrTestlistView } from './ErrTestlistView';
 

@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
-import type { Count } from '../../../models/app/records';
+import type { Count } from '../../../services/records';
 import { DefContents } from '../../defaultPages';
 import { colors } from '../../theme';
 import { flattenSet, type Question, type QuestionGroup } from '../rules';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Count, Id } from '../../../models/app/records';
+import type { Count, Id } from '../../../services/records';
 import type { ReviewGroup } from '../../../services/tikuReading';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';

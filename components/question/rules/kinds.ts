@@ -1,5 +1,5 @@
-import type { Id, TestTypeName } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
+import type { Id, TestTypeName } from '../../../services/records';
 import type { GroupSettings, Question, QuestionItem } from './types';
 import { filled, parts } from './values';
 

@@ -1,5 +1,5 @@
-import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
+import type { Id } from '../../../services/records';
 import type { GroupSettings, KnowledgeNode, Question, QuestionChange, QuestionGroup, QuestionSet } from './types';
 import { filled } from './values';
 

@@ -1,5 +1,5 @@
-import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
+import type { Id } from '../../../services/records';
 import type { QuestionChange, QuestionItem } from './types';
 import { parts } from './values';
 

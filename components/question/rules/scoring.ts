@@ -1,5 +1,5 @@
-import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
+import type { Id } from '../../../services/records';
 import { isAnswered, isRight, partialCredit } from './answering';
 import { isAnyOne, isSubjective } from './kinds';
 import { groupQuestions, type Section } from './list';

@@ -1,4 +1,4 @@
-import type { ErrorTag, Id } from '../../../models/app/records';
+import type { ErrorTag, Id } from '../../../services/records';
 import type { QuestionItem } from './types';
 import { parts } from './values';
 

@@ -1,5 +1,5 @@
 import { filterDataWithNull as filled } from '../../../core/checks';
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 
 export { filled };
 

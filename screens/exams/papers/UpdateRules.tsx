@@ -9,8 +9,8 @@ import { colors, font, size } from '../../../components/theme';
 import { screenH, screenW } from '../../../core/screen';
 import { picture } from '../../../core/settings';
 import { useSelector } from '../../../core/store';
-import type { Id } from '../../../models/app/records';
 import type { UpdateTips } from '../../../services/advertSlots';
+import type { Id } from '../../../services/records';
 import { isSeen, markSeen } from './seenRules';
 
 interface UpdateRulesProps {

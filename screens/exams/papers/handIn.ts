@@ -4,7 +4,7 @@ import { replace } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import { dispatch, getState } from '../../../core/store';
 import { answerQueue, type OnWait } from '../../../models/answerQueue';
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 import { paperRows, subjectOf } from './paperKinds';
 import type { PaperTestParams } from './params';
 

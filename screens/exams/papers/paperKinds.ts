@@ -3,7 +3,7 @@ import { filled, isAnswered, type QuestionSet, takesPhotos } from '../../../comp
 import { colors } from '../../../components/theme';
 import { mapData, type Reply } from '../../../core/requests';
 import { getState } from '../../../core/store';
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 import { ExamTest, examPaper, getUserTaskPaperTask, wanExamPaper } from '../../../services/tikuReading';
 import type { PaperKind, PaperTestParams } from './params';
 

@@ -1,6 +1,6 @@
 import { local, readKept } from '../../../core/storage';
-import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
+import type { Id } from '../../../services/records';
 import { isForecast } from './paperLists';
 import type { PaperListParams } from './params';
 

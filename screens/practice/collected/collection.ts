@@ -1,6 +1,6 @@
 import { partsOf } from '../../../components/question/review/partsOf';
 import type { RouteParams } from '../../../core/navigation';
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 import type { ReviewGroup } from '../../../services/tikuReading';
 
 interface Collection {

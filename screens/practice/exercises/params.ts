@@ -1,5 +1,5 @@
 import type { RouteParams } from '../../../core/navigation';
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 
 interface WrongQuestions {
   /** The entry of the wrong-question book; what it does not have is left out or empty. */

@@ -9,7 +9,7 @@ import { timeToSeconds } from '../../../core/dates';
 import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch, useSelector } from '../../../core/store';
-import type { Count } from '../../../models/app/records';
+import type { Count } from '../../../services/records';
 import type { KnowledgePoint } from '../../../services/tikuReading';
 
 interface PointDetailProps {

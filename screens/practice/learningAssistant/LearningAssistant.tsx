@@ -7,7 +7,7 @@ import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
 import { back, navigate, useParams } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
-import type { HelperVideo } from '../../../models/app/records';
+import type { HelperVideo } from '../../../services/records';
 
 function watch({ title, video_url, detail }: HelperVideo) {
   dispatch({ type: 'courseList/updateState', payload: { currentObj: { url: video_url, title } } });

@@ -1,4 +1,4 @@
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 
 /**
  * What is practised: a section ("2"), a chapter ("3"), reciting a chapter ("5"), the subject's often-wrong questions

@@ -12,9 +12,9 @@ import { Swipeimg } from '../../../components/Swipeimg';
 import { navigate } from '../../../core/navigation';
 import { routerNavigateLogin } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';
-import type { Subject } from '../../../models/app/records';
 import { isSignedIn, systemAuth } from '../../../models/app/rights';
 import type { PictureAdvert } from '../../../services/adverts';
+import type { Subject } from '../../../services/records';
 import { jumpFromTab } from './advertJump';
 import { isInterviewMajor } from './practiceUser';
 import {

@@ -11,7 +11,7 @@ import { UniversalBar } from '../../../components/UniversalBar';
 import { useFront } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
 import { currentSubject } from '../../../models/app/currentSubject';
-import type { TestlibPermission } from '../../../models/app/records';
+import type { TestlibPermission } from '../../../services/records';
 import { jumpFromTab } from './advertJump';
 import { FunctionArea } from './FunctionArea';
 import { openTasks } from './tiles';

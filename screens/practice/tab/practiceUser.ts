@@ -5,9 +5,9 @@ import type { Reply } from '../../../core/requests/types';
 import { dispatch, getState } from '../../../core/store';
 import type { State } from '../../../core/store/types';
 import { currentMajorRecord, currentSubject } from '../../../models/app/currentSubject';
-import type { Id } from '../../../models/app/records';
 import { isGranted, isSignedIn } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
+import type { Id } from '../../../services/records';
 
 /** The major whose students practise trial lectures. */
 export const isInterviewMajor = (majorId: Id | null) => sameId(majorId, 19);

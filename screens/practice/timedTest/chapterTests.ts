@@ -11,8 +11,8 @@ import { pageTitle } from '../../../core/pages';
 import type { Reply } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
 import { answerQueue, type OnWait } from '../../../models/answerQueue';
-import type { Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
+import type { Id } from '../../../services/records';
 import { chapterTest, getEveryDayQuestionList, getEveryDayReTest, syncTest } from '../../../services/tikuReading';
 import { type ChapterTestParams, severalChapters } from './params';
 

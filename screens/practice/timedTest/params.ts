@@ -1,4 +1,4 @@
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 
 /** A test over several chapters has this id in the place of one. */
 export const severalChapters = 999998;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FoldLines } from '../../../components/question/review/FoldCard';
 import { partsOf } from '../../../components/question/review/partsOf';
 import { size } from '../../../components/theme';
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 import type { ReviewGroup } from '../../../services/tikuReading';
 import { GroupCards } from '../GroupCards';
 import { hasParts, isWhole } from './book';

@@ -4,7 +4,7 @@ import { Dialog } from '../../../components/dialogs/Dialog';
 import { CardTitle, MessageCard } from '../../../components/dialogs/MessageCard';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
-import type { Count } from '../../../models/app/records';
+import type { Count } from '../../../services/records';
 
 interface NewMistakesTipProps {
   new_add: Count;

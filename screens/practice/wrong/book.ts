@@ -1,6 +1,6 @@
 import { partsOf } from '../../../components/question/review/partsOf';
 import { type Reply, succeeded } from '../../../core/requests';
-import type { Id } from '../../../models/app/records';
+import type { Id } from '../../../services/records';
 import type { ErrorBookPage, ErrorBookTab, ReviewGroup } from '../../../services/tikuReading';
 
 type BookEntry = ErrorBookTab['tag'][number];

@@ -2,8 +2,8 @@ import { filterDateTime } from '../../../core/dates';
 import { routerNavigate } from '../../../core/pages';
 import { getState } from '../../../core/store';
 import { findKept } from '../../../models/answerQueue/keptTests';
-import type { CurrentMajor, Id } from '../../../models/app/records';
 import { sameId } from '../../../models/ids';
+import type { CurrentMajor, Id } from '../../../services/records';
 
 export const today = () => filterDateTime(new Date(), 0);
 

@@ -1,7 +1,7 @@
 import type { SharedWebPage } from '../../../components/share/share';
 import { currencyDate } from '../../../core/dates';
 import { appConfig, picture } from '../../../core/settings';
-import type { CurrentMajor } from '../../../models/app/records';
+import type { CurrentMajor } from '../../../services/records';
 import { today } from './daySet';
 
 /** The page on which friends take today's set. */

@@ -1,5 +1,5 @@
 import { filled, flattenSet, type Question, type QuestionItem } from '../../../../components/question/rules';
-import type { Id } from '../../../../models/app/records';
+import type { Id } from '../../../../services/records';
 import type { DayQuestion } from '../../../../services/tikuReading';
 
 /** A day's question; its analysis is open once the answer was handed in. */
