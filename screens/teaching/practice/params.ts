@@ -1,7 +1,9 @@
 import type { PageTitle } from '../../../core/navigation';
 import type { Count, Id } from '../../../services/records';
 import type { SubjectParams } from '../lectures/params';
-import type { WayToPractise } from './ways';
+
+/** "1" in order, "0" in a simulated exam. */
+export type WayToPractise = '1' | '0';
 
 export interface PracticeParams extends SubjectParams {
   kinds?: 1;

@@ -5,9 +5,9 @@ import { useSubmission } from '../../../components/useSubmission';
 import { showToast, tellFailure } from '../../../core/messages';
 import { getState } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import type { SubmissionParams } from './params';
+import type { SubmissionParams, WayToPractise } from './params';
 import { useLectureVideo } from './useLectureVideo';
-import { openMyComments, type WayToPractise, ways } from './ways';
+import { openMyComments, ways } from './ways';
 
 const tellRefusal = tellFailure('提交失败，');
 

@@ -2,7 +2,7 @@ import { routerNavigate } from '../../../core/pages';
 import { getState } from '../../../core/store';
 import type { Id } from '../../../services/records';
 import { AddTask, submitExam } from '../../../services/teaching';
-import type { SubmissionParams } from './params';
+import type { SubmissionParams, WayToPractise } from './params';
 
 /** What is handed in on a question. The video is either an address or the task of a recording. */
 export interface HandIn {
@@ -21,7 +21,6 @@ interface Way {
   handIn(question: SubmissionParams, files: HandIn, subjectId: Id | null): ReturnType<typeof AddTask>;
 }
 
-/** The two ways to practise: "1" in order, "0" in a simulated exam. */
 export const ways = {
   '1': {
     kinds: 1,
@@ -34,9 +33,7 @@ export const ways = {
     initialPage: 1,
     handIn: ({ questionid }, files) => submitExam({ task_id: questionid, ...files }),
   },
-} satisfies Record<string, Way>;
-
-export type WayToPractise = keyof typeof ways;
+} satisfies Record<WayToPractise, Way>;
 
 /** The student's own lectures, of the kind that was handed in. */
 export const openMyComments = (way: WayToPractise) =>
