@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   white: { backgroundColor: '#FFFFFF' },
-  red: { backgroundColor: '#FF3333' },
+  red: { backgroundColor: colors.alert },
   count: { position: 'absolute', right: size(6), bottom: size(4), fontSize: font(12), color: colors.textFaint },
   sign: { fontSize: font(13), lineHeight: size(17), color: '#FFFFFF' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { sameId } from '../models/ids';
 import type { Count } from '../services/records';
-import { size } from './theme';
+import { colors, size } from './theme';
 
 interface UnreadDotProps {
   /** 0: not yet. */
@@ -20,6 +20,6 @@ const styles = StyleSheet.create({
     width: size(7),
     height: size(7),
     borderRadius: size(4),
-    backgroundColor: '#FF3333',
+    backgroundColor: colors.alert,
   },
 });

@@ -16,6 +16,10 @@ export const colors = {
   waiting: '#F1F2F5',
   line: '#EEEEEE',
   wrong: '#FF6666',
+  /** Prices, what is unread, and what takes something away. */
+  alert: '#FF3333',
+  /** What is live, or still to be done. */
+  underWay: '#FF8833',
   /** Scores, and what runs out. */
   orange: '#FF4E00',
   dim: 'rgba(0, 0, 0, 0.5)',

@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     width: size(10),
     height: size(10),
     borderRadius: size(5),
-    backgroundColor: '#FF3333',
+    backgroundColor: colors.alert,
   },
 });

@@ -46,7 +46,7 @@ export function NewLivePublicList({ publicCourseList, goPublicReservation, goPub
             cover={lesson.entrance_image || picture('/rn/app/course/publicCover.png')}
             key={lesson.lesson_id}
             label={looks[action].label}
-            labelColor={action === 'live' ? '#FF8833' : colors.brand}
+            labelColor={action === 'live' ? colors.underWay : colors.brand}
             note={reservations(lesson)}
             startTime={lesson.start_time}
             title={lesson.course_name}

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   worth: { width: size(110), alignItems: 'center', gap: size(4) },
-  unit: { fontSize: font(14), fontWeight: 'bold', color: '#FF3333' },
+  unit: { fontSize: font(14), fontWeight: 'bold', color: colors.alert },
   past: { color: colors.textFaint },
   number: { fontSize: font(26) },
   condition: { fontSize: font(11), color: colors.textFaint },

@@ -15,7 +15,7 @@ interface SpecialSubjectCourseProps {
 }
 
 const upcoming = { label: '预约中', color: '#FF9B37', button: '预约', colors: ['#FFBF63', '#FFAD3A'] as const };
-const over = { label: '查看回放', color: colors.brand, button: '回放', colors: ['#27E5B5', '#00CC99'] as const };
+const over = { label: '查看回放', color: colors.brand, button: '回放', colors: ['#27E5B5', colors.brand] as const };
 
 /** 专题课 */
 export function XueSpecialSubjectCourse({ specialCourseList, goToSpecialCourseListPage }: SpecialSubjectCourseProps) {

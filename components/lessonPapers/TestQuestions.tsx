@@ -53,7 +53,7 @@ const AnswerLine = ({ name, letters, color }: { name: string; letters: string; c
   </View>
 );
 
-const wrong = '#FF3333';
+const wrong = colors.alert;
 
 const styles = StyleSheet.create({
   quiz: { alignSelf: 'stretch', gap: size(16) },

@@ -1,7 +1,7 @@
 import { colors } from '../../components/theme';
 import type { Count } from '../../services/records';
 
-const red = '#FF3333';
+const red = colors.alert;
 
 /** What stands on the button that asks for a refund, or shows how far it is. */
 export function refundLabel(status: Count | null | undefined) {

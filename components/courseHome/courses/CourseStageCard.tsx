@@ -12,7 +12,7 @@ import type { CourseStage } from '../records';
 const notBegun = { text: '未开始', color: '#999999', backgroundColor: '#EEEEEE' };
 const statuses: Record<string, typeof notBegun | undefined> = {
   0: notBegun,
-  1: { text: '更新中', color: '#FF8833', backgroundColor: '#FFE7D6' },
+  1: { text: '更新中', color: colors.underWay, backgroundColor: '#FFE7D6' },
   2: { text: '已完结', color: colors.brand, backgroundColor: '#E4FBF5' },
 };
 

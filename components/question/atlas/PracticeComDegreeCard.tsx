@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Label } from '../../Label';
 import { colors, font, size } from '../../theme';
 
-export const ratioColors = [colors.brand, '#FF8833', '#ECECEC'];
+export const ratioColors = [colors.brand, colors.underWay, '#ECECEC'];
 
 /** The narrowest that a value is drawn, in per cent. */
 const narrowest = 6;

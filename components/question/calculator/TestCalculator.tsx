@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Sheet } from '../../dialogs/Sheet';
+import { colors } from '../../theme';
 import { Calculator } from './Calculator';
 
 const look = {
@@ -9,7 +10,7 @@ const look = {
   bg: '#F5F5F5',
   buttonBg: '#fff',
   borderColor: '#F5F5F5',
-  equalsBg: '#00CC99',
+  equalsBg: colors.brand,
   clearBg: '#fff',
   clearButtonTextColor: '#333',
 };

@@ -148,7 +148,7 @@ const answered = { cell: { backgroundColor: '#E4FBF5' }, number: colors.brand };
 const looks = {
   current: { cell: { backgroundColor: '#999999' }, number: '#FFFFFF' },
   right: answered,
-  wrong: { cell: { backgroundColor: '#FFE5E5' }, number: '#FF3333' },
+  wrong: { cell: { backgroundColor: '#FFE5E5' }, number: colors.alert },
   answered,
   open: { cell: { borderWidth: 1, borderColor: colors.line, backgroundColor: colors.card }, number: colors.text },
 };

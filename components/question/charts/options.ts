@@ -1,4 +1,5 @@
 import type { EChartsOption } from 'echarts';
+import { colors } from '../../theme';
 
 export interface TouchedValue {
   color: string;
@@ -11,7 +12,7 @@ export interface ChartOption extends EChartsOption {
   touch?: TouchedValue[][];
 }
 
-const green = '#00CC99';
+const green = colors.brand;
 
 /** A chart's own labels stay inside its plot area. */
 export const withLabels = { outerBoundsMode: 'same', outerBoundsContain: 'axisLabel' } as const;
@@ -174,7 +175,7 @@ export const tagRing = (tags: { value: number | string; name: string }[]): Chart
     top: '33%',
     textAlign: 'center',
   },
-  color: ['#00CC99', '#4C84FF', '#775BFF', '#FF6868', '#F99B57', '#9CDBAD', '#F6C944', '#FFEA6D', '#55CFFF'],
+  color: [colors.brand, '#4C84FF', '#775BFF', '#FF6868', '#F99B57', '#9CDBAD', '#F6C944', '#FFEA6D', '#55CFFF'],
   legend: {
     orient: 'vertical',
     bottom: 0,

@@ -77,7 +77,7 @@ export function NotesComponent({ note, onNote, framed, setup, ...subject }: Note
             {framed && <View style={styles.bar} />}
             <Label style={[styles.title, { color: palette.text }]}>{subject.source ? '笔记' : '知识点笔记'}</Label>
             {action('yijianfankui', '修改', colors.brand, () => setOpen({ window: 'sheet' }))}
-            {action('san-shanchu', '删除', '#FF3333', () => setOpen({ window: 'deletion' }))}
+            {action('san-shanchu', '删除', colors.alert, () => setOpen({ window: 'deletion' }))}
           </View>
           <Label style={[styles.text, { color: framed ? colors.brand : palette.text }]}>{note}</Label>
         </View>

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     gap: size(10),
   },
   counts: { fontSize: font(12), color: colors.textFaint },
-  wrong: { color: '#FF3333' },
+  wrong: { color: colors.alert },
   options: { gap: size(8) },
   separated: { paddingBottom: size(12), borderBottomWidth: 1, borderBottomColor: colors.line },
   option: { flexDirection: 'row', gap: size(10) },

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     width: size(6),
     height: size(6),
     borderRadius: size(3),
-    backgroundColor: '#FF3333',
+    backgroundColor: colors.alert,
   },
   major: { flex: 1, paddingHorizontal: size(10), justifyContent: 'flex-end' },
   subjects: { marginHorizontal: size(16), marginTop: size(6) },

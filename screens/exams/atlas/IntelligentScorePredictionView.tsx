@@ -27,7 +27,7 @@ export function IntelligentScorePredictionView() {
 
   const percentage = Math.min(ticks, 100);
   return (
-    <Gradient colors={['#00CC99', '#5DD284']} style={styles.page}>
+    <Gradient colors={[colors.brand, '#5DD284']} style={styles.page}>
       <PredictionHeader backSize={18} title="考试分数预测" />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={styles.circle}>

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.line,
     backgroundColor: colors.card,
   },
-  price: { maxWidth: size(110), marginLeft: size(15), fontSize: font(18), fontWeight: 'bold', color: '#FF3333' },
+  price: { maxWidth: size(110), marginLeft: size(15), fontSize: font(18), fontWeight: 'bold', color: colors.alert },
   from: { fontSize: font(12), fontWeight: 'normal' },
   consult: { width: size(66), height: '100%', alignItems: 'center', justifyContent: 'center', gap: size(2) },
   consultText: { fontSize: font(10), color: colors.textSoft },

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   campaign: { padding: size(15), gap: size(10), backgroundColor: '#FFF6F1' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   fact: { fontSize: font(12), color: colors.textFaint },
-  red: { fontSize: font(22), fontWeight: 'bold', color: '#FF3333' },
+  red: { fontSize: font(22), fontWeight: 'bold', color: colors.alert },
   from: { fontSize: font(12), fontWeight: 'normal' },
   struck: {
     fontSize: font(13),

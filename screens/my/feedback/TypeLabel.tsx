@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Label } from '../../../components/Label';
-import { font, size } from '../../../components/theme';
+import { colors, font, size } from '../../../components/theme';
 
 export const TypeLabel = ({ name }: { name?: string | null }) =>
   name ? <Label style={styles.type}>{name}</Label> : null;
@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     fontSize: font(11),
     lineHeight: font(18),
-    color: '#FF8833',
+    color: colors.underWay,
     backgroundColor: '#FFF0E5',
   },
 });

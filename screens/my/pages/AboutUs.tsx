@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     width: size(8),
     height: size(8),
     borderRadius: size(4),
-    backgroundColor: '#FF3333',
+    backgroundColor: colors.alert,
   },
   card: { width: size(345), marginTop: size(50), borderRadius: 8, backgroundColor: colors.card },
   row: { height: size(54), paddingHorizontal: size(20), gap: size(10), flexDirection: 'row', alignItems: 'center' },

@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   cardPicture: { width: size(30), height: size(30) },
   cardName: { fontSize: font(12), color: colors.text },
   cardBadge: { position: 'absolute', top: size(8), left: '55%' },
-  rowBadge: { fontSize: font(12), backgroundColor: '#FF3333' },
+  rowBadge: { fontSize: font(12), backgroundColor: colors.alert },
   badge: {
     minWidth: size(16),
     paddingHorizontal: size(5),

@@ -9,7 +9,7 @@ type StepState = 'passed' | 'current' | 'refused' | 'coming';
 const looks: Record<StepState, { icon?: IconName; color: string; text: string }> = {
   passed: { icon: 'xuanzhongzhuangtai-06', color: '#666666', text: colors.text },
   current: { icon: 'shenhezhong-03', color: colors.brand, text: colors.text },
-  refused: { icon: 'shenqingtuikuan-01', color: '#FF3333', text: colors.text },
+  refused: { icon: 'shenqingtuikuan-01', color: colors.alert, text: colors.text },
   coming: { color: '#CCCCCC', text: colors.textFaintest },
 };
 

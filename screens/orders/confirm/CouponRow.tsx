@@ -40,11 +40,11 @@ const styles = StyleSheet.create({
   tag: {
     paddingHorizontal: size(5),
     borderWidth: 1,
-    borderColor: '#FF3333',
+    borderColor: colors.alert,
     borderRadius: size(3),
     fontSize: font(10),
     lineHeight: size(16),
-    color: '#FF3333',
+    color: colors.alert,
   },
   choice: {
     flex: 1,

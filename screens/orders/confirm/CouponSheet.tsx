@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   title: { paddingVertical: size(16), textAlign: 'center', fontSize: font(16), fontWeight: 'bold', color: colors.text },
   list: { paddingHorizontal: size(15), paddingBottom: size(15), gap: size(12) },
   chosen: { fontSize: font(13), color: colors.textSoft },
-  discount: { color: '#FF3333' },
+  discount: { color: colors.alert },
   mark: { width: size(18), height: size(18) },
 });

@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: font(13), lineHeight: font(19), color: colors.textSoft },
   rule: { height: StyleSheet.hairlineWidth, backgroundColor: colors.divider },
   total: { textAlign: 'right', fontSize: font(14), color: colors.text },
-  amount: { fontSize: font(16), fontWeight: 'bold', color: '#FF3333' },
+  amount: { fontSize: font(16), fontWeight: 'bold', color: colors.alert },
 });

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   card: { paddingTop: size(14), paddingHorizontal: size(14), paddingBottom: size(6) },
   head: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
   number: { flex: 1, fontSize: font(12), color: colors.textFaint },
-  gift: { fontSize: font(12), color: '#FF8833' },
+  gift: { fontSize: font(12), color: colors.underWay },
   state: { fontSize: font(13) },
   name: { marginTop: size(10), fontSize: font(16), fontWeight: 'bold', color: colors.text },
   sku: { marginTop: size(6), fontSize: font(13), color: colors.textSoft },

@@ -8,7 +8,7 @@ const states: Record<number, ReturnType<typeof state>> = {
   1: state('已创建'),
   2: state('已支付'),
   3: state('激活成功', colors.brand),
-  4: state('激活失败', '#FF3333'),
+  4: state('激活失败', colors.alert),
   6: state('已退款'),
 };
 

@@ -14,7 +14,7 @@ export const ContactView = ({ card: { title, text, contact } }: { card: ContactC
       <Label style={styles.text}>{text}</Label>
     </View>
     <GradientButton
-      btnColors={['#FF8833', '#FFB57F']}
+      btnColors={[colors.underWay, '#FFB57F']}
       btnText="立即添加"
       customBtnStyle={styles.button}
       customTextStyle={styles.buttonText}

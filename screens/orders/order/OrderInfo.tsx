@@ -40,9 +40,9 @@ const styles = StyleSheet.create({
   name: { fontSize: font(16), fontWeight: 'bold', color: colors.text },
   sku: { marginTop: size(8), fontSize: font(13), color: colors.textSoft },
   about: { marginTop: size(6), fontSize: font(12), color: colors.textFaint },
-  price: { color: '#FF3333' },
+  price: { color: colors.alert },
   total: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: size(8) },
   paid: { fontSize: font(14), color: colors.text },
-  currency: { fontSize: font(13), fontWeight: 'bold', color: '#FF3333' },
+  currency: { fontSize: font(13), fontWeight: 'bold', color: colors.alert },
   amount: { fontSize: font(20) },
 });

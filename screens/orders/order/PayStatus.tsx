@@ -106,12 +106,12 @@ function ServiceLink() {
 const styles = StyleSheet.create({
   banner: { width: screenW, height: 0.213 * screenW },
   text: { marginTop: size(24), fontSize: font(15), color: colors.text, textAlign: 'center' },
-  price: { fontSize: font(20), fontWeight: 'bold', color: '#FF3333' },
+  price: { fontSize: font(20), fontWeight: 'bold', color: colors.alert },
   ways: { marginTop: size(24), flexDirection: 'row', justifyContent: 'space-evenly' },
   way: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: size(8) },
   wayName: { fontSize: font(15), color: colors.text },
   note: { marginTop: size(16), marginHorizontal: size(20), fontSize: font(12), color: colors.textFaint },
-  link: { color: '#FF3333' },
+  link: { color: colors.alert },
   reload: { minHeight: 44, marginTop: size(12), alignItems: 'center', justifyContent: 'center' },
   reloadText: { fontSize: font(14), color: colors.brand },
 });

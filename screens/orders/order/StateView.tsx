@@ -22,7 +22,7 @@ interface StateViewProps {
 
 const icons = {
   good: { name: 'chenggong1', color: colors.brand },
-  bad: { name: 'chacha1', color: '#FF3333' },
+  bad: { name: 'chacha1', color: colors.alert },
   unpaid: { name: 'san-dingdan', color: '#FF9900' },
 } as const;
 

@@ -157,6 +157,6 @@ const styles = StyleSheet.create({
   motto: { fontSize: font(13), color: colors.textSoft },
   card: { width: cardWidth, padding: size(15), borderRadius: 8, backgroundColor: colors.card },
   text: { fontSize: font(14), lineHeight: size(24), color: colors.textSoft },
-  figure: { color: '#FF8833' },
+  figure: { color: colors.underWay },
   chart: { alignSelf: 'center' },
 });

@@ -21,7 +21,7 @@ const goOn = ({ chapter_id = '', chapter_name = '' }: ChapterRecord) =>
 
 const looks = {
   right: { name: '正确量', fill: colors.brand, color: '#FFFFFF' },
-  wrong: { name: '错误量', fill: '#FF8833', color: '#FFFFFF' },
+  wrong: { name: '错误量', fill: colors.underWay, color: '#FFFFFF' },
   open: { name: '未做量', fill: '#ECECEC', color: colors.textSoft },
 };
 

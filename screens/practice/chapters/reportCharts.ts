@@ -5,7 +5,7 @@ import type { KnowledgeShares } from '../../../services/tikuReading';
 
 /** The colours of the shares, and as they look under the light veil that lies over the ring. */
 const shares = [
-  { name: '未掌握', rate: 'not_master_rate', color: '#FF8833', veiled: '#F7BF98' },
+  { name: '未掌握', rate: 'not_master_rate', color: colors.underWay, veiled: '#F7BF98' },
   { name: '已掌握', rate: 'master_rate', color: colors.brand, veiled: '#80DFC7' },
   { name: '未学习', rate: 'not_does_rate', color: '#ECECEC', veiled: '#EEEEEE' },
 ] as const;

@@ -22,7 +22,7 @@ export function PointResults({ result, points }: { result: TestSummary; points: 
   const counts = [
     ['全部：', all, colors.brand],
     ['正确：', right, colors.brand],
-    ['错误：', wrong, '#FF8833'],
+    ['错误：', wrong, colors.underWay],
     ['未答：', open, colors.textSoft],
   ] as const;
   return (
@@ -54,7 +54,7 @@ function Point({ point }: { point: PointResult }) {
       </View>
       <View style={styles.track}>
         <Gradient
-          colors={part === 100 ? colors.gradient : ['#FFCC33', '#FF8833']}
+          colors={part === 100 ? colors.gradient : ['#FFCC33', colors.underWay]}
           end={{ x: 1, y: 0 }}
           style={[styles.bar, { width: `${part}%` }]}
         />

@@ -22,7 +22,7 @@ export const CountCard = ({ point, count, available, onChange, onStart }: CountC
     <View style={styles.row}>
       <View style={styles.slider}>
         <StepSlider
-          color={isMastered(point) ? colors.brand : '#FF3333'}
+          color={isMastered(point) ? colors.brand : colors.alert}
           label="选择题量"
           last={available}
           onChange={onChange}
@@ -31,7 +31,7 @@ export const CountCard = ({ point, count, available, onChange, onStart }: CountC
         />
       </View>
       <Label style={styles.all}>
-        <Label style={{ color: isMastered(point) ? colors.brand : '#FF8833' }}>{count}</Label>/{available}题
+        <Label style={{ color: isMastered(point) ? colors.brand : colors.underWay }}>{count}</Label>/{available}题
       </Label>
     </View>
     <GradientButton

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   counts: { flexDirection: 'row', gap: size(30) },
   count: { fontSize: font(13), color: colors.textSoft },
   mastered: { color: colors.brand },
-  open: { color: '#FF3333' },
+  open: { color: colors.alert },
 });

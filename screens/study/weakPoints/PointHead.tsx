@@ -7,7 +7,7 @@ import type { WeakPoint } from '../../../services/tikuReading';
 import { isMastered } from './weakPoints';
 
 export const stripColors = (point: WeakPoint) =>
-  isMastered(point) ? colors.gradient : (['#FF8833', '#FF3333'] as const);
+  isMastered(point) ? colors.gradient : ([colors.underWay, colors.alert] as const);
 
 /** A point's name and importance, and whether it is mastered. */
 export function PointHead({ point, isWhole }: { point: WeakPoint; isWhole?: boolean }) {
@@ -26,7 +26,7 @@ export function PointHead({ point, isWhole }: { point: WeakPoint; isWhole?: bool
       {isMastered(point) ? (
         <IconFont color={colors.brand} name="cuowu1" size={18} />
       ) : (
-        <IconFont color="#FF3333" name="zhengque1" size={18} />
+        <IconFont color={colors.alert} name="zhengque1" size={18} />
       )}
     </View>
   );
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, paddingVertical: size(14), gap: size(8) },
   name: { fontSize: font(15), fontWeight: 'bold', color: colors.text },
   importance: { fontSize: font(12), color: colors.textFaint },
-  stars: { color: '#FF8833' },
+  stars: { color: colors.underWay },
 });

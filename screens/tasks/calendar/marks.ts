@@ -5,7 +5,7 @@ import { chosenMark, type DayMark } from '../MonthCalendar';
 type Days = TaskMonth['calendar'];
 
 const done = colors.brand;
-const notDone = '#FF8833';
+const notDone = colors.underWay;
 
 export const legend = [
   { color: notDone, text: '未完成' },

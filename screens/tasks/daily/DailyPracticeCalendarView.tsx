@@ -23,14 +23,14 @@ import { invitation } from './invitation';
 import { useSignIn } from './useSignIn';
 
 const legend = [
-  { color: '#FF8833', text: '未完成' },
+  { color: colors.underWay, text: '未完成' },
   { color: colors.brand, text: '完成' },
 ];
 const isDone = ({ status }: PracticeDay) => !sameId(status, 1);
 const hasSet = ({ question_status }: PracticeDay) => !sameId(question_status, 1);
 
 function markOf(day: PracticeDay, chosen: string, lastDay: string) {
-  const color = sameId(day.status, 2) ? colors.brand : '#FF8833';
+  const color = sameId(day.status, 2) ? colors.brand : colors.underWay;
   if (day.date === chosen) return chosenMark(color);
   return day.date <= lastDay ? { dot: color } : undefined;
 }
@@ -124,7 +124,7 @@ export function DailyPracticeCalendarView() {
             {hasSet(day) && (
               <Row name="邀请好友答题">
                 <GradientButton
-                  btnColors={['#FFCC33', '#FF8833']}
+                  btnColors={['#FFCC33', colors.underWay]}
                   btnText="去邀请"
                   customBtnStyle={styles.button}
                   customTextStyle={styles.buttonText}

@@ -57,7 +57,7 @@ function Action({ task, onPress }: { task: StudyTask; onPress: () => void }) {
     );
   return (
     <GradientButton
-      btnColors={isSelfBuilt(task) ? ['#FFCC33', '#FF8833'] : undefined}
+      btnColors={isSelfBuilt(task) ? ['#FFCC33', colors.underWay] : undefined}
       btnText={isSummary(task) ? '去查看' : '去完成'}
       customBtnStyle={styles.action}
       customTextStyle={styles.actionText}
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     color: colors.brand,
     backgroundColor: colors.brandSoft,
   },
-  ownTag: { color: '#FF8833', backgroundColor: '#FFF1E5' },
+  ownTag: { color: colors.underWay, backgroundColor: '#FFF1E5' },
   name: { flexShrink: 1, fontSize: font(15), color: colors.text },
   news: { flexShrink: 0, fontSize: font(11), color: colors.wrong },
   count: { fontSize: font(12), color: colors.textFaint },

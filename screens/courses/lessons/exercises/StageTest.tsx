@@ -7,7 +7,7 @@ import type { StageTest as Test } from '../../../../services/course';
 import { useLessonActions } from '../LessonActions';
 import { isPassed, isTaken, openStageTest } from './openExercises';
 
-const orange = '#FF8833';
+const orange = colors.underWay;
 
 const results = {
   none: { text: '未考试', color: colors.textFaint },

@@ -2,7 +2,7 @@ import { colors } from '../../../../components/theme';
 import type { Lesson } from '../../../../services/course';
 
 const byResult = ({ right_count, total_count }: Lesson) =>
-  Number(right_count) === Number(total_count) ? colors.brand : '#FF8833';
+  Number(right_count) === Number(total_count) ? colors.brand : colors.underWay;
 
 export const homeworkColor = (lesson: Lesson) => (lesson.last_test_id ? byResult(lesson) : colors.text);
 

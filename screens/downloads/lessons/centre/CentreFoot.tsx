@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     borderRadius: size(8),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FF8833',
+    backgroundColor: colors.underWay,
   },
   count: { fontSize: font(10), color: colors.card },
   space: { fontSize: font(12), color: colors.textFaint },

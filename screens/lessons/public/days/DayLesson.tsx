@@ -13,7 +13,7 @@ const looks = { ...buttonLooks, wait: { ...buttonLooks.cancel, text: '未开始'
 
 /** In the live forecast a lesson may be reserved that no button says it of. */
 function timeColor(action: DayAction, { subscribe_status }: PublicLesson) {
-  if (action === 'live') return '#FF8833';
+  if (action === 'live') return colors.underWay;
   if (!isToCome(action)) return colors.textFaint;
   return sameId(subscribe_status, 1) ? colors.brand : colors.text;
 }

@@ -52,7 +52,7 @@ export function RefundProgressView({ order, companies, onChangeKind, onClose, on
 
 const outcomes: Record<number, { text: string; color: string }> = {
   3: { text: '已退款', color: colors.brand },
-  4: { text: '已拒绝', color: '#FF3333' },
+  4: { text: '已拒绝', color: colors.alert },
 };
 
 interface DetailCardProps {
