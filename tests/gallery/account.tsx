@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
 import { showToast } from '../../core/messages';
 import { picture } from '../../core/settings';
-import { ruled, UserInfoList } from '../../screens/my/account/UserInfoList';
-import { Ulist } from '../../screens/my/tab/Ulist';
+import { Ulist } from '../../screens/unplaced/Ulist';
+import { ruled, UserInfoList } from '../../screens/unplaced/UserInfoList';
 import type { GalleryPages } from './Root';
 
 const say = (msg: string) => () => showToast({ msg });

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
-import { CourseListPredict } from '../../components/courseHome/unplaced/CourseListPredict';
-import { CoursePage } from '../../components/courseHome/unplaced/CoursePage';
-import { CourseSwitch } from '../../components/courseHome/unplaced/CourseSwitch';
-import { DataSwitch } from '../../components/courseHome/unplaced/DataSwitch';
-import { LearnExperience } from '../../components/courseHome/unplaced/LearnExperience';
-import { LiveAnnounce } from '../../components/courseHome/unplaced/LiveAnnounce';
 import { currencyDate } from '../../core/dates';
 import { showToast } from '../../core/messages';
 import { picture } from '../../core/settings';
+import { CourseListPredict } from '../../screens/unplaced/CourseListPredict';
+import { CoursePage } from '../../screens/unplaced/CoursePage';
+import { CourseSwitch } from '../../screens/unplaced/CourseSwitch';
+import { DataSwitch } from '../../screens/unplaced/DataSwitch';
+import { LearnExperience } from '../../screens/unplaced/LearnExperience';
+import { LiveAnnounce } from '../../screens/unplaced/LiveAnnounce';
 import type { GalleryPages } from './Root';
 
 const say = (msg: string) => showToast({ msg });

@@ -5,10 +5,10 @@ import { ControlBar } from '../../player/controls/ControlBar';
 import { PlayButton } from '../../player/controls/icons';
 import { Loading } from '../../player/controls/Loading';
 import { SetPlayRate } from '../../player/controls/labels';
-import { OaControlBar } from '../../player/controls/OaControlBar';
 import { ProgressBar } from '../../player/controls/ProgressBar';
 import { TopBar } from '../../player/controls/TopBar';
 import { playerTheme } from '../../player/controls/theme';
+import { OaControlBar } from '../../screens/unplaced/OaControlBar';
 
 const say = (msg: string) => () => showToast({ msg });
 const duration = 3750;

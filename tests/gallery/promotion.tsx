@@ -1,12 +1,12 @@
 import { ScrollView } from 'react-native';
 import { GroupGoods } from '../../components/groupBuy/GroupGoods';
-import { CourseOpenClass } from '../../components/promotion/CourseOpenClass';
-import { CourseWelfare } from '../../components/promotion/CourseWelfare';
-import { NewFreeCourseExit } from '../../components/promotion/NewFreeCourseExit';
-import { Preferential } from '../../components/promotion/Preferential';
 import { showToast } from '../../core/messages';
 import { picture } from '../../core/settings';
-import { XueTeacherList } from '../../screens/home/teachers/XueTeacherList';
+import { CourseOpenClass } from '../../screens/unplaced/CourseOpenClass';
+import { CourseWelfare } from '../../screens/unplaced/CourseWelfare';
+import { NewFreeCourseExit } from '../../screens/unplaced/NewFreeCourseExit';
+import { Preferential } from '../../screens/unplaced/Preferential';
+import { XueTeacherList } from '../../screens/unplaced/XueTeacherList';
 import type { GalleryPages } from './Root';
 
 const say = (msg: string) => showToast({ msg });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PublicCourseIndexList } from '../../components/live/PublicCourseIndexList';
 import { currencyDate } from '../../core/dates';
 import { showToast } from '../../core/messages';
+import { PublicCourseIndexList } from '../../screens/unplaced/PublicCourseIndexList';
 import type { GalleryPages } from './Root';
 
 const say = (msg: string) => () => showToast({ msg });

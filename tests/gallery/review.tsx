@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ErrTestlist } from '../../components/question/review/ErrTestlist';
-import { SelectTab } from '../../components/question/review/SelectTab';
 import { showToast } from '../../core/messages';
 import { navigate } from '../../core/navigation';
 import { dispatch, getState } from '../../core/store';
+import { ErrTestlist } from '../../screens/unplaced/ErrTestlist';
+import { SelectTab } from '../../screens/unplaced/SelectTab';
 import { chapterTestSaveCollect, myErrorSaveResult, saveErrorTag, saveQuestionNote } from '../../services/tikuSaving';
 import { OpenClient } from './openClient';
 import type { GalleryPages } from './Root';

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { PublicCourseIndexList } from '../../../components/live/PublicCourseIndexList';
 import { TestPage } from '../../../components/testPage';
 import { currencyDate } from '../../../core/dates';
 import { currentToast, hideToast } from '../../../core/messages/toast';
@@ -13,6 +12,7 @@ import {
   getPublicCourseDetail,
   getPublicCourseList,
 } from '../../../services/gateway/publicLessons';
+import { PublicCourseIndexList } from '../../unplaced/PublicCourseIndexList';
 import { PublicDetails } from './days/PublicDetails';
 import { PublicReservation } from './lesson/PublicReservation';
 

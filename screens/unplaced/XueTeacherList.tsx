@@ -1,8 +1,8 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { BlockHeader } from '../../../components/BlockHeader';
-import { Label } from '../../../components/Label';
-import { PressArea } from '../../../components/PressArea';
-import { colors, font, size } from '../../../components/theme';
+import { BlockHeader } from '../../components/BlockHeader';
+import { Label } from '../../components/Label';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
 
 interface Teacher {
   face_url: string;

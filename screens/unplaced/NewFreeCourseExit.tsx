@@ -1,10 +1,10 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Label } from '../../components/Label';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
 import { picture } from '../../core/settings';
 import { sameId } from '../../models/ids';
 import type { Id } from '../../services/records';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { colors, font, size } from '../theme';
 
 interface CourseRecord {
   /** `is_finish` 0: lessons are still to come. */

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { filterDataisNull } from '../../../core/checks';
-import { picture } from '../../../core/settings';
-import type { Flag } from '../../../services/records';
-import { GradientButton } from '../../buttons';
-import { Card } from '../../Card';
-import { Label } from '../../Label';
-import { colors, font, size } from '../../theme';
+import { GradientButton } from '../../components/buttons';
+import { Card } from '../../components/Card';
+import { Label } from '../../components/Label';
+import { colors, font, size } from '../../components/theme';
+import { filterDataisNull } from '../../core/checks';
+import { picture } from '../../core/settings';
+import type { Flag } from '../../services/records';
 
 interface CurrentLesson {
   /** How far the course is. */

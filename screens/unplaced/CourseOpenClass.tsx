@@ -1,9 +1,9 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Label } from '../../components/Label';
+import { PressArea } from '../../components/PressArea';
+import { font, size } from '../../components/theme';
 import { currencyDate, hoursOf } from '../../core/dates';
 import { picture } from '../../core/settings';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { font, size } from '../theme';
 
 interface PublicClass {
   course_name: string;

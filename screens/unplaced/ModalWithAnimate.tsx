@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { IconFont } from '../IconFont';
-import { Label } from '../Label';
-import { colors, font, size } from '../theme';
-import { CloseIcon } from './CloseIcon';
-import type { DialogProps } from './Dialog';
-import { Sheet } from './Sheet';
+import { CloseIcon } from '../../components/dialogs/CloseIcon';
+import type { DialogProps } from '../../components/dialogs/Dialog';
+import { Sheet } from '../../components/dialogs/Sheet';
+import { IconFont } from '../../components/IconFont';
+import { Label } from '../../components/Label';
+import { colors, font, size } from '../../components/theme';
 
 interface ModalWithAnimateProps {
   modalVisible?: boolean;

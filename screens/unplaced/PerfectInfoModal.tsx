@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { colors, size } from '../theme';
-import { Dialog } from './Dialog';
+import { Dialog } from '../../components/dialogs/Dialog';
+import { colors, size } from '../../components/theme';
 
 interface PerfectInfoModalProps {
   modalVisible?: boolean;

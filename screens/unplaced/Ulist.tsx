@@ -1,10 +1,10 @@
 import { Image, StyleSheet } from 'react-native';
-import { Card } from '../../../components/Card';
-import { IconFont } from '../../../components/IconFont';
-import { Label } from '../../../components/Label';
-import { PressArea } from '../../../components/PressArea';
-import { colors, font, size } from '../../../components/theme';
-import type { RouteName } from '../../../core/navigation';
+import { Card } from '../../components/Card';
+import { IconFont } from '../../components/IconFont';
+import { Label } from '../../components/Label';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
+import type { RouteName } from '../../core/navigation';
 
 interface UlistProps {
   userList: {

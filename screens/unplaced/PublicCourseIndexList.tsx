@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native';
+import { Avatar } from '../../components/Avatar';
+import { BlockHeader } from '../../components/BlockHeader';
+import { IconFont } from '../../components/IconFont';
+import { Label } from '../../components/Label';
+import { buttonLooks, LessonButton } from '../../components/live/LessonButton';
+import { publicBlockAsCaller } from '../../components/live/publicCallers';
+import { type LessonAction, reservations } from '../../components/live/publicLesson';
+import { usePublicLesson } from '../../components/live/usePublicLesson';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
+import { useNow } from '../../components/useNow';
 import { getPublicCourseTime, getTimeStamp, splitTime } from '../../core/dates';
 import { navigate } from '../../core/navigation';
 import { dispatch } from '../../core/store';
 import { sameId } from '../../models/ids';
 import type { PublicLesson } from '../../services/gateway/publicLessons';
-import { Avatar } from '../Avatar';
-import { BlockHeader } from '../BlockHeader';
-import { IconFont } from '../IconFont';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { colors, font, size } from '../theme';
-import { useNow } from '../useNow';
-import { buttonLooks, LessonButton } from './LessonButton';
-import { publicBlockAsCaller } from './publicCallers';
-import { type LessonAction, reservations } from './publicLesson';
-import { usePublicLesson } from './usePublicLesson';
 
 interface PublicListProps {
   publicInfoData: readonly PublicLesson[];

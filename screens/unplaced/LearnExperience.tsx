@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { GradientButton } from '../../buttons';
-import { Label } from '../../Label';
-import { PressArea } from '../../PressArea';
-import { colors, font, size } from '../../theme';
+import { GradientButton } from '../../components/buttons';
+import { Label } from '../../components/Label';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
 
 interface LearnExperienceProps {
   jumpLearnExprience: () => void;
@@ -20,7 +20,7 @@ export const LearnExperience = ({ jumpLearnExprience, hideLearnModule }: LearnEx
       onClickBtn={jumpLearnExprience}
     />
     <PressArea accessibilityLabel="关闭" hitSlop={12} onPress={hideLearnModule} style={styles.close}>
-      <Image source={require('../../../app/assets/images/teacherDetail/cancel.png')} style={styles.cross} />
+      <Image source={require('../../app/assets/images/teacherDetail/cancel.png')} style={styles.cross} />
     </PressArea>
   </View>
 );

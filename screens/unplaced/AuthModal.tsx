@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { Dialog, type DialogProps } from '../../components/dialogs/Dialog';
+import { usePictureSize } from '../../components/usePictureSize';
 import { screenW } from '../../core/screen';
 import { picture } from '../../core/settings';
-import { usePictureSize } from '../usePictureSize';
-import { Dialog, type DialogProps } from './Dialog';
 
 interface AuthModalProps {
   modalVisible?: boolean;

@@ -2,9 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { Label } from '../../components/Label';
 import { font, size } from '../../components/theme';
-import { Scrubber, type ScrubberProps } from './Scrubber';
-import type { PlayerTheme } from './theme';
-import { timeText } from './timeText';
+import { Scrubber, type ScrubberProps } from '../../player/controls/Scrubber';
+import type { PlayerTheme } from '../../player/controls/theme';
+import { timeText } from '../../player/controls/timeText';
 
 interface OaControlBarProps extends Omit<ScrubberProps, 'theme'> {
   currentTime: number;

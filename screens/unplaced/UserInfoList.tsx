@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { IconFont } from '../../../components/IconFont';
-import type { IconName } from '../../../components/iconNames';
-import { Label } from '../../../components/Label';
-import { PressArea } from '../../../components/PressArea';
-import { colors, font, size } from '../../../components/theme';
+import { IconFont } from '../../components/IconFont';
+import type { IconName } from '../../components/iconNames';
+import { Label } from '../../components/Label';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
 
 interface UserInfoListProps {
   leftIcon: IconName;

@@ -1,12 +1,12 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Dialog } from '../../components/dialogs/Dialog';
+import { Label } from '../../components/Label';
+import { OnPicture } from '../../components/OnPicture';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
 import { navigate } from '../../core/navigation';
 import { routerNavigateLogin } from '../../core/pages';
 import { dispatch } from '../../core/store';
-import { Label } from '../Label';
-import { OnPicture } from '../OnPicture';
-import { PressArea } from '../PressArea';
-import { colors, font, size } from '../theme';
-import { Dialog } from './Dialog';
 
 interface UnLoginModalProps {
   /** Offers the way to the shop as well. */

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { sameId } from '../../../models/ids';
-import type { Id } from '../../../services/records';
-import { IconFont } from '../../IconFont';
-import { Label } from '../../Label';
-import { PressArea } from '../../PressArea';
-import { colors, font, size } from '../../theme';
+import { IconFont } from '../../components/IconFont';
+import { Label } from '../../components/Label';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
+import { sameId } from '../../models/ids';
+import type { Id } from '../../services/records';
 
 interface ChapterEntry {
   id: Id;

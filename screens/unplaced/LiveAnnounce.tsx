@@ -1,8 +1,8 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { Id } from '../../../services/records';
-import { Label } from '../../Label';
-import { PressArea } from '../../PressArea';
-import { colors, font, size } from '../../theme';
+import { Label } from '../../components/Label';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
+import type { Id } from '../../services/records';
 
 interface LiveLesson {
   id: Id;

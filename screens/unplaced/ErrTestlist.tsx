@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { Id } from '../../../services/records';
-import type { QuestionGroup } from '../rules';
-import { ErrTestlistView } from './ErrTestlistView';
+import { ErrTestlistView } from '../../components/question/review/ErrTestlistView';
+import type { QuestionGroup } from '../../components/question/rules';
+import type { Id } from '../../services/records';
 
 interface ErrTestlistProps extends Pick<ComponentProps<typeof ErrTestlistView>, 'isCollect' | 'goErrtest'> {
   istestid?: Id | null;

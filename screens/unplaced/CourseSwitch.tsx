@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { filterDataWithNull } from '../../../core/checks';
-import { IconFont } from '../../IconFont';
-import { Label } from '../../Label';
-import { PressArea, reach } from '../../PressArea';
-import { colors, font, size } from '../../theme';
+import { IconFont } from '../../components/IconFont';
+import { Label } from '../../components/Label';
+import { PressArea, reach } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
+import { filterDataWithNull } from '../../core/checks';
 
 interface SelectedCourse {
   courseName: string;

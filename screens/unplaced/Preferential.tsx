@@ -1,11 +1,11 @@
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '../../components/buttons';
+import { Label } from '../../components/Label';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
 import { picture } from '../../core/settings';
 import { os } from '../../platform/os';
 import type { Id } from '../../services/records';
-import { Button } from '../buttons';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { colors, font, size } from '../theme';
 
 interface FreeCourseExitProps {
   onjumpFreevideo: () => void;

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { FlatList, Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Gradient } from '../../components/Gradient';
+import { IconFont } from '../../components/IconFont';
+import { Label } from '../../components/Label';
+import { colors, font, size } from '../../components/theme';
 import { screenH } from '../../core/screen';
 import type { Subject } from '../../services/records';
-import { Gradient } from '../Gradient';
-import { IconFont } from '../IconFont';
-import { Label } from '../Label';
-import { colors, font, size } from '../theme';
 
 type NamedSubject = Pick<Subject, 'id' | 'subject_name'>;
 

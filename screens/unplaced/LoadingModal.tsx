@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Label } from '../Label';
-import { colors, font, size } from '../theme';
-import { Dialog, type DialogProps } from './Dialog';
+import { Dialog, type DialogProps } from '../../components/dialogs/Dialog';
+import { Label } from '../../components/Label';
+import { colors, font, size } from '../../components/theme';
 
 interface LoadingModalProps {
   modalVisible?: boolean;

@@ -1,9 +1,9 @@
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Label } from '../../components/Label';
+import { PressArea, reach } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
 import { picture } from '../../core/settings';
 import type { Id } from '../../services/records';
-import { Label } from '../Label';
-import { PressArea, reach } from '../PressArea';
-import { colors, font, size } from '../theme';
 
 interface WelfareCourse {
   id: Id;

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { TestPage } from '../../testPage';
+import { TestPage } from '../../components/testPage';
 import { CoursePage } from './CoursePage';
 import { CourseSwitch } from './CourseSwitch';
 import { DataSwitch } from './DataSwitch';

@@ -1,0 +1,115 @@
+/**
+ * The shared components by name, for screens, which are loaded when first opened: nothing that runs at start may
+ * import this list.
+ */
+export { AppleLoginView } from '../components/AppleLoginView';
+export { SavingPictures } from '../components/adverts/SavingPictures';
+export { SignProtocolsCountDown } from '../components/agreements/SignProtocolsCountDown';
+export { SignProtocolsModal } from '../components/agreements/SignProtocolsModal';
+export { SignProtocolsModalNew } from '../components/agreements/SignProtocolsModalNew';
+export { AnswerCard } from '../components/answers/AnswerCard';
+export { AnswerInput } from '../components/answers/AnswerInput';
+export { AnswerNavigation } from '../components/answers/AnswerNavigation';
+export { PictureUpload } from '../components/answers/PictureUpload';
+export { QuestionCard } from '../components/answers/QuestionCard';
+export { Button, GradientButton, JumpCard, Notice } from '../components/buttons';
+export { CourAdvertisement } from '../components/courseHome/CourAdvertisement';
+export { CourseLearningCenter } from '../components/courseHome/CourseLearningCenter';
+export { CourseRecord } from '../components/courseHome/CourseRecord';
+export { NewCourseListView } from '../components/courseHome/courses/NewCourseListView';
+export { NewLivePublicList } from '../components/courseHome/NewLivePublicList';
+export { DashedView, DefContents, DefPlayerError, Loading, NotLogIn } from '../components/defaultPages';
+export { AnswerMajorModal } from '../components/dialogs/AnswerMajorModal';
+export { OperationModal, SmipleModal } from '../components/dialogs/ChoiceModals';
+export { ModalFloatButton } from '../components/dialogs/ModalFloatButton';
+export { MyModal } from '../components/dialogs/MyModal';
+export { EndOfTestModal, LessTestModal } from '../components/dialogs/TestModals';
+export { PdfDownloadTypeList } from '../components/documents/PdfDownloadTypeList';
+export { PdfDownloadTypeView } from '../components/documents/PdfDownloadTypeView';
+export { PdfDownloadView } from '../components/documents/PdfDownloadView';
+export { PdfView } from '../components/documents/PdfView';
+export { MallGoodsType } from '../components/goods/MallGoodsType';
+export { NewGoodsList } from '../components/goods/NewGoodsList';
+export { NewMallGoodsList } from '../components/goods/NewMallGoodsList';
+export { GroupCountDown } from '../components/groupBuy/GroupCountDown';
+export { GroupGoods } from '../components/groupBuy/GroupGoods';
+export { GuidePage } from '../components/guides/GuidePage';
+export { Chapterheader, Detailheader, Header } from '../components/headers';
+export { SopModalView } from '../components/home/SopModalView';
+export { XueHeaderSwiper } from '../components/home/XueHeaderSwiper';
+export { XueShortcutsInlet } from '../components/home/XueShortcutsInlet';
+export { XueSpecialSubjectCourse } from '../components/home/XueSpecialSubjectCourse';
+export { CourseDetailsView } from '../components/lesson/CourseDetailsView';
+export { InteractEvaluateView } from '../components/lesson/InteractEvaluateView';
+export { NewCourseMarketing } from '../components/lesson/NewCourseMarketing';
+export { VideoKnowledgePoints } from '../components/lesson/VideoKnowledgePoints';
+export { CourseEvaluate } from '../components/lessonPapers/CourseEvaluate';
+export { Questionnaire } from '../components/lessonPapers/Questionnaire';
+export { Rata } from '../components/lessonPapers/Rata';
+export { TestQuestions } from '../components/lessonPapers/TestQuestions';
+export { FlatlistA, List, MyTabs, OnlyTextList, WithIconList } from '../components/lists';
+export { PublicCourseIndexShare } from '../components/live/PublicCourseIndexShare';
+export { PushFeedback } from '../components/PushFeedback';
+export { PickerDate } from '../components/picker/PickerDate';
+export { TestAnaly } from '../components/question/analysis/TestAnaly';
+export { PracticeComCapabilityModel } from '../components/question/atlas/PracticeComCapabilityModel';
+export { PracticeComNewCard } from '../components/question/atlas/PracticeComNewCard';
+export { PracticeComWeakConsolidate } from '../components/question/atlas/PracticeComWeakConsolidate';
+export { PracticeComWrongQuestionAnalysis } from '../components/question/atlas/PracticeComWrongQuestionAnalysis';
+export { ScorePredictionHomeView } from '../components/question/atlas/ScorePredictionHomeView';
+export { TestCalculator } from '../components/question/calculator/TestCalculator';
+export { AnsCard } from '../components/question/card/AnsCard';
+export { ChaptFoldlist } from '../components/question/chapters/ChaptFoldlist';
+export { Countdown } from '../components/question/footer/Countdown';
+export {
+  BasicsFunctionView,
+  FocusPromoteView,
+  NewPersonalRecordsView,
+  SyncExercisesView,
+  TestSprintView,
+} from '../components/question/home/blocks';
+export { QuestionBankTaskIconView } from '../components/question/home/QuestionBankTaskIconView';
+export { TikuSopModalView } from '../components/question/home/TikuSopModalView';
+export { UpgradeGalleryModal } from '../components/question/home/UpgradeGalleryModal';
+export { KnowledgePointExpansion } from '../components/question/notes/KnowledgePointExpansion';
+export { NotesComponent } from '../components/question/notes/NotesComponent';
+export { WrongQuestionLabel } from '../components/question/notes/WrongQuestionLabel';
+export { RadioModal } from '../components/question/options/RadioModal';
+export { QuestionTestDesc } from '../components/question/QuestionTestDesc';
+export { QuestionTestOption } from '../components/question/QuestionTestOption';
+export { QuestionTestType } from '../components/question/QuestionTestType';
+export { DailyPracticeModal } from '../components/question/ranking/DailyPracticeModal';
+export { RankingList } from '../components/question/ranking/RankingList';
+export { CircleProgress } from '../components/question/results/CircleProgress';
+export { Record } from '../components/question/results/Record';
+export { TestStatsChart } from '../components/question/results/TestStatsChart';
+export { ErrTestlistView } from '../components/question/review/ErrTestlistView';
+export { FeedBackModal } from '../components/question/settings/FeedBackModal';
+export { TestSetup } from '../components/question/settings/TestSetup';
+export { Subjective } from '../components/question/written/Subjective';
+export { SubjectiveJudge } from '../components/question/written/SubjectiveJudge';
+export { SubjectiveScore } from '../components/question/written/SubjectiveScore';
+export { Slider } from '../components/Slider';
+export { Swipeimg } from '../components/Swipeimg';
+export { PrivacyAgreementModal } from '../components/signIn/PrivacyAgreementModal';
+export { SwitchBtn, ToggleButton } from '../components/switches';
+export { ModalDropdown } from '../components/tabHeader/ModalDropdown';
+export { UniversalBar } from '../components/UniversalBar';
+export { Webview } from '../components/Webview';
+export { AccountSelection } from './unplaced/AccountSelection';
+export { AuthModal } from './unplaced/AuthModal';
+export { CourseListPredict } from './unplaced/CourseListPredict';
+export { CourseOpenClass } from './unplaced/CourseOpenClass';
+export { CoursePage } from './unplaced/CoursePage';
+export { CourseSwitch } from './unplaced/CourseSwitch';
+export { CourseWelfare } from './unplaced/CourseWelfare';
+export { DataSwitch } from './unplaced/DataSwitch';
+export { ErrTestlist } from './unplaced/ErrTestlist';
+export { LearnExperience } from './unplaced/LearnExperience';
+export { LiveAnnounce } from './unplaced/LiveAnnounce';
+export { LoadingModal } from './unplaced/LoadingModal';
+export { ModalWithAnimate } from './unplaced/ModalWithAnimate';
+export { NewFreeCourseExit } from './unplaced/NewFreeCourseExit';
+export { FreeCourseExit, Preferential } from './unplaced/Preferential';
+export { PublicCourseIndexList } from './unplaced/PublicCourseIndexList';
+export { SelectTab } from './unplaced/SelectTab';
