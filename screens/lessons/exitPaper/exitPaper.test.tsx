@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Label } from '../../../components/Label';
-import { modalDataHandle, tapLetter } from '../../../components/lessonPapers/courseExitModal';
 import { TestPage } from '../../../components/testPage';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import { dispatch } from '../../../core/store';
 import { settled, startAnew } from '../../../models/testStore';
 import { getCourseModal, type LessonPopup, SubmitCourseModal } from '../../../services/gateway/popups';
+import { modalDataHandle, tapLetter } from '../papers/courseExitModal';
 import { useExitPaper } from './useExitPaper';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));

@@ -1,10 +1,10 @@
-import { type ExitPopupData, saveDataHandle } from '../../../components/lessonPapers/courseExitModal';
 import { showToast, tellReason } from '../../../core/messages';
 import { succeeded } from '../../../core/requests/succeeded';
 import { getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
 import type { Id } from '../../../services/records';
 import { type TrackedLesson, trackLesson } from '../lesson/visit/trackLesson';
+import { type ExitPopupData, saveDataHandle } from '../papers/courseExitModal';
 
 /** Counts a paper that was closed or handed in; `has_ans`: all that must be answered was. */
 export const countPaper = (lesson: TrackedLesson, { paperType }: ExitPopupData, has_ans: boolean) =>

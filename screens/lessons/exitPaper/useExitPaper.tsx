@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ModalFloatButton } from '../../../components/dialogs/ModalFloatButton';
-import { CourseEvaluate } from '../../../components/lessonPapers/CourseEvaluate';
-import { type ExitPopupData, modalDataHandle } from '../../../components/lessonPapers/courseExitModal';
-import { Questionnaire } from '../../../components/lessonPapers/Questionnaire';
 import { nothing, useLoaded } from '../../../components/loading/useLoaded';
 import { useSelector } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
 import { getCourseModal } from '../../../services/gateway/popups';
 import type { Flag, Id } from '../../../services/records';
 import type { TrackedLesson } from '../lesson/visit/trackLesson';
+import { CourseEvaluate } from '../papers/CourseEvaluate';
+import { type ExitPopupData, modalDataHandle } from '../papers/courseExitModal';
+import { Questionnaire } from '../papers/Questionnaire';
 import { countPaper, onConfirm } from './handIn';
 
 interface Leaving {

@@ -1,8 +1,8 @@
 import { PdfView } from '../../../components/documents/PdfView';
-import { useLessonOffers } from '../../../components/lesson/lessonOffers';
-import { NewCourseMarketing } from '../../../components/lesson/NewCourseMarketing';
 import { back, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
+import { useLessonOffers } from '../besideVideo/lessonOffers';
+import { NewCourseMarketing } from '../besideVideo/NewCourseMarketing';
 import { Demonstration } from './demonstration/Demonstration';
 import { LessonPage } from './LessonPage';
 import { useLessonDetails } from './useLessonDetails';

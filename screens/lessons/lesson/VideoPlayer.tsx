@@ -1,7 +1,5 @@
 import { useRef } from 'react';
 import { isWindowOpen } from '../../../components/dialogs/windowOrder';
-import { useLessonOffers } from '../../../components/lesson/lessonOffers';
-import { NewCourseMarketing } from '../../../components/lesson/NewCourseMarketing';
 import { timeToSeconds } from '../../../core/dates';
 import { showToast } from '../../../core/messages';
 import { back, push, useParams } from '../../../core/navigation';
@@ -9,6 +7,8 @@ import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import type { VideoHandle } from '../../../player/videoProps';
 import type { KnowledgePoint } from '../../../services/course';
+import { useLessonOffers } from '../besideVideo/lessonOffers';
+import { NewCourseMarketing } from '../besideVideo/NewCourseMarketing';
 import { useExitPaper } from '../exitPaper/useExitPaper';
 import { LessonPage } from './LessonPage';
 import { useQuiz } from './quiz/useQuiz';

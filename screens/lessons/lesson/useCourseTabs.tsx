@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { DocumentCard } from '../../../components/documents/DocumentCard';
 import { PdfView } from '../../../components/documents/PdfView';
-import { InteractEvaluateView } from '../../../components/lesson/InteractEvaluateView';
-import type { useLessonOffers } from '../../../components/lesson/lessonOffers';
-import { VideoKnowledgePoints } from '../../../components/lesson/VideoKnowledgePoints';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { type KnowledgePoint, lessonKnowledgeGetById } from '../../../services/course';
 import { getLessonAppraiseList } from '../../../services/gateway/courses';
+import { InteractEvaluateView } from '../besideVideo/InteractEvaluateView';
+import type { useLessonOffers } from '../besideVideo/lessonOffers';
+import { VideoKnowledgePoints } from '../besideVideo/VideoKnowledgePoints';
 import type { LessonTab } from './LessonTabs';
 import type { VideoPlayerParams } from './params';
 

@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { CourseDetailsView } from '../../../components/lesson/CourseDetailsView';
-import type { SharedLesson } from '../../../components/lesson/lessonShare';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { colors, size } from '../../../components/theme';
 import { getLessonDetailVideo } from '../../../services/gateway/courses';
 import type { Id } from '../../../services/records';
+import { CourseDetailsView } from '../besideVideo/CourseDetailsView';
+import type { SharedLesson } from '../besideVideo/lessonShare';
 import { useLessonAdverts } from '../rooms/useLessonAdverts';
 import type { LessonTab } from './LessonTabs';
 import { openAdvert } from './openAdvert';

@@ -2,8 +2,6 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Label } from '../../../components/Label';
-import { consult } from '../../../components/lesson/consultation';
-import { lessonShare, type SharedLesson } from '../../../components/lesson/lessonShare';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { openAnswers } from '../../../components/prompts';
@@ -15,6 +13,8 @@ import { back, useBackButton, useFront, useFrontCheck, useParams } from '../../.
 import { dispatch } from '../../../core/store';
 import { lockLandscape, lockPortrait, unlockOrientation } from '../../../platform/orientation';
 import { getLessonDetailVideo } from '../../../services/gateway/courses';
+import { consult } from '../besideVideo/consultation';
+import { lessonShare, type SharedLesson } from '../besideVideo/lessonShare';
 import { useExitPaper } from '../exitPaper/useExitPaper';
 import { listenTo, type Services } from './pageMessages';
 import type { WebviewParams } from './params';

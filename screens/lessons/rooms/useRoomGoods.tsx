@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { GoodsSheet } from '../../../components/goods/GoodsSheet';
-import { type LessonPlace, useLessonOffers } from '../../../components/lesson/lessonOffers';
 import { useWaitingSign } from '../../../components/useWaitingSign';
 import { tellReason } from '../../../core/messages';
+import { type LessonPlace, useLessonOffers } from '../besideVideo/lessonOffers';
 
 /** The goods that go with a room's lesson: `open` shows them, and loads them first where that has failed. */
 export function useRoomGoods(lesson: LessonPlace) {

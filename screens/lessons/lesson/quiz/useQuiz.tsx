@@ -1,17 +1,11 @@
 import { useState } from 'react';
 import { ModalFloatButton } from '../../../../components/dialogs/ModalFloatButton';
-import {
-  answerWith,
-  followQuiz,
-  groupQuiz,
-  isRight,
-  type QuizGroup,
-} from '../../../../components/lessonPapers/quizRules';
-import { TestQuestions } from '../../../../components/lessonPapers/TestQuestions';
 import { nothing, useLoaded } from '../../../../components/loading/useLoaded';
 import { tellReason } from '../../../../core/messages';
 import { hideKeyboard } from '../../../../platform/keyboard';
 import { getCourseTestModal } from '../../../../services/tikuReading';
+import { answerWith, followQuiz, groupQuiz, isRight, type QuizGroup } from '../../papers/quizRules';
+import { TestQuestions } from '../../papers/TestQuestions';
 import type { VideoPlayerParams } from '../params';
 import { trackLesson } from '../visit/trackLesson';
 

@@ -3,7 +3,6 @@ import { clickAdvData } from '../../../../components/adverts/jump';
 import { newRoutePushMiniProgram } from '../../../../components/customerService';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
-import { guideLink } from '../../../../components/lesson/consultation';
 import { LessonButton } from '../../../../components/live/LessonButton';
 import { type LessonAction, lessonAction } from '../../../../components/live/publicLesson';
 import { PressArea } from '../../../../components/PressArea';
@@ -11,6 +10,7 @@ import { openAnswers } from '../../../../components/prompts';
 import { colors, font, size } from '../../../../components/theme';
 import { useNow } from '../../../../components/useNow';
 import type { WholeLesson } from '../../../../services/gateway/publicLessons';
+import { guideLink } from '../../besideVideo/consultation';
 import { useLessonAdverts } from '../../rooms/useLessonAdverts';
 
 const looks = {

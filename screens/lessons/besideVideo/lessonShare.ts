@@ -1,8 +1,8 @@
-import { picture } from '../../core/settings';
-import { getState } from '../../core/store';
-import type { Count, Id } from '../../services/records';
-import { schoolPage } from '../share/schoolPage';
-import type { SharedWebPage } from '../share/share';
+import { schoolPage } from '../../../components/share/schoolPage';
+import type { SharedWebPage } from '../../../components/share/share';
+import { picture } from '../../../core/settings';
+import { getState } from '../../../core/store';
+import type { Count, Id } from '../../../services/records';
 
 /** What a shared link says of a lesson. */
 export interface SharedLesson {

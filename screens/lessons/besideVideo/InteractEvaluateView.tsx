@@ -1,17 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { showToast, tellFailure } from '../../core/messages';
-import { succeeded } from '../../core/requests/succeeded';
-import { useSelector } from '../../core/store';
-import { currentStudent } from '../../models/app/currentStudent';
-import { type Appraisal, addLessonAppraise } from '../../services/gateway/courses';
-import type { Id } from '../../services/records';
-import { GradientButton } from '../buttons';
-import { NoteSheet } from '../dialogs/NoteSheet';
-import { ListFoot } from '../loading/ListFoot';
-import { colors, font, size } from '../theme';
-import { useArrived, useHeldForm } from '../writing/useHeldForm';
-import { useWriting } from '../writing/useWriting';
+import { GradientButton } from '../../../components/buttons';
+import { NoteSheet } from '../../../components/dialogs/NoteSheet';
+import { ListFoot } from '../../../components/loading/ListFoot';
+import { colors, font, size } from '../../../components/theme';
+import { useArrived, useHeldForm } from '../../../components/writing/useHeldForm';
+import { useWriting } from '../../../components/writing/useWriting';
+import { showToast, tellFailure } from '../../../core/messages';
+import { succeeded } from '../../../core/requests/succeeded';
+import { useSelector } from '../../../core/store';
+import { currentStudent } from '../../../models/app/currentStudent';
+import { type Appraisal, addLessonAppraise } from '../../../services/gateway/courses';
+import type { Id } from '../../../services/records';
 import { AppraisalRow } from './AppraisalRow';
 
 interface InteractEvaluateViewProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { IconFont } from '../IconFont';
-import { PressArea } from '../PressArea';
-import { colors, size as scaled } from '../theme';
+import { IconFont } from '../../../components/IconFont';
+import { PressArea } from '../../../components/PressArea';
+import { colors, size as scaled } from '../../../components/theme';
 
 interface RataProps {
   /** How many stars are lit. */

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { filterDataisNull } from '../../core/checks';
-import { picture } from '../../core/settings';
-import type { KnowledgePoint } from '../../services/course';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { colors, font, size } from '../theme';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { colors, font, size } from '../../../components/theme';
+import { filterDataisNull } from '../../../core/checks';
+import { picture } from '../../../core/settings';
+import type { KnowledgePoint } from '../../../services/course';
 import { filterKnowledgeTime } from './knowledgeTime';
 
 interface VideoKnowledgePointsProps {

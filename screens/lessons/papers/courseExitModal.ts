@@ -1,6 +1,6 @@
-import { filterDataisNull } from '../../core/checks';
-import type { LessonPopup, PopupQuestion } from '../../services/gateway/popups';
-import type { Id } from '../../services/records';
+import { filterDataisNull } from '../../../core/checks';
+import type { LessonPopup, PopupQuestion } from '../../../services/gateway/popups';
+import type { Id } from '../../../services/records';
 
 // The kinds of questions by their `test_type`. The quiz in the middle of a lesson has codes of its own.
 export const choiceQuestionType = [1, 2, 3];

@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
-import { QuestionText } from '../question/QuestionText';
-import { colors, font, size } from '../theme';
+import { QuestionText } from '../../../components/question/QuestionText';
+import { colors, font, size } from '../../../components/theme';
 import type { PaperQuestion } from './courseExitModal';
 
 interface PopupSubjectiveInputProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Label } from '../Label';
-import { colors, font, size } from '../theme';
+import { Label } from '../../../components/Label';
+import { colors, font, size } from '../../../components/theme';
 
 /** What a paper says about itself, and its questions. */
 export const PaperPage = ({ desc, children }: { desc: string; children: ReactNode }) => (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { QuestionText } from '../question/QuestionText';
-import { colors, size } from '../theme';
+import { QuestionText } from '../../../components/question/QuestionText';
+import { colors, size } from '../../../components/theme';
 import type { PaperQuestion } from './courseExitModal';
 import { Rata } from './Rata';
 

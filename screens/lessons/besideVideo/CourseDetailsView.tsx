@@ -1,15 +1,15 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { currencyDate, hoursOf } from '../../core/dates';
-import { push } from '../../core/navigation';
-import { dispatch } from '../../core/store';
-import type { PictureAdvert } from '../../services/adverts';
-import type { LessonDetail } from '../../services/gateway/courses';
-import { Avatar } from '../Avatar';
-import { IconFont } from '../IconFont';
-import { Label } from '../Label';
-import { PressArea, reach } from '../PressArea';
-import { useShare } from '../share/useShare';
-import { colors, font, size } from '../theme';
+import { Avatar } from '../../../components/Avatar';
+import { IconFont } from '../../../components/IconFont';
+import { Label } from '../../../components/Label';
+import { PressArea, reach } from '../../../components/PressArea';
+import { useShare } from '../../../components/share/useShare';
+import { colors, font, size } from '../../../components/theme';
+import { currencyDate, hoursOf } from '../../../core/dates';
+import { push } from '../../../core/navigation';
+import { dispatch } from '../../../core/store';
+import type { PictureAdvert } from '../../../services/adverts';
+import type { LessonDetail } from '../../../services/gateway/courses';
 import { lessonShare, type SharedLesson } from './lessonShare';
 
 interface CourseDetailsViewProps extends SharedLesson {

@@ -1,9 +1,9 @@
-import { getState } from '../../core/store';
-import { clientId } from '../../models/app/clientId';
-import { isGranted } from '../../models/app/rights';
-import { getNewCourse } from '../../services/adverts';
-import type { Count, Id } from '../../services/records';
-import { nothing, type OnFailure, useLoaded } from '../loading/useLoaded';
+import { nothing, type OnFailure, useLoaded } from '../../../components/loading/useLoaded';
+import { getState } from '../../../core/store';
+import { clientId } from '../../../models/app/clientId';
+import { isGranted } from '../../../models/app/rights';
+import { getNewCourse } from '../../../services/adverts';
+import type { Count, Id } from '../../../services/records';
 
 /** Which lesson's goods and documents are asked for. */
 export interface LessonPlace {

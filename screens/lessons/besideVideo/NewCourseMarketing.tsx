@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { picture } from '../../core/settings';
-import type { AdvJumpItem } from '../../services/adverts';
-import type { LearningGuide } from '../../services/gateway/courses';
-import type { GoodsItem } from '../../services/gateway/shop';
-import { GoodsSheet } from '../goods/GoodsSheet';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { enterAnswers } from '../prompts';
-import { colors, font, size } from '../theme';
+import { GoodsSheet } from '../../../components/goods/GoodsSheet';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { enterAnswers } from '../../../components/prompts';
+import { colors, font, size } from '../../../components/theme';
+import { picture } from '../../../core/settings';
+import type { AdvJumpItem } from '../../../services/adverts';
+import type { LearningGuide } from '../../../services/gateway/courses';
+import type { GoodsItem } from '../../../services/gateway/shop';
 import { consult, guideLink } from './consultation';
 
 interface NewCourseMarketingProps {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { QuestionText } from '../question/QuestionText';
-import { colors, font, size } from '../theme';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { QuestionText } from '../../../components/question/QuestionText';
+import { colors, font, size } from '../../../components/theme';
 
 /** What a window's question with options consists of. */
 export interface ChoiceQuestion {

@@ -1,20 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { currentOverlay } from '../../core/messages/overlay';
-import { currentToast } from '../../core/messages/toast';
-import { back, push, registerRoutes, reset } from '../../core/navigation';
-import { dispatch } from '../../core/store';
-import { route, settled, startAnew } from '../../models/testStore';
-import { wechat } from '../../platform/wechat';
-import { type Appraisal, addLessonAppraise } from '../../services/gateway/courses';
-import type { GoodsItem } from '../../services/gateway/shop';
-import { TestPage } from '../testPage';
+import { TestPage } from '../../../components/testPage';
+import { currentOverlay } from '../../../core/messages/overlay';
+import { currentToast } from '../../../core/messages/toast';
+import { back, push, registerRoutes, reset } from '../../../core/navigation';
+import { dispatch } from '../../../core/store';
+import { route, settled, startAnew } from '../../../models/testStore';
+import { wechat } from '../../../platform/wechat';
+import { type Appraisal, addLessonAppraise } from '../../../services/gateway/courses';
+import type { GoodsItem } from '../../../services/gateway/shop';
 import { InteractEvaluateView } from './InteractEvaluateView';
 import { filterKnowledgeTime } from './knowledgeTime';
 import { lessonShare, type SharedLesson } from './lessonShare';
 import { NewCourseMarketing } from './NewCourseMarketing';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../../services/gateway/courses');
+jest.mock('../../../services/gateway/courses');
 
 const goods: GoodsItem = { id: 602, name: '考前冲刺班', major_id: 3, after_discount_price: '199.00' };
 

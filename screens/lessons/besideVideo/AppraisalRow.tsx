@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { Appraisal } from '../../services/gateway/courses';
-import { Avatar } from '../Avatar';
-import { Label } from '../Label';
-import { colors, font, size } from '../theme';
+import { Avatar } from '../../../components/Avatar';
+import { Label } from '../../../components/Label';
+import { colors, font, size } from '../../../components/theme';
+import type { Appraisal } from '../../../services/gateway/courses';
 
 /** What one student wrote about a lesson, with the teacher's answer. */
 export const AppraisalRow = ({ appraisal }: { appraisal: Appraisal }) => (

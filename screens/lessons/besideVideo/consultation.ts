@@ -1,9 +1,9 @@
-import { getState } from '../../core/store';
-import { sameId } from '../../models/ids';
-import type { AdvJumpItem } from '../../services/adverts';
-import type { LearningGuide } from '../../services/gateway/courses';
-import { clickAdvData } from '../adverts/jump';
-import { newRoutePushMiniProgram } from '../customerService';
+import { clickAdvData } from '../../../components/adverts/jump';
+import { newRoutePushMiniProgram } from '../../../components/customerService';
+import { getState } from '../../../core/store';
+import { sameId } from '../../../models/ids';
+import type { AdvJumpItem } from '../../../services/adverts';
+import type { LearningGuide } from '../../../services/gateway/courses';
 
 /** The mini program of the major's learning guide; those of major 2 serve the majors without one. */
 export function guideLink(guides: readonly LearningGuide[] = []) {

@@ -1,4 +1,4 @@
-import type { Count } from '../../services/records';
+import type { Count } from '../../../services/records';
 
 /** How long a knowledge point is spoken about; whole hours are not told. */
 export function filterKnowledgeTime(duration: Count | null | undefined) {

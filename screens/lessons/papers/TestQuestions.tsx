@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from '../../core/store';
-import type { Id } from '../../services/records';
-import type { QuizQuestion } from '../../services/tikuReading';
-import { Label } from '../Label';
-import { colors, font, size } from '../theme';
+import { Label } from '../../../components/Label';
+import { colors, font, size } from '../../../components/theme';
+import { useSelector } from '../../../core/store';
+import type { Id } from '../../../services/records';
+import type { QuizQuestion } from '../../../services/tikuReading';
 import { type Letter, PopupChoiceQuestion } from './PopupChoiceQuestion';
 import { isRight, isSingleChoice, kindName } from './quizRules';
 
