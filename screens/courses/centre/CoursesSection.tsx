@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CoursesBlock, NewCourseListView } from '../../../components/courseHome/courses/NewCourseListView';
 import { DefContents, LoadingSign } from '../../../components/defaultPages';
 import { AfterAMoment } from '../../../components/loading/AfterAMoment';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
@@ -11,6 +10,7 @@ import { routerNavigateLogin } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';
 import { isSignedIn } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
+import { CoursesBlock, NewCourseListView } from './courses/NewCourseListView';
 import { enterStage, openIntroduction } from './enterStage';
 import type { useCentreData } from './useCentreData';
 

@@ -1,10 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { aboveGlobalModal, GlobalModal } from '../../../components/adverts/GlobalModal';
-import { CourAdvertisement } from '../../../components/courseHome/CourAdvertisement';
-import { CourseLearningCenter } from '../../../components/courseHome/CourseLearningCenter';
-import { CourseRecord } from '../../../components/courseHome/CourseRecord';
-import { NewLivePublicList } from '../../../components/courseHome/NewLivePublicList';
 import { Label } from '../../../components/Label';
 import { HeldRoom, HeldRooms } from '../../../components/loading/HeldRoom';
 import { PressArea, reach } from '../../../components/PressArea';
@@ -15,11 +11,15 @@ import { UniversalBar } from '../../../components/UniversalBar';
 import { navigate } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
+import { CourAdvertisement } from './CourAdvertisement';
+import { CourseLearningCenter } from './CourseLearningCenter';
+import { CourseRecord } from './CourseRecord';
 import { CoursesSection } from './CoursesSection';
 import { CentreWindows } from './functions/CentreWindows';
 import { functionJump } from './functions/functionJump';
 import { jumps } from './functions/jumps';
 import { useCentreAdverts } from './functions/useCentreAdverts';
+import { NewLivePublicList } from './NewLivePublicList';
 import { useCentreData } from './useCentreData';
 import { useContinue } from './useContinue';
 

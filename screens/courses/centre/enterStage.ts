@@ -1,5 +1,3 @@
-import { hasIntroduction } from '../../../components/courseHome/courses/NewCourseListView';
-import type { ChosenStage, Course } from '../../../components/courseHome/records';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { push } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
@@ -8,6 +6,8 @@ import { isGranted } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
 import { wasShown } from '../introduction/shown';
 import type { LessonListParams } from '../lessons/params';
+import { hasIntroduction } from './courses/NewCourseListView';
+import type { ChosenStage, Course } from './records';
 
 /** The major whose lessons belong to the stage's own subject. */
 const majorWithStageSubjects = 18;

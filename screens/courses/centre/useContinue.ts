@@ -1,4 +1,3 @@
-import type { ViewRecord } from '../../../components/courseHome/records';
 import { learningCentreAsCaller } from '../../../components/live/callers';
 import { useLiveLaunch } from '../../../components/live/liveLaunch';
 import { isInLiveCloud, livePart } from '../../../components/live/liveTime';
@@ -9,6 +8,7 @@ import { routerNavigateLogin } from '../../../core/pages';
 import { getState } from '../../../core/store';
 import { isSignedIn } from '../../../models/app/rights';
 import { newAdjustSaveRecord } from '../../../services/course';
+import type { ViewRecord } from './records';
 
 /** The school notes that the lesson was begun, whether or not there was something to play. Nobody waits for it. */
 function saveViewingRecord({ id, lesson_name, shift_id, stage_id, subject_id, course_id }: ViewRecord) {

@@ -1,4 +1,3 @@
-import type { CourseFunction } from '../../../../components/courseHome/CourseLearningCenter';
 import { askToActivate } from '../../../../components/prompts';
 import { type FeatureRights, findRight, isHeld } from '../../../../components/question/home/featureRights';
 import { waitsForRights } from '../../../../components/question/home/waitsForRights';
@@ -8,6 +7,7 @@ import { routerNavigate, routerNavigateLogin } from '../../../../core/pages';
 import { dispatch, getState } from '../../../../core/store';
 import { currentSubject } from '../../../../models/app/currentSubject';
 import { isSignedIn } from '../../../../models/app/rights';
+import type { CourseFunction } from '../CourseLearningCenter';
 import { servicePage } from './jumps';
 
 interface Way {

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { picture } from '../../core/settings';
-import type { Count } from '../../services/records';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { colors, font, size } from '../theme';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { colors, font, size } from '../../../components/theme';
+import { picture } from '../../../core/settings';
+import type { Count } from '../../../services/records';
 
 const iconOf = (name: string) => picture(`/rn/app/course/functions/${name}.png`);
 

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { IconFont } from '../IconFont';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { font, size } from '../theme';
+import { IconFont } from '../../../components/IconFont';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { font, size } from '../../../components/theme';
 import type { ViewRecord } from './records';
 
 interface CourseRecordProps {

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { filterDataisNull } from '../../../core/checks';
-import { picture } from '../../../core/settings';
-import { sameId } from '../../../models/ids';
-import type { Id } from '../../../services/records';
-import { IconFont } from '../../IconFont';
-import { Label } from '../../Label';
-import { PressArea } from '../../PressArea';
-import { colors, font, size } from '../../theme';
+import { IconFont } from '../../../../components/IconFont';
+import { Label } from '../../../../components/Label';
+import { PressArea } from '../../../../components/PressArea';
+import { colors, font, size } from '../../../../components/theme';
+import { filterDataisNull } from '../../../../core/checks';
+import { picture } from '../../../../core/settings';
+import { sameId } from '../../../../models/ids';
+import type { Id } from '../../../../services/records';
 import type { CourseStage } from '../records';
 
 const notBegun = { text: '未开始', color: '#999999', backgroundColor: '#EEEEEE' };

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { picture } from '../../core/settings';
-import type { PublicLesson } from '../../services/gateway/publicLessons';
-import { buttonLooks, LessonButton } from '../live/LessonButton';
-import { lessonAction } from '../live/publicLesson';
-import { colors, size } from '../theme';
-import { TopicCard } from '../topics/TopicCard';
-import { TopicStrip } from '../topics/TopicStrip';
-import { useNow } from '../useNow';
+import { buttonLooks, LessonButton } from '../../../components/live/LessonButton';
+import { lessonAction } from '../../../components/live/publicLesson';
+import { colors, size } from '../../../components/theme';
+import { TopicCard } from '../../../components/topics/TopicCard';
+import { TopicStrip } from '../../../components/topics/TopicStrip';
+import { useNow } from '../../../components/useNow';
+import { picture } from '../../../core/settings';
+import type { PublicLesson } from '../../../services/gateway/publicLessons';
 
 const looks = {
   reserve: { label: '预约中', text: '预约' },

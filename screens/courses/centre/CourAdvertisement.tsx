@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { useFront } from '../../core/navigation';
-import { picture } from '../../core/settings';
-import type { AdvJumpItem } from '../../services/adverts';
-import { IconFont } from '../IconFont';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { colors, font, size } from '../theme';
+import { IconFont } from '../../../components/IconFont';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { colors, font, size } from '../../../components/theme';
+import { useFront } from '../../../core/navigation';
+import { picture } from '../../../core/settings';
+import type { AdvJumpItem } from '../../../services/adverts';
 import { Drift } from './Drift';
 
 interface NoticeBarProps<T> {

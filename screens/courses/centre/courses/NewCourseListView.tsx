@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { filterDataWithNull } from '../../../core/checks';
-import { picture } from '../../../core/settings';
-import { isGranted } from '../../../models/app/rights';
-import type { Count } from '../../../services/records';
-import { BlockHeader } from '../../BlockHeader';
-import { IconFont } from '../../IconFont';
-import { Label } from '../../Label';
-import { PressArea, reach } from '../../PressArea';
-import { colors, font, size } from '../../theme';
+import { BlockHeader } from '../../../../components/BlockHeader';
+import { IconFont } from '../../../../components/IconFont';
+import { Label } from '../../../../components/Label';
+import { PressArea, reach } from '../../../../components/PressArea';
+import { colors, font, size } from '../../../../components/theme';
+import { filterDataWithNull } from '../../../../core/checks';
+import { picture } from '../../../../core/settings';
+import { isGranted } from '../../../../models/app/rights';
+import type { Count } from '../../../../services/records';
 import type { ChosenStage, Course } from '../records';
 import { CourseShiftStrip } from './CourseShiftStrip';
 
