@@ -1,8 +1,5 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AnswerCard } from '../../../components/answers/AnswerCard';
-import { BarCard } from '../../../components/answers/BarCard';
-import { QuestionCard } from '../../../components/answers/QuestionCard';
 import { DefContents } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
@@ -16,6 +13,9 @@ import { navigate, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import type { AnswerItem } from '../../../services/gateway/answers';
+import { AnswerCard } from './cards/AnswerCard';
+import { BarCard } from './cards/BarCard';
+import { QuestionCard } from './cards/QuestionCard';
 import { FootButton } from './FootButton';
 import { isWaiting, mostFollowUps, splitThread } from './threads';
 

@@ -1,7 +1,5 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AnswerInput } from '../../../components/answers/AnswerInput';
-import { PictureUpload } from '../../../components/answers/PictureUpload';
 import { passes } from '../../../components/passes';
 import { uploadAnswerPictures } from '../../../components/pictureUpload';
 import { size } from '../../../components/theme';
@@ -14,6 +12,8 @@ import type { Reply } from '../../../core/requests/types';
 import { dispatch } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import type { Id } from '../../../services/records';
+import { AnswerInput } from './cards/AnswerInput';
+import { PictureUpload } from './cards/PictureUpload';
 import { holdsEmoji } from './emoji';
 import { FootButton } from './FootButton';
 import type { AskingFields } from './useAskingForm';

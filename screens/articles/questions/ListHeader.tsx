@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AnswerNavigation } from '../../../components/answers/AnswerNavigation';
 import { MarkedTab } from '../../../components/MarkedTab';
 import { colors, size } from '../../../components/theme';
 import type { Id, Major } from '../../../services/records';
+import { AnswerNavigation } from './cards/AnswerNavigation';
 import { MajorButton } from './MajorButton';
 import type { AnswersPlace } from './params';
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnswerNavigation } from '../../../components/answers/AnswerNavigation';
 import { Label } from '../../../components/Label';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { colors, font, size } from '../../../components/theme';
@@ -8,6 +7,7 @@ import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
 import type { Id } from '../../../services/records';
 import { AskingForm } from './AskingForm';
+import { AnswerNavigation } from './cards/AnswerNavigation';
 import { MajorButton } from './MajorButton';
 import { useAskingForm } from './useAskingForm';
 import { type ChosenMajor, useMajorChoice } from './useMajorChoice';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Label } from '../Label';
-import { colors, font, size } from '../theme';
+import { Label } from '../../../../components/Label';
+import { colors, font, size } from '../../../../components/theme';
 
 export interface Written {
   /** As it was typed. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { currencyDate } from '../../core/dates';
-import type { AnswerItem } from '../../services/gateway/answers';
-import { Avatar } from '../Avatar';
-import { Label } from '../Label';
-import { PictureTiles } from '../PictureTiles';
-import { QuestionText } from '../question/QuestionText';
-import { colors, font, size } from '../theme';
+import { Avatar } from '../../../../components/Avatar';
+import { Label } from '../../../../components/Label';
+import { PictureTiles } from '../../../../components/PictureTiles';
+import { QuestionText } from '../../../../components/question/QuestionText';
+import { colors, font, size } from '../../../../components/theme';
+import { currencyDate } from '../../../../core/dates';
+import type { AnswerItem } from '../../../../services/gateway/answers';
 import { BarCard } from './BarCard';
 
 interface AnswerCardProps {

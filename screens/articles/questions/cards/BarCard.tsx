@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { colors, font, size } from '../theme';
+import { Label } from '../../../../components/Label';
+import { PressArea } from '../../../../components/PressArea';
+import { colors, font, size } from '../../../../components/theme';
 
 interface BarCardProps {
   title: string;

@@ -1,9 +1,9 @@
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { sameId } from '../../models/ids';
-import type { Id } from '../../services/records';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { colors, font, size } from '../theme';
+import { Label } from '../../../../components/Label';
+import { PressArea } from '../../../../components/PressArea';
+import { colors, font, size } from '../../../../components/theme';
+import { sameId } from '../../../../models/ids';
+import type { Id } from '../../../../services/records';
 
 interface AnswerNavigationProps<T> {
   subjectInfo: readonly T[];

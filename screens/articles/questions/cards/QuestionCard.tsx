@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { currencyDate } from '../../core/dates';
-import type { AnswerItem } from '../../services/gateway/answers';
-import type { Id } from '../../services/records';
-import { IconFont } from '../IconFont';
-import { Label } from '../Label';
-import { PictureTiles } from '../PictureTiles';
-import { PressArea } from '../PressArea';
-import type { QuestionItem } from '../question/rules';
-import { colors, font, size } from '../theme';
+import { IconFont } from '../../../../components/IconFont';
+import { Label } from '../../../../components/Label';
+import { PictureTiles } from '../../../../components/PictureTiles';
+import { PressArea } from '../../../../components/PressArea';
+import type { QuestionItem } from '../../../../components/question/rules';
+import { colors, font, size } from '../../../../components/theme';
+import { currencyDate } from '../../../../core/dates';
+import type { AnswerItem } from '../../../../services/gateway/answers';
+import type { Id } from '../../../../services/records';
 import { BarCard } from './BarCard';
 import { RelatedQuestion } from './RelatedQuestion';
 

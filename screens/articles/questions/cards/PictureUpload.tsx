@@ -1,6 +1,6 @@
-import { showToast } from '../../core/messages';
-import { PictureRow } from '../PictureRow';
-import type { FormPicture } from '../pictureUpload';
+import { PictureRow } from '../../../../components/PictureRow';
+import type { FormPicture } from '../../../../components/pictureUpload';
+import { showToast } from '../../../../core/messages';
 
 interface PictureUploadProps {
   pictures: readonly FormPicture[];

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CloseIcon } from '../dialogs/CloseIcon';
-import { Sheet } from '../dialogs/Sheet';
-import { TestAnaly } from '../question/analysis/TestAnaly';
-import { QuestionTestDesc } from '../question/QuestionTestDesc';
-import { QuestionTestOption } from '../question/QuestionTestOption';
-import { QuestionTestType } from '../question/QuestionTestType';
-import { flattenSet, type QuestionItem } from '../question/rules';
-import { colors, size } from '../theme';
+import { CloseIcon } from '../../../../components/dialogs/CloseIcon';
+import { Sheet } from '../../../../components/dialogs/Sheet';
+import { TestAnaly } from '../../../../components/question/analysis/TestAnaly';
+import { QuestionTestDesc } from '../../../../components/question/QuestionTestDesc';
+import { QuestionTestOption } from '../../../../components/question/QuestionTestOption';
+import { QuestionTestType } from '../../../../components/question/QuestionTestType';
+import { flattenSet, type QuestionItem } from '../../../../components/question/rules';
+import { colors, size } from '../../../../components/theme';
 
 interface RelatedQuestionProps {
   item: QuestionItem;
