@@ -4,10 +4,6 @@ import { aboveGlobalModal, GlobalModal } from '../../components/adverts/GlobalMo
 import { PicturePopup } from '../../components/adverts/PicturePopup';
 import { ComesOver } from '../../components/ComesOver';
 import { PdfDownloadTypeView } from '../../components/documents/PdfDownloadTypeView';
-import { SopModalView } from '../../components/home/SopModalView';
-import { XueHeaderSwiper } from '../../components/home/XueHeaderSwiper';
-import { XueShortcutsInlet } from '../../components/home/XueShortcutsInlet';
-import { XueSpecialSubjectCourse } from '../../components/home/XueSpecialSubjectCourse';
 import { HeldRoom, HeldRooms } from '../../components/loading/HeldRoom';
 import { PressArea } from '../../components/PressArea';
 import { ModalDropdown } from '../../components/tabHeader/ModalDropdown';
@@ -22,7 +18,11 @@ import { AdvertisementStrategy } from './essentials/AdvertisementStrategy';
 import { ArticleFeed } from './feed/ArticleFeed';
 import { jumps } from './jumps';
 import { useHomePopup } from './popup/useHomePopup';
+import { SopModalView } from './SopModalView';
 import { useHomeData } from './useHomeData';
+import { XueHeaderSwiper } from './XueHeaderSwiper';
+import { XueShortcutsInlet } from './XueShortcutsInlet';
+import { XueSpecialSubjectCourse } from './XueSpecialSubjectCourse';
 
 function openSpecialCourse(course?: SpecialCourseTopic) {
   if (!isSignedIn(getState().app)) return void routerNavigateLogin();

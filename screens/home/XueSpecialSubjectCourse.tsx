@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
+import { Gradient } from '../../components/Gradient';
+import { Label } from '../../components/Label';
+import { colors, font, size } from '../../components/theme';
+import { TopicCard } from '../../components/topics/TopicCard';
+import { TopicStrip } from '../../components/topics/TopicStrip';
+import { useNow } from '../../components/useNow';
 import { getTimeStamp } from '../../core/dates';
 import type { SpecialCourseTopic } from '../../services/gateway/publicLessons';
-import { Gradient } from '../Gradient';
-import { Label } from '../Label';
-import { colors, font, size } from '../theme';
-import { TopicCard } from '../topics/TopicCard';
-import { TopicStrip } from '../topics/TopicStrip';
-import { useNow } from '../useNow';
 
 interface SpecialSubjectCourseProps {
   specialCourseList: readonly SpecialCourseTopic[];

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { Carousel } from '../../components/Carousel';
+import { Label } from '../../components/Label';
+import { PressArea } from '../../components/PressArea';
+import { colors, font, size } from '../../components/theme';
 import type { PictureAdvert } from '../../services/adverts';
-import { Carousel } from '../Carousel';
-import { Label } from '../Label';
-import { PressArea } from '../PressArea';
-import { colors, font, size } from '../theme';
 
 interface ShortcutsProps {
   topSwiper: readonly PictureAdvert[];

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { PicturePopup } from '../../components/adverts/PicturePopup';
+import { newRoutePushMiniProgram } from '../../components/customerService';
+import { useLoaded } from '../../components/loading/useLoaded';
 import { testUniqueId } from '../../core/deviceId';
 import type { Id } from '../../services/records';
 import { getIndexPop } from '../../services/user';
-import { PicturePopup } from '../adverts/PicturePopup';
-import { newRoutePushMiniProgram } from '../customerService';
-import { useLoaded } from '../loading/useLoaded';
 
 interface SopModalProps {
   majorId: Id | null;

@@ -1,5 +1,5 @@
+import { Swipeimg } from '../../components/Swipeimg';
 import type { PictureAdvert } from '../../services/adverts';
-import { Swipeimg } from '../Swipeimg';
 
 interface HeaderSwiperProps {
   swiperInfo: readonly PictureAdvert[];
