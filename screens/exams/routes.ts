@@ -1,7 +1,7 @@
-import type { AtlasParams } from '../../components/question/atlas/atlasParams';
 import { type RouteRecord, type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import type { PageTitle } from '../../core/navigation';
 import type { AnalysisParams } from './analysis/params';
+import type { AtlasParams } from './atlas/cards/atlasParams';
 import type { MockTestParams, PaperListParams, PaperTestParams } from './papers/params';
 import type { TestResultParams } from './result/params';
 import type { PointExplanationParams, PointListParams, SpecialParams, SpecialTestParams } from './special/params';

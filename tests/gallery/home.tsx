@@ -1,10 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Button } from '../../components/buttons';
-import { PracticeComCapabilityModel } from '../../components/question/atlas/PracticeComCapabilityModel';
-import { PracticeComWeakConsolidate } from '../../components/question/atlas/PracticeComWeakConsolidate';
-import { PracticeComWrongQuestionAnalysis } from '../../components/question/atlas/PracticeComWrongQuestionAnalysis';
-import { ScorePredictionHomeView } from '../../components/question/atlas/ScorePredictionHomeView';
 import {
   BasicsFunctionView,
   FocusPromoteView,
@@ -21,6 +17,10 @@ import { RankingList } from '../../components/question/ranking/RankingList';
 import { showToast } from '../../core/messages';
 import { RouteContext } from '../../core/navigation';
 import { dispatch, getState } from '../../core/store';
+import { PracticeComCapabilityModel } from '../../screens/exams/atlas/cards/PracticeComCapabilityModel';
+import { PracticeComWeakConsolidate } from '../../screens/exams/atlas/cards/PracticeComWeakConsolidate';
+import { PracticeComWrongQuestionAnalysis } from '../../screens/exams/atlas/cards/PracticeComWrongQuestionAnalysis';
+import { ScorePredictionHomeView } from '../../screens/exams/atlas/cards/ScorePredictionHomeView';
 import {
   focusPromote,
   interviewTiles,

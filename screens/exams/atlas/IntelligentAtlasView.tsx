@@ -2,17 +2,17 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { MarkedTab } from '../../../components/MarkedTab';
-import { type AtlasParams, useAtlasParams } from '../../../components/question/atlas/atlasParams';
-import { PracticeComCapabilityModel } from '../../../components/question/atlas/PracticeComCapabilityModel';
-import { PracticeComWeakConsolidate } from '../../../components/question/atlas/PracticeComWeakConsolidate';
-import { PracticeComWrongQuestionAnalysis } from '../../../components/question/atlas/PracticeComWrongQuestionAnalysis';
-import { ScorePredictionHomeView } from '../../../components/question/atlas/ScorePredictionHomeView';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors } from '../../../components/theme';
 import { tellReason } from '../../../core/messages';
 import { returnTo, useBackButton } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { type ChapterKnowledge, getWeakPoint } from '../../../services/tikuReading';
+import { type AtlasParams, useAtlasParams } from './cards/atlasParams';
+import { PracticeComCapabilityModel } from './cards/PracticeComCapabilityModel';
+import { PracticeComWeakConsolidate } from './cards/PracticeComWeakConsolidate';
+import { PracticeComWrongQuestionAnalysis } from './cards/PracticeComWrongQuestionAnalysis';
+import { ScorePredictionHomeView } from './cards/ScorePredictionHomeView';
 
 interface Tab {
   name: string;

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { AtlasParams } from '../../../components/question/atlas/atlasParams';
 import { TestPage } from '../../../components/testPage';
 import { back, getActiveRouteName, navigate, registerRoutes } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { laterReply, startAnew } from '../../../models/testStore';
 import { getWeakPoint } from '../../../services/tikuReading';
+import type { AtlasParams } from './cards/atlasParams';
 import { IntelligentAtlasView } from './IntelligentAtlasView';
 import { needleAngle, stepsAt } from './prediction';
 

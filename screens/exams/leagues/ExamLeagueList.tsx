@@ -2,12 +2,12 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
-import { PracticeComNewCard } from '../../../components/question/atlas/PracticeComNewCard';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { navigate, useBackButton } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch } from '../../../core/store';
+import { PracticeComNewCard } from '../atlas/cards/PracticeComNewCard';
 import { RaceCard } from './RaceCard';
 import { loadRaces } from './races';
 

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { currencyDate } from '../../../core/dates';
-import { navigate } from '../../../core/navigation';
-import { picture } from '../../../core/settings';
-import { dispatch, useSelector } from '../../../core/store';
-import { Avatar } from '../../Avatar';
-import { GradientButton } from '../../buttons';
-import { IconFont } from '../../IconFont';
-import { Label } from '../../Label';
-import { colors, font, size } from '../../theme';
+import { Avatar } from '../../../../components/Avatar';
+import { GradientButton } from '../../../../components/buttons';
+import { IconFont } from '../../../../components/IconFont';
+import { Label } from '../../../../components/Label';
+import { colors, font, size } from '../../../../components/theme';
+import { currencyDate } from '../../../../core/dates';
+import { navigate } from '../../../../core/navigation';
+import { picture } from '../../../../core/settings';
+import { dispatch, useSelector } from '../../../../core/store';
 import { trackAtlas, useAtlas } from './atlasParams';
 import { styles } from './atlasStyles';
 

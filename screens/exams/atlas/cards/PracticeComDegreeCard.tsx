@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '../../Label';
-import { colors, font, size } from '../../theme';
+import { Label } from '../../../../components/Label';
+import { colors, font, size } from '../../../../components/theme';
 
 export const ratioColors = [colors.brand, colors.underWay, '#ECECEC'];
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors, font, size } from '../../theme';
+import { colors, font, size } from '../../../../components/theme';
 
 /** What the atlas's reports share. */
 export const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
-import { picture } from '../../../core/settings';
-import { IconFont } from '../../IconFont';
-import { Label } from '../../Label';
-import { colors, size } from '../../theme';
+import { IconFont } from '../../../../components/IconFont';
+import { Label } from '../../../../components/Label';
+import { colors, size } from '../../../../components/theme';
+import { picture } from '../../../../core/settings';
 import { useAtlas } from './atlasParams';
 import { styles as shared } from './atlasStyles';
 

@@ -1,8 +1,8 @@
-import { rnSensorsAnalytics } from '../../../core/analytics';
-import { useParams } from '../../../core/navigation';
-import { getState } from '../../../core/store';
-import type { Id } from '../../../services/records';
-import { useFeature } from '../home/useFeature';
+import { useFeature } from '../../../../components/question/home/useFeature';
+import { rnSensorsAnalytics } from '../../../../core/analytics';
+import { useParams } from '../../../../core/navigation';
+import { getState } from '../../../../core/store';
+import type { Id } from '../../../../services/records';
 
 /** With what the intelligent atlas is opened. */
 export interface AtlasParams {

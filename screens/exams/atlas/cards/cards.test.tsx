@@ -1,21 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { currentToast } from '../../../core/messages/toast';
-import { back, navigate, registerRoutes } from '../../../core/navigation';
-import { dispatch } from '../../../core/store';
-import { route, startAnew } from '../../../models/testStore';
-import { getErrorAnalysis } from '../../../services/tikuReading';
-import { TestPage } from '../../testPage';
+import { TestPage } from '../../../../components/testPage';
+import { currentToast } from '../../../../core/messages/toast';
+import { back, navigate, registerRoutes } from '../../../../core/navigation';
+import { dispatch } from '../../../../core/store';
+import { route, startAnew } from '../../../../models/testStore';
+import { getErrorAnalysis } from '../../../../services/tikuReading';
 import type { AtlasParams } from './atlasParams';
 import { PracticeComDegreeCard } from './PracticeComDegreeCard';
 import { PracticeComWeakConsolidate } from './PracticeComWeakConsolidate';
 import { PracticeComWrongQuestionAnalysis } from './PracticeComWrongQuestionAnalysis';
 import { dayAndTime } from './ScorePredictionHomeView';
 
-jest.mock('../charts/Chart', () => ({ Chart: () => null }));
-jest.mock('../../../services/tikuReading', () => ({
-  ...jest.requireActual('../../../services/tikuReading'),
+jest.mock('../../../../components/question/charts/Chart', () => ({ Chart: () => null }));
+jest.mock('../../../../services/tikuReading', () => ({
+  ...jest.requireActual('../../../../services/tikuReading'),
   getErrorAnalysis: jest.fn(),
 }));
 registerRoutes(['IntelligentAtlasView', 'SpecialPractice', 'TikuChapterall']);

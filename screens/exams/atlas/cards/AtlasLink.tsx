@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { IconFont } from '../../IconFont';
-import { Label } from '../../Label';
-import { PressArea, reach } from '../../PressArea';
-import { colors, size } from '../../theme';
+import { IconFont } from '../../../../components/IconFont';
+import { Label } from '../../../../components/Label';
+import { PressArea, reach } from '../../../../components/PressArea';
+import { colors, size } from '../../../../components/theme';
 import { styles } from './atlasStyles';
 
 interface AtlasLinkProps {

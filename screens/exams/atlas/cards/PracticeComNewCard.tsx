@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Label } from '../../Label';
-import { colors, font, size } from '../../theme';
+import { Label } from '../../../../components/Label';
+import { colors, font, size } from '../../../../components/theme';
 
 interface CardProps {
   title: string;

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '../../../core/navigation';
-import { dispatch } from '../../../core/store';
-import type { ChapterKnowledge } from '../../../services/tikuReading';
-import { Label } from '../../Label';
-import { size } from '../../theme';
+import { Label } from '../../../../components/Label';
+import { size } from '../../../../components/theme';
+import { navigate } from '../../../../core/navigation';
+import { dispatch } from '../../../../core/store';
+import type { ChapterKnowledge } from '../../../../services/tikuReading';
 import { AtlasLink } from './AtlasLink';
 import { trackAtlas, useAtlas } from './atlasParams';
 import { styles } from './atlasStyles';
