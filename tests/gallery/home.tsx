@@ -12,8 +12,6 @@ import type { LockedFeature } from '../../components/question/home/membership';
 import { QuestionBankTaskIconView } from '../../components/question/home/QuestionBankTaskIconView';
 import { TikuSopModalView } from '../../components/question/home/TikuSopModalView';
 import { UnlockDialog } from '../../components/question/home/UnlockDialog';
-import { DailyPracticeModal } from '../../components/question/ranking/DailyPracticeModal';
-import { RankingList } from '../../components/question/ranking/RankingList';
 import { showToast } from '../../core/messages';
 import { RouteContext } from '../../core/navigation';
 import { dispatch, getState } from '../../core/store';
@@ -28,6 +26,8 @@ import {
   syncExercises,
   testSprint,
 } from '../../screens/practice/tab/tiles';
+import { DailyPracticeModal } from '../../screens/tasks/ranking/DailyPracticeModal';
+import { RankingList } from '../../screens/tasks/ranking/RankingList';
 import type { GalleryPages } from './Root';
 
 const say = (msg: string) => showToast({ msg });

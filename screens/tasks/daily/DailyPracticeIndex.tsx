@@ -6,7 +6,6 @@ import { Label } from '../../../components/Label';
 import { type OnFailure, useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
-import { RankingList } from '../../../components/question/ranking/RankingList';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { useToday } from '../../../components/useToday';
@@ -17,6 +16,7 @@ import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import type { SignInRanking } from '../../../services/tasks';
 import { getEveryDayRank, getEveryDayTodayIndex, type PracticeToday } from '../../../services/tikuReading';
+import { RankingList } from '../ranking/RankingList';
 import { openDaySet, practiceSubject } from './daySet';
 import { useSignIn } from './useSignIn';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { DailyPracticeModal } from '../../../components/question/ranking/DailyPracticeModal';
 import { useSubmission } from '../../../components/useSubmission';
 import { useToday } from '../../../components/useToday';
 import { useWaitingSign } from '../../../components/useWaitingSign';
 import { tellFailure } from '../../../core/messages';
 import { everyDayUserClockIn } from '../../../services/tikuSaving';
+import { DailyPracticeModal } from '../ranking/DailyPracticeModal';
 import { practiceStudent } from './daySet';
 
 /**

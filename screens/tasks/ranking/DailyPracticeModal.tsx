@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { GradientButton } from '../../../components/buttons';
+import { CloseIcon } from '../../../components/dialogs/CloseIcon';
+import { Dialog } from '../../../components/dialogs/Dialog';
+import { Label } from '../../../components/Label';
+import { colors, font, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
-import { GradientButton } from '../../buttons';
-import { CloseIcon } from '../../dialogs/CloseIcon';
-import { Dialog } from '../../dialogs/Dialog';
-import { Label } from '../../Label';
-import { colors, font, size } from '../../theme';
 
 interface DailyPracticeModalProps {
   isShowModal: boolean;

@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Label } from '../../../components/Label';
+import { PressArea, reach } from '../../../components/PressArea';
+import { colors, font, size } from '../../../components/theme';
 import { twoDigits } from '../../../core/dates';
 import { hidePhone } from '../../../core/hidePhone';
 import { picture } from '../../../core/settings';
 import type { Count } from '../../../services/records';
 import type { SignedInStudent, SignInRanking } from '../../../services/tasks';
-import { Label } from '../../Label';
-import { PressArea, reach } from '../../PressArea';
-import { colors, font, size } from '../../theme';
 
 const tables = [
   { title: '连续打卡', own: 'my_rank', all: 'rank', days: 'max_continuity_count' },
