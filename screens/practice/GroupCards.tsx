@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { DefContents } from '../../components/defaultPages';
-import { FoldCard } from '../../components/question/review/FoldCard';
 import { size } from '../../components/theme';
 import type { ReviewGroup } from '../../services/tikuReading';
+import { FoldCard } from './review/FoldCard';
 
 interface GroupCardsProps {
   groups: ReviewGroup[];

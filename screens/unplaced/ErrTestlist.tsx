@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ErrTestlistView } from '../../components/question/review/ErrTestlistView';
 import type { QuestionGroup } from '../../components/question/rules';
 import type { Id } from '../../services/records';
+import { ErrTestlistView } from '../practice/review/ErrTestlistView';
 
 interface ErrTestlistProps extends Pick<ComponentProps<typeof ErrTestlistView>, 'isCollect' | 'goErrtest'> {
   istestid?: Id | null;

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { DefContents, Loading } from '../../../components/defaultPages';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
-import { ErrTestlistView } from '../../../components/question/review/ErrTestlistView';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors } from '../../../components/theme';
 import { tellFailure } from '../../../core/messages';
@@ -11,6 +10,7 @@ import { dispatch, useSelector } from '../../../core/store';
 import { askForQuestions } from '../../../models/answerQueue';
 import type { Id } from '../../../services/records';
 import { getMyCollectQuestionList } from '../../../services/tikuReading';
+import { ErrTestlistView } from '../review/ErrTestlistView';
 
 /** The collected questions of a chapter, a section or a paper. */
 export function CollectDetailNew() {

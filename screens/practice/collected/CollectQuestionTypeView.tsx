@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Loading } from '../../../components/defaultPages';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
-import { FoldLines } from '../../../components/question/review/FoldCard';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors } from '../../../components/theme';
 import { tellLost } from '../../../core/messages';
@@ -11,6 +10,7 @@ import { navigate, replace, useBackButton } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { getMyCollectList, type ReviewGroup } from '../../../services/tikuReading';
 import { GroupCards } from '../GroupCards';
+import { FoldLines } from '../review/FoldCard';
 import { groupsOf, listParams, tapOf } from './collection';
 
 /** The collected questions by chapter and paper. */

@@ -1,7 +1,7 @@
-import { partsOf } from '../../../components/question/review/partsOf';
 import type { RouteParams } from '../../../core/navigation';
 import type { Id } from '../../../services/records';
 import type { ReviewGroup } from '../../../services/tikuReading';
+import { partsOf } from '../review/partsOf';
 
 interface Collection {
   commen: ReviewGroup[];

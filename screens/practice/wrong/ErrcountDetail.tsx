@@ -4,7 +4,6 @@ import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
-import { ErrTestlistView } from '../../../components/question/review/ErrTestlistView';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font } from '../../../components/theme';
 import { showToast, tellFailure } from '../../../core/messages';
@@ -13,6 +12,7 @@ import { dispatch, useSelector } from '../../../core/store';
 import { askForQuestions } from '../../../models/answerQueue';
 import type { Id } from '../../../services/records';
 import { myErrorGetErrorQuestionList } from '../../../services/tikuReading';
+import { ErrTestlistView } from '../review/ErrTestlistView';
 
 /** The mistakes of one group of the wrong-question book, one below the other. */
 export function ErrcountDetail() {

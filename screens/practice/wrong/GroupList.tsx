@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { FoldLines } from '../../../components/question/review/FoldCard';
-import { partsOf } from '../../../components/question/review/partsOf';
 import { size } from '../../../components/theme';
 import type { Id } from '../../../services/records';
 import type { ReviewGroup } from '../../../services/tikuReading';
 import { GroupCards } from '../GroupCards';
+import { FoldLines } from '../review/FoldCard';
+import { partsOf } from '../review/partsOf';
 import { hasParts, isWhole } from './book';
 import { Chip } from './Chip';
 

@@ -1,7 +1,7 @@
-import { partsOf } from '../../../components/question/review/partsOf';
 import { type Reply, succeeded } from '../../../core/requests';
 import type { Id } from '../../../services/records';
 import type { ErrorBookPage, ErrorBookTab, ReviewGroup } from '../../../services/tikuReading';
+import { partsOf } from '../review/partsOf';
 
 type BookEntry = ErrorBookTab['tag'][number];
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { IconFont } from '../../../components/IconFont';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { colors, font, size } from '../../../components/theme';
 import type { Count, Id } from '../../../services/records';
 import type { ReviewGroup } from '../../../services/tikuReading';
-import { IconFont } from '../../IconFont';
-import { Label } from '../../Label';
-import { PressArea } from '../../PressArea';
-import { colors, font, size } from '../../theme';
 import { partsOf } from './partsOf';
 
 interface LineProps {

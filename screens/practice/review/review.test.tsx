@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { question } from '../rules/fixture';
+import { question } from '../../../components/question/rules/fixture';
 import { ErrTestlistView } from './ErrTestlistView';
 
 const groups = [

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '../../Label';
-import { PressArea } from '../../PressArea';
-import { colors, font, size } from '../../theme';
-import { QuestionText } from '../QuestionText';
-import { answersStacked, listedOptions, type Question } from '../rules';
-import { points } from '../rules/values';
+import { Label } from '../../../components/Label';
+import { PressArea } from '../../../components/PressArea';
+import { QuestionText } from '../../../components/question/QuestionText';
+import { answersStacked, listedOptions, type Question } from '../../../components/question/rules';
+import { points } from '../../../components/question/rules/values';
+import { colors, font, size } from '../../../components/theme';
 
 interface ReviewCardProps {
   question: Question;

@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet } from 'react-native';
+import { DefContents } from '../../../components/defaultPages';
+import { flattenSet, type Question, type QuestionGroup } from '../../../components/question/rules';
+import { colors } from '../../../components/theme';
 import type { Count } from '../../../services/records';
-import { DefContents } from '../../defaultPages';
-import { colors } from '../../theme';
-import { flattenSet, type Question, type QuestionGroup } from '../rules';
 import { ReviewCard } from './ReviewCard';
 
 interface ErrTestlistViewProps {
