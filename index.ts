@@ -14,8 +14,8 @@ import { loadIconFont } from './platform/iconFont';
 import { keepSplash } from './platform/splash';
 import { Root } from './screens/Root';
 import { routes } from './screens/routes';
-import { newReportUsageTime } from './services/gateway/practice';
 import { refreshToken } from './services/signIn';
+import { newReportUsageTime } from './services/studyReport';
 
 keepSplash();
 loadIconFont();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { showToast } from '../core/messages';
 import { sameId } from '../models/ids';
-import type { FeedbackType } from '../services/adverts';
+import type { FeedbackType } from '../services/feedback';
 import type { Id } from '../services/records';
 import { Button } from './buttons';
 import { Card } from './Card';

@@ -7,7 +7,7 @@ import { appConfig } from '../core/settings';
 import { dispatch, getState } from '../core/store';
 import { openLink } from '../platform/links';
 import { wechat } from '../platform/wechat';
-import type { ServiceContact } from '../services/gateway/goodsDetail';
+import type { ServiceContact } from '../services/goodsDetail';
 import type { Id } from '../services/records';
 
 const noWeChat = '未检出到微信, 请安装后使用！';

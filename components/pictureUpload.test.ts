@@ -1,11 +1,11 @@
 import { dispatch } from '../core/store';
 import { storeFile } from '../core/storeFile';
 import { startAnew } from '../models/testStore';
-import { GetUpToken } from '../services/user';
+import { GetUpToken } from '../services/account';
 import { uploadAnswerPictures, uploadPictures } from './pictureUpload';
 
 jest.mock('../core/storeFile');
-jest.mock('../services/user');
+jest.mock('../services/account');
 
 const pictures = ['one', 'two'].map((data) => ({
   data,

@@ -2,7 +2,7 @@ import { askSignedIn } from '../core/askSignedIn';
 import { within } from '../core/delay';
 import { succeeded } from '../core/requests/succeeded';
 import { appConfig } from '../core/settings';
-import { GetUpToken } from '../services/user';
+import { GetUpToken } from '../services/account';
 
 /** On a line that is dead, Android would wait for ever. */
 const longest = 180_000;

@@ -1,12 +1,10 @@
-import { adverRequest } from '../core/requests';
+import { adverRequest, answerRequest, systemRequest } from '../core/requests';
 import type { Shape } from '../core/requests/shape';
-import { post } from './build';
-import type { DocumentCategory } from './gateway/articles';
-import type { GoodsItem } from './gateway/shop';
-import type { Count, Flag, Id, Outcome } from './records';
+import { get, post } from './build';
+import type { CourseAdvert } from './lessons';
+import type { Count, Id } from './records';
 
-// `power_id` is 6 for a normal user, 7 for a VIP, 8 for a visitor; `client_id` 2 is iOS, 1 Android. Before any sign-in
-// the message centre sends the device's id as `user_id`.
+// `power_id` is 6 for a normal user, 7 for a VIP, 8 for a visitor; `client_id` 2 is iOS, 1 Android.
 
 /** What a tap on an advert, a shortcut or a card does, as the servers say it. */
 export interface AdvJumpItem {
@@ -63,9 +61,8 @@ export interface PageAdverts {
   not_found_course?: AdvJumpItem;
 }
 
-export const noAdverts: PageAdverts = { swiper: [], top_swiper: [], fix_swiper: [], kswiper: [] };
-
 const withPicture = { img: 'needed' } as const;
+
 const withPlace = { type: 'needed' } as const;
 
 export const pageAdverts: Shape<PageAdverts> = {
@@ -86,152 +83,64 @@ export const pageAdverts: Shape<PageAdverts> = {
   not_found_course: withPlace,
 };
 
+export const noAdverts: PageAdverts = { swiper: [], top_swiper: [], fix_swiper: [], kswiper: [] };
+
 /** What an advert slot holds, as JSON text. */
 export const GetAdvertisement = post<'id'>(adverRequest, '/?service=App.Advertisement.GetAdvertisement').gives<{
   fomat_text: string;
 }>({});
-export const getAdvBysoft = post<string>(adverRequest, '/?service=App.Advertisement.GetAdvBysoft');
 /** `pk_id` 1 home, 2 question bank, 5 mall, 6 learning centre. */
 export const GetNewAdvShow = post<'user_id' | 'pk_id' | 'major_id' | 'power_id' | 'client_id'>(
   adverRequest,
   '/?service=NApp.Advmsg.GetNewAdvShow',
 ).gives<PageAdverts>(pageAdverts);
-
-/** What goes with a lesson's video. */
-export interface CourseOffers {
-  goods?: { has_goods?: Flag; data: GoodsItem[] };
-  /** Its documents. */
-  categories?: { has_download?: Flag; data: DocumentCategory[] };
-}
-
-export const courseOffers: Shape<CourseOffers> = { goods: { data: [{}] }, categories: { data: [{}] } };
-
-/** `is_open` is 0 for a lesson of a course, 1 for a public lesson, 2 for one of a special course. */
-export const getNewCourse = post<'major_id' | 'course_id' | 'shift_id' | 'is_open' | 'client_id'>(
-  adverRequest,
-  '/?service=NApp.Advmsg.getNewCourse',
-).gives<CourseOffers>(courseOffers);
-/** A course's advert: the text of its button, and its jump. */
-export interface CourseAdvert {
-  has_adv: boolean;
-  title: string;
-  data?: AdvJumpItem;
-}
-
+/** The adverts of the page `pkId`; `infoId` is what the page shows, of the kind `relation_type`. */
+export const getNewAdvShow = get(
+  answerRequest,
+  '/adv/?service=NApp.Advmsg.GetNewAdvShow&major_id={majorId}&power_id={powerId}&pk_id={pkId}&client_id={clientId}&user_id={userId}&info_id={infoId?}&relation_type={relation_type?}',
+).gives<PageAdverts>(pageAdverts);
 export const getNewAdvTogether = post<'major_id' | 'soft_id' | 'client_id'>(
   adverRequest,
   '/?service=NApp.Advmsg.getNewAdvTogether',
 ).gives<CourseAdvert>({ data: {} });
-export const AddStatisticsDetail = post<string>(adverRequest, '/?service=App.StatisticsDetail.addStatisticsDetail');
 export const AddGroupStatistics = post<'goods_id' | 'user_id'>(
   adverRequest,
   '/?service=App.StatisticsDetail.addGroupStatistics',
 ).gives<{ id?: Id }>({});
 
-// Feedback
-
-/** What a student can complain about; an `id` of 0 stands for no choice. */
-export interface FeedbackType {
+/** An announcement, for every page. */
+export interface GlobalAdvert extends AdvJumpItem {
   id: Id;
-  name: string;
+  title: string;
+  /** From when on it may show, local time. */
+  show_time: string;
+  /** Fields joined by ","; 2 as the second asks for the view to be reported. */
+  param?: string | null;
 }
 
-/** What a student wrote, with the school's reply. Pictures are joined by ",". */
-export interface FeedbackItem {
-  id: Id;
-  /** The message that brings the reply. */
-  msg_id: Id;
-  content: string;
-  type_name?: string | null;
-  img: string;
-  add_date: string;
-  /** 0 in progress, 1 replied. */
-  status: Count;
-  /** 0 while the reply is unread. */
-  is_read: Count;
-  replyinfo?: string | null;
-  res_img: string;
-  reply_date?: string | null;
-}
-
-export interface Feedback {
-  feed_back_list: FeedbackItem[];
-  feed_type: FeedbackType[];
-}
-
-export const feedback: Shape<Feedback> = { feed_back_list: [{ img: '', res_img: '' }], feed_type: [{}] };
-
-/** `img` joins the pictures' addresses by ","; `product` 1 is iOS, 2 Android. */
-export const AddFeedback = post<'phone' | 'img' | 'content' | 'product' | 'type'>(
-  adverRequest,
-  '/?service=App.FeedBack.AddFeedback',
+/** `userLoginTime` is in ms. */
+export const getGlobalAdv = get(
+  answerRequest,
+  '/adv/?service=NApp.Advmsg.getGlobalAdv&major_id={majorId}&user_id={userId}&client_id={clientId}&power_id={powerId}&user_login_time={userLoginTime}',
+).gives<GlobalAdvert[]>([{}]);
+export const saveGlobalAdvStatus = get(
+  answerRequest,
+  '/adv/?service=NApp.Advmsg.saveGlobalAdvStatus&user_id={userId}&adv_id={advId}',
 );
-export const GetFeedbackByPhone = post<'phone'>(
-  adverRequest,
-  '/?service=App.FeedBack.GetFeedbackByPhoneNew',
-).gives<Feedback>(feedback);
-
-// Message centre
-
-/** A kind of messages; 9 is the customer service. */
-export interface MessageType {
-  id: Id;
-  name: string;
-  desc?: string;
-  img_url?: string;
-  /** Of the list that it opens. */
-  title: string;
-  unreadNum?: Count;
-}
-
-export interface Message {
-  id: Id;
-  title: string;
-  content?: string;
-  start_time?: string;
-  /** "personal_msg", or where it leads: 1 to 8. */
-  link_type: Id;
-  value?: string;
-  /** The consultation group. */
-  newValue?: Id | null;
-  softids?: string;
-  /** 0 or 1. */
-  is_read: Count;
-  /** The account that serves the student of a personal message. */
-  service_id?: string;
-  major_id?: Id;
-}
-
-export const GetMessageCenter = post<'user_id' | 'major_id' | 'power_id' | 'client_id'>(
-  adverRequest,
-  '/?service=NApp.Advmsg.AdvmsgTypeList',
-).gives<MessageType[]>([{}]);
-export const GetMessageList = post<'user_id' | 'major_id' | 'power_id' | 'client_id' | 'type_id' | 'page' | 'pageSize'>(
-  adverRequest,
-  '/?service=NApp.Advmsg.getAdvmsgListNew',
-).gives<{ list: Message[]; total?: Count }>({ list: [{}] });
-/** Code 0 done, 1 failed, 2 no messages, 3 none unread. */
-export const GetOneClickRead = post<'user_id' | 'major_id' | 'power_id' | 'client_id' | 'type_id'>(
-  adverRequest,
-  '/?service=NApp.Advmsg.SetReadAll',
-).gives<Outcome>({});
-/** `type` "personal_msg" or "adv_msg"; code 0: marked read. */
-export const GetOneMsgRead = post<'user_id' | 'msg_id' | 'type'>(
-  adverRequest,
-  '/?service=NApp.Advmsg.setReadStatusNew',
-).gives<Outcome>({});
-export interface UnreadCounts {
-  allUnreadMsgCt?: Count;
-  feedbackUnreadMsgCt?: Count;
-}
-
-export const GetUnReadNum = post<'user_id' | 'major_id' | 'power_id' | 'client_id'>(
-  adverRequest,
-  '/?service=NApp.Advmsg.unreadNewMsgNum',
-).gives<UnreadCounts>({});
+/** `source_type` is "visitor", "login_1" or "login_2"; any other means no pop-up. */
+export const getIndexPop = get(
+  systemRequest,
+  '/app/newUserRun/getIndexPop?udid={udid}&major_id={majorId}&client={client}&user_id={userId}',
+).gives<{
+  index_pop?: { source_type: string; pop_image: string; link_url: string };
+}>({ index_pop: { pop_image: 'needed', link_url: '' } });
+export const getTestlibPop = get(
+  systemRequest,
+  '/app/newUserRun/getTestlibPop?major_id={majorId}&user_id={userId}',
+).gives<{
+  testlib_pop?: { action: string; desc: string };
+}>({ testlib_pop: {} });
 /** The code of the major's customer-service page. */
 export const GetServiceLink = post<'major_id'>(adverRequest, '/?service=NApp.Advmsg.GetServiceLink').gives<{
   xn_url2: string;
 }>({ xn_url2: '' });
-/** Hands the messages of a device to the user who has signed in on it. */
-export const UpdateByUserid = post<'userid' | 'deviceid'>(adverRequest, '/?service=NApp.Advmsg.UpdateByUserid');

@@ -1,98 +1,129 @@
-import { goodsRequest, newOrderRequest } from '../core/requests';
-import type { Reply } from '../core/requests/types';
-import { service as asService, get, post, type Service } from './build';
-import type { OrderDetail, PlacedGroup } from './gateway/orderRecords';
-import { orderDetailShape, placedGroup } from './gateway/orderRecords';
-import type { Count } from './records';
+import { answerRequest, newOrderRequest } from '../core/requests';
+import type { Shape } from '../core/requests/shape';
+import { serviceContact } from './afterSales';
+import { get } from './build';
+import { type Groupon, groupon, type ServiceContact } from './goodsDetail';
+import { translated } from './orderServer';
+import type { Count, Flag, Id } from './records';
 
-/**
- * The order server sends `code` in place of `ret`, and what it has found beside that, or alone. Whatever holds `mark`
- * is such a record, here `data` as everywhere, with its own `status`. A reply without `ret` says neither yes nor no.
- */
-function translate(reply: Reply, mark: string): Reply {
-  const { ret, code, msg, data, orderStatus, status: _, ...beside } = reply ?? {};
-  const isFound = mark in beside;
-  if (ret !== undefined || (code === undefined && !isFound)) return reply;
-  const found = isFound ? { ...beside, ...(orderStatus !== undefined && { status: orderStatus }) } : data;
-  return { ret: code ?? 200, msg, data: found };
-}
-
-const translated = <Name extends string>(service: Service<Name>, mark = 'order_no') =>
-  asService<Name>(async (fields) => translate(await service(fields), mark));
-
-/**
- * `coupon_number` goes along only with a coupon chosen, `address_id` only with goods that are sent, and what stands behind
- * them only where there is something to pay.
- */
-type Order =
-  | 'userid'
-  | 'goods_id'
-  | 'token'
-  | 'sku_id'
-  | 'pay_channel'
-  | 'sales_source'
-  | 'coupon_number?'
-  | 'address_id?'
-  | 'app_id?'
-  | 'ac_type?'
-  | 'is_new_version?';
-
-/** What WeChat needs for a payment. */
-export interface WechatPayment {
+/** What the list of orders and an order's own page both hold. */
+interface Order {
   order_no: string;
-  partnerid: string;
-  prepayid: string;
-  noncestr: string;
-  timestamp: string;
-  package: string;
-  sign: string;
+  /** 1 created, 2 paid, 3 activated, 4 paid but not activated, 6 refunded. */
+  status?: Count;
+  /** The goods as they were when they were ordered; the sku as JSON. */
+  snap_name?: string;
+  snap_title?: string;
+  snap_items: string;
+  /** Missing without a refund: 0 applied for, 1 under review, 5 being paid out, 3 refunded, 4 refused. */
+  refund_status?: Count | null;
+  /** 1: a refund can be asked for. */
+  refund_show?: Count;
+  /** 1: something is sent. */
+  need_logistics?: Count;
 }
 
-/** `order_str` is the signed order that Alipay takes. */
-export interface AlipayPayment {
-  order_no: string;
-  order_str: string;
+export interface ListedOrder extends Order {
+  /** 1, or left out: the order server has it; any other: the gateway. */
+  source?: Count;
+  /** 3: goods that open nothing, such as books. */
+  class_id?: Count;
+  /** Above 0: a present. */
+  is_free?: Count;
+  /** Only group buys have it: 1 the group is complete, 2 it has failed. */
+  groupon_state?: Count | null;
+  /** 1: its materials are mailed when the student asks for them. */
+  hand_send?: Count;
+  /** Null: nothing has been sent yet. */
+  waybillNo?: string | null;
+  is_presale?: Count;
+  goods_id?: Id | null;
+  show_rebuild?: Count;
+  /** `status` "0" under review, "1" refused, any other granted. */
+  rebuild_apply?: { status?: Count; msg?: string };
+  invoicing?: Flag;
+  invoice?: object;
+  show_suspend?: Count;
+  /** 0, or left out: not now, for the reason in `suspend_msg`. */
+  allow_suspend?: Count | null;
+  suspend_msg?: string | null;
+  /** The text "3": the student goes on. */
+  suspend_status?: Count | null;
+  suspend_apply?: object;
 }
 
-/** One of the two; of an order that costs nothing, only its number. */
-export type Payment = Partial<WechatPayment & AlipayPayment>;
+const orderTexts = { order_no: '', snap_items: '' } as const;
 
-export const getExpressPriceWithAddress = get(
-  goodsRequest,
-  '/app/order/getExpressPrice?goods_id={goodsId}&address_id={addressId}',
-).gives<Count>();
-/** `pay_channel` 1 WeChat, 2 Alipay; `sales_source` 22 Android, 27 iOS; `ac_type` 1 for a group purchase. */
-export const sendOrder = translated(post<Order>(newOrderRequest, '/placeAppOrderNew')).gives<Payment>({});
-/** Goods that cost nothing but their express fee. */
-export const freeOrderWithExpress = translated(post<Order>(newOrderRequest, '/freeOrderWithExpress')).gives<Payment>(
-  {},
+export const listedOrder: Shape<ListedOrder> = { ...orderTexts, rebuild_apply: {}, invoice: {}, suspend_apply: {} };
+
+export interface OrderContact extends ServiceContact {
+  id?: Id;
+}
+
+/** What an order has opened. */
+export interface OpenedSeries {
+  major_id: Id;
+  subject: { id: Id }[];
+  soft_id?: Id;
+  expire_time?: string;
+  course?: { course_name: string };
+  free_course?: { course_name: string };
+  has_testlib?: Flag;
+  major?: { major_name: string };
+}
+
+export const openedSeries: Shape<OpenedSeries> = {
+  subject: [{}],
+  course: { course_name: '' },
+  free_course: { course_name: '' },
+  major: { major_name: '' },
+};
+
+export interface OrderGroup extends Groupon {
+  share_title: string;
+  share_desc: string;
+  share_image: string;
+}
+
+export const orderGroup: Shape<OrderGroup> = { ...groupon, share_title: '', share_desc: '', share_image: '' };
+
+export interface OrderDetail extends Order {
+  /** 1: a group buy. */
+  ac_type?: Count;
+  groupon?: OrderGroup;
+  create_time?: string | number;
+  end_time?: string | number;
+  /** 1 WeChat, 2 Alipay. */
+  pay_channel?: Count;
+  real_total_price?: Count;
+  express_price?: Count;
+  discount_price?: Count;
+  total_price?: Count;
+  cs?: OrderContact;
+  butler?: OrderContact;
+  instructor?: OrderContact & { class_id?: Count | null };
+  /** The order's major. */
+  rs?: { major_id?: Id };
+  series_info?: OpenedSeries;
+}
+
+export const orderDetailShape: Shape<OrderDetail> = {
+  ...orderTexts,
+  groupon: orderGroup,
+  cs: serviceContact,
+  butler: serviceContact,
+  instructor: serviceContact,
+  rs: {},
+  series_info: openedSeries,
+};
+
+export const getNewPayOrders = get(answerRequest, '/newpay/appSafe/order/orders?user_id={userId}').gives<ListedOrder[]>(
+  [listedOrder],
 );
-export const sendZeroOrder = translated(post<Order>(newOrderRequest, '/zeroOrder')).gives<Payment>({});
-export const freeOrder = translated(post<Order>(newOrderRequest, '/freeOrder')).gives<Payment>({});
-/** `trade_state` "SUCCESS": paid. */
-export const searchOrder = translated(
-  get(newOrderRequest, '/orderStatus?order_no={orderId}&pay_channel={payChannel}&sales_source={salesSource}'),
-).gives<{ trade_state: string; order_no: string }>({});
-export const searchGroupOrder = translated(get(newOrderRequest, '/groupOnNew?order_no={order_no}')).gives<PlacedGroup>(
-  placedGroup,
-);
+export const getNewPayOrdersDetail = get(
+  answerRequest,
+  '/newpay/appSafe/order/order?order_no={orderNo}',
+).gives<OrderDetail>(orderDetailShape);
 export const orderDetail = translated(get(newOrderRequest, '/orderNew?order_no={orderNumber}')).gives<OrderDetail>(
   orderDetailShape,
-);
-/** `newLink` leads to the goods' customer service. */
-export const getChatUrl = translated(
-  get(goodsRequest, '/goodsService?goods_id={good_id}&type={type}'),
-  'newLink',
-).gives<{
-  newLink: string;
-}>({});
-export const getGoodsDetailNew = get(goodsRequest, '/app/goods/detailNew?id={id}&user_id={user_id}');
-export const orderList = get(goodsRequest, '/orderList?userid={userid}');
-export const groupOrderList = get(goodsRequest, '/groupOn?user_id={userid}');
-export const totalOrderList = get(newOrderRequest, '/orders?userid={userid}');
-export const goodsByIds = get(goodsRequest, '/manage/goodsByIds?goods_ids={goods_ids}');
-export const getLogisticsInfo = post<string>(goodsRequest, '/app/order/getLogisticsInfo');
-export const shareImage = get(
-  goodsRequest,
-  '/app/share/shareImage?user_id={user_id}&goods_id={goods_id}&sku_id={sku_id}',
 );

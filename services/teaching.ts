@@ -19,40 +19,6 @@ export interface QuestionLabel {
   label_name: string;
 }
 
-/** What a candidate is to teach. */
-interface PracticeQuestion {
-  id: Id;
-  test_title: string;
-  test_demand: string;
-  /** HTML. */
-  test_material: string;
-}
-
-const practiceQuestion = { test_title: '', test_demand: '', test_material: '' } as const;
-
-/** How many may be practised, and whether that is open now. */
-export interface Allowance {
-  total_count: Count;
-  use_count: Count;
-}
-
-export interface Opening {
-  is_open: Count | boolean;
-  open_message?: string;
-}
-
-/** A demonstration that can be played. */
-export interface Lecture extends Demonstration {
-  id: Id;
-  video_url?: string | null;
-}
-
-export interface PracticeTask extends Lecture {
-  test_title: string;
-  /** 1: an excellent lecture. */
-  good_status?: Count;
-}
-
 /** A lecture to learn from: a teacher's own (`example_`), or a student's with a teacher's comment (`test_`). */
 export interface Demonstration {
   example_title?: string;
@@ -65,6 +31,18 @@ export interface Demonstration {
   content?: string | null;
   /** A picture. */
   teaching_plan_url?: string | null;
+}
+
+/** A demonstration that can be played. */
+export interface Lecture extends Demonstration {
+  id: Id;
+  video_url?: string | null;
+}
+
+export interface PracticeTask extends Lecture {
+  test_title: string;
+  /** 1: an excellent lecture. */
+  good_status?: Count;
 }
 
 export const DpAppgetExample = post<'subject_id'>(commentRequest, '/?s=JZApp.DpApp.getExample').gives<Examples>(
@@ -81,6 +59,16 @@ export const getExample = post<'id'>(commentRequest, '/?s=JZApp.TeacherExample.G
 export const getSpeech = post<'id'>(commentRequest, '/?s=JZApp.GoodSpeech.GetSpeech').gives<{
   example?: Lecture;
 }>({ example: {} });
+
+/** What a candidate is to teach. */
+interface PracticeQuestion {
+  id: Id;
+  test_title: string;
+  test_demand: string;
+  /** HTML. */
+  test_material: string;
+}
+
 /** `status` 0: not yet practised; otherwise `task_id` is what the user handed in. */
 export interface ListedQuestion extends PracticeQuestion {
   status: Count;
@@ -88,7 +76,20 @@ export interface ListedQuestion extends PracticeQuestion {
   labels: QuestionLabel[];
 }
 
+const practiceQuestion = { test_title: '', test_demand: '', test_material: '' } as const;
+
 export const listedQuestion: Shape<ListedQuestion> = { ...practiceQuestion, labels: [{}] };
+
+/** How many may be practised, and whether that is open now. */
+export interface Allowance {
+  total_count: Count;
+  use_count: Count;
+}
+
+export interface Opening {
+  is_open: Count | boolean;
+  open_message?: string;
+}
 
 export const orderToPractice = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.DpApp.getOrder').gives<
   Opening & {
@@ -96,6 +97,7 @@ export const orderToPractice = post<'subject_id' | 'user_id'>(commentRequest, '/
     number_info?: Allowance;
   }
 >({ questions: [listedQuestion], number_info: {} });
+
 export interface LectureTask {
   id: Id;
   test_title: string;
@@ -107,6 +109,7 @@ export interface LectureTask {
 export const getTaskList = post<'subject_id' | 'user_id'>(commentRequest, '/?s=JZApp.Task.GetTaskList').gives<{
   tasks: LectureTask[];
 }>({ tasks: [{ test_title: '' }] });
+
 /** An excellent lecture on the same question. */
 export type Speech = PracticeTask & { label: QuestionLabel[] };
 
@@ -146,7 +149,3 @@ export const addUser = post<'u_id' | 'user_desc' | 'subject_id' | 'nick' | 'tel'
   commentRequest,
   '/?s=JZApp.User.AddUser',
 ).gives<{ users?: PracticeUser }>({ users: {} });
-export const getQuestions = post<string>(commentRequest, '/?s=JZApp.Question.GetQuestions');
-export const getSelectTest = post<string>(commentRequest, '/?s=JZApp.Question.GetSelectTest');
-export const getNosubmittedList = post<string>(commentRequest, '/?s=JZApp.Task.GetNosubmittedList');
-export const EditTask = post<string>(commentRequest, '/?s=JZApp.Task.EditTask');

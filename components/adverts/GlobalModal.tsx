@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFront } from '../../core/navigation';
 import { useSelector } from '../../core/store';
-import type { GlobalAdvert } from '../../services/gateway/adverts';
+import type { GlobalAdvert } from '../../services/adverts';
 import { ComesOver } from '../ComesOver';
 import { CloseIcon } from '../dialogs/CloseIcon';
 import { Label } from '../Label';

@@ -1,8 +1,8 @@
 import { getState, registerModel } from '../../core/store';
-import { type GlobalAdvert, getGlobalAdv } from '../../services/gateway/adverts';
+import { type GlobalAdvert, getGlobalAdv } from '../../services/adverts';
 import { closeGlobalAdvert, followGlobalAdverts } from './globalAdverts';
 
-jest.mock('../../services/gateway/adverts', () => ({ getGlobalAdv: jest.fn(), saveGlobalAdvStatus: jest.fn() }));
+jest.mock('../../services/adverts', () => ({ getGlobalAdv: jest.fn(), saveGlobalAdvStatus: jest.fn() }));
 const ask = jest.mocked(getGlobalAdv);
 const app = {
   user: { id: 5 },

@@ -4,7 +4,7 @@ import { dispatch, getState } from '../../core/store';
 import { clientId } from '../../models/app/clientId';
 import { newUserRights, powerId } from '../../models/app/rights';
 import { sameId } from '../../models/ids';
-import { type GlobalAdvert, getGlobalAdv, saveGlobalAdvStatus } from '../../services/gateway/adverts';
+import { type GlobalAdvert, getGlobalAdv, saveGlobalAdvStatus } from '../../services/adverts';
 
 /** A longer timer would fire at once. */
 const longestTimer = 2 ** 31 - 1;

@@ -1,6 +1,6 @@
 import { useSelector } from '../../core/store';
 import { clientId } from '../../models/app/clientId';
-import { getNewAdvShow } from '../../services/gateway/adverts';
+import { getNewAdvShow } from '../../services/adverts';
 import type { Id } from '../../services/records';
 import { nothing, useLoaded } from '../loading/useLoaded';
 import { usePowerId } from './usePowerId';

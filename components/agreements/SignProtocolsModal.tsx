@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { agreeNote, signProtocol } from '../../services/gateway/account';
+import { agreeNote, signProtocol } from '../../services/agreements';
 import { CardButton, looks } from '../dialogs/CardButton';
 import { Dialog } from '../dialogs/Dialog';
 import { Label } from '../Label';

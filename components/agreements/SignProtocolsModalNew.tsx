@@ -3,7 +3,7 @@ import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { currencyDate } from '../../core/dates';
 import { showToast } from '../../core/messages';
-import { signProtocol } from '../../services/gateway/account';
+import { signProtocol } from '../../services/agreements';
 import { CardButton } from '../dialogs/CardButton';
 import { Dialog } from '../dialogs/Dialog';
 import { Label } from '../Label';

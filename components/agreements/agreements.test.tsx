@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getTimeStamp } from '../../core/dates';
 import { hideToast } from '../../core/messages/toast';
 import { laterReply, settled, startAnew } from '../../models/testStore';
-import { agreeNote, signProtocol, type ToSign } from '../../services/gateway/account';
+import { agreeNote, signProtocol, type ToSign } from '../../services/agreements';
 import { TestPage } from '../testPage';
 import { identityVerification } from './identity';
 import { SignProtocolsCountDown } from './SignProtocolsCountDown';
@@ -10,7 +10,7 @@ import { SignProtocolsModal } from './SignProtocolsModal';
 import { SignProtocolsModalNew } from './SignProtocolsModalNew';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../../services/gateway/account');
+jest.mock('../../services/agreements');
 
 const agreement = {
   id: 31,

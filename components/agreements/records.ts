@@ -1,4 +1,4 @@
-import type { ToSign } from '../../services/gateway/account';
+import type { ToSign } from '../../services/agreements';
 import type { Count } from '../../services/records';
 
 /** An agreement to be signed. */

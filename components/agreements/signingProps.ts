@@ -1,4 +1,4 @@
-import type { ToSign } from '../../services/gateway/account';
+import type { ToSign } from '../../services/agreements';
 
 export interface SigningProps {
   isSignModal: boolean;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { RouteParams } from '../../core/navigation';
 import { dispatch } from '../../core/store';
-import type { Article } from '../../services/content';
+import type { Article } from '../../services/articles';
 import { colors, size } from '../theme';
 import { ArticleFoot } from './ArticleFoot';
 import { ArticlePoll } from './ArticlePoll';

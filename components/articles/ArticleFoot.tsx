@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Article } from '../../services/content';
+import type { Article } from '../../services/articles';
 import { IconFont } from '../IconFont';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';

@@ -4,7 +4,7 @@ import { routerNavigateLogin } from '../../core/pages';
 import { dispatch, getState } from '../../core/store';
 import { isVisitor } from '../../models/app/rights';
 import { sameId } from '../../models/ids';
-import type { Poll, PollOption } from '../../services/content';
+import type { Poll, PollOption } from '../../services/articles';
 import { Card } from '../Card';
 import { Label } from '../Label';
 import type { OnFailure } from '../loading/useLoaded';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { dispatch } from '../../core/store';
-import type { Article } from '../../services/content';
+import type { Article } from '../../services/articles';
 import type { Count } from '../../services/records';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';

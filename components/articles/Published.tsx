@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { currencyDate } from '../../core/dates';
-import type { Article } from '../../services/content';
+import type { Article } from '../../services/articles';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 

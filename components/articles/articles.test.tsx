@@ -7,12 +7,12 @@ import { appStore, dispatch } from '../../core/store';
 import { laterReply, route, settled, startAnew } from '../../models/testStore';
 import { analytics } from '../../platform/analytics';
 import { type SharedMiniProgram, wechat } from '../../platform/wechat';
-import { AddInfoData, type Article, Choose } from '../../services/content';
+import { AddInfoData, type Article, Choose } from '../../services/articles';
 import { colors } from '../theme';
 import { ArticleCard } from './ArticleCard';
 import { calculateProgress } from './ArticlePoll';
 
-jest.mock('../../services/content');
+jest.mock('../../services/articles');
 
 const article: Article = {
   info_id: 40,

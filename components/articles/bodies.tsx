@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Article } from '../../services/content';
+import type { Article } from '../../services/articles';
 import { Label } from '../Label';
 import { loadedLater } from '../loading/loadedLater';
 import { PressArea } from '../PressArea';

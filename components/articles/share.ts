@@ -1,6 +1,6 @@
 import { picture } from '../../core/settings';
 import { dispatch } from '../../core/store';
-import type { Article } from '../../services/content';
+import type { Article } from '../../services/articles';
 import { shareMiniProgramPage } from '../share/shareMiniProgramPage';
 
 /** A longer text has a title; the others are known by what they say. */

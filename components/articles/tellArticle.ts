@@ -1,5 +1,5 @@
 import { rnSensorsAnalytics } from '../../core/analytics';
-import type { Article } from '../../services/content';
+import type { Article } from '../../services/articles';
 
 /** Tells analytics what a reader does with an article, which it knows by its account. */
 export const tellArticle = (event: 'ViewArticle' | 'UpArticle' | 'ForwardArticle', article: Article) =>

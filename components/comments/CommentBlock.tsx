@@ -5,7 +5,7 @@ import { routerNavigateLogin } from '../../core/pages';
 import { succeeded } from '../../core/requests/succeeded';
 import { getState, useSelector } from '../../core/store';
 import { isSignedIn } from '../../models/app/rights';
-import { type ReaderComment, saveInfoComment } from '../../services/gateway/articles';
+import { type ReaderComment, saveInfoComment } from '../../services/articles';
 import type { Id } from '../../services/records';
 import { DefContents } from '../defaultPages';
 import { NoteSheet } from '../dialogs/NoteSheet';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { currencyDate } from '../../core/dates';
-import type { ReaderComment } from '../../services/gateway/articles';
+import type { ReaderComment } from '../../services/articles';
 import { Avatar } from '../Avatar';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { DocumentCategory } from '../../services/gateway/articles';
+import type { DocumentCategory } from '../../services/documents';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { DocumentFile } from '../../services/gateway/articles';
+import type { DocumentFile } from '../../services/documents';
 import type { Id } from '../../services/records';
 import { Gradient } from '../Gradient';
 import { Label } from '../Label';

@@ -3,7 +3,7 @@ import { showToast } from '../../core/messages';
 import { succeeded } from '../../core/requests/succeeded';
 import { appConfig } from '../../core/settings';
 import { isGranted } from '../../models/app/rights';
-import { checkDownloadAuth, type DocumentFile } from '../../services/gateway/articles';
+import { checkDownloadAuth, type DocumentFile } from '../../services/documents';
 import type { Id, User } from '../../services/records';
 import { newRoutePushMiniProgram } from '../customerService';
 import { DefContents } from '../defaultPages';

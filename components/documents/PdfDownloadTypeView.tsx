@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { DocumentCategory, DocumentType } from '../../services/gateway/articles';
+import type { DocumentCategory, DocumentType } from '../../services/documents';
 import { BlockHeader } from '../BlockHeader';
 import { DefContents } from '../defaultPages';
 import { TabStrip } from '../TabStrip';

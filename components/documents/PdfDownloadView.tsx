@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { rnSensorsAnalytics } from '../../core/analytics';
 import { showToast } from '../../core/messages';
-import type { CategoryFiles, DocumentFile } from '../../services/gateway/articles';
+import type { CategoryFiles, DocumentFile } from '../../services/documents';
 import type { Id } from '../../services/records';
 import { DefContents } from '../defaultPages';
 import { IconFont } from '../IconFont';

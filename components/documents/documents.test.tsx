@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { DocumentType } from '../../services/gateway/articles';
+import type { DocumentType } from '../../services/documents';
 import { PdfDownloadTypeView } from './PdfDownloadTypeView';
 
 const typeOf = (id: number, name: string, ...documents: string[]): DocumentType => ({

@@ -8,12 +8,12 @@ import { watchProgress } from '../../core/watchProgress';
 import { laterReply, route, settled, startAnew } from '../../models/testStore';
 import { files } from '../../platform/files';
 import { wechat } from '../../platform/wechat';
-import { checkDownloadAuth, type DocumentFile } from '../../services/gateway/articles';
+import { checkDownloadAuth, type DocumentFile } from '../../services/documents';
 import { TestPage } from '../testPage';
 import { PdfDownloadTypeList } from './PdfDownloadTypeList';
 import { PdfDownloadView } from './PdfDownloadView';
 
-jest.mock('../../services/gateway/articles');
+jest.mock('../../services/documents');
 jest.mock('../../core/watchProgress', () => ({ watchProgress: jest.fn(() => ({ moved() {}, stop() {} })) }));
 const check = jest.mocked(checkDownloadAuth);
 const launch = jest.spyOn(wechat, 'launchMiniProgram').mockResolvedValue({});

@@ -1,6 +1,6 @@
 import { push } from '../../core/navigation';
 import { dispatch } from '../../core/store';
-import type { DocumentFile } from '../../services/gateway/articles';
+import type { DocumentFile } from '../../services/documents';
 
 /** Shows the copy of a document, given by its absolute path. */
 export const openDocument = ({ file_name }: DocumentFile, path: string) =>

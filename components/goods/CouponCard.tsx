@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { currencyDate } from '../../core/dates';
 import { couponLabel } from '../../core/goods';
-import type { UserCoupon } from '../../services/gateway/coupons';
+import type { UserCoupon } from '../../services/coupons';
 import type { Count } from '../../services/records';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { filterDataisNull } from '../../core/checks';
 import { picture } from '../../core/settings';
-import type { GoodsItem } from '../../services/gateway/shop';
+import type { GoodsItem } from '../../services/goods';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';

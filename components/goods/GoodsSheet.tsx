@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { push } from '../../core/navigation';
 import { dispatch } from '../../core/store';
-import type { GoodsItem } from '../../services/gateway/shop';
+import type { GoodsItem } from '../../services/goods';
 import { CloseIcon } from '../dialogs/CloseIcon';
 import { Sheet } from '../dialogs/Sheet';
 import { colors, size } from '../theme';

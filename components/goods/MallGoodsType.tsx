@@ -1,4 +1,4 @@
-import type { GoodsItem } from '../../services/gateway/shop';
+import type { GoodsItem } from '../../services/goods';
 import { NewMallGoodsList } from './NewMallGoodsList';
 
 interface MallGoodsTypeProps {

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { filterDataisNull } from '../../core/checks';
-import type { GoodsItem } from '../../services/gateway/shop';
+import type { GoodsItem } from '../../services/goods';
 import { Card } from '../Card';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';

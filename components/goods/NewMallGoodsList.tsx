@@ -1,5 +1,5 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import type { GoodsItem } from '../../services/gateway/shop';
+import type { GoodsItem } from '../../services/goods';
 import { DashedView } from '../defaultPages';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from '../../core/store';
 import { os } from '../../platform/os';
-import { type GoodsItem, newPayGoodsPackList } from '../../services/gateway/shop';
+import { type GoodsItem, newPayGoodsPackList } from '../../services/goods';
 import { useLoaded } from '../loading/useLoaded';
 import { size } from '../theme';
 import { chooseGoods } from './chooseGoods';

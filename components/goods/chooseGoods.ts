@@ -1,7 +1,7 @@
 import { currentMajorRecord } from '../../models/app/currentSubject';
 import type { AppState } from '../../models/app/state';
 import { sameId } from '../../models/ids';
-import type { GoodsItem } from '../../services/gateway/shop';
+import type { GoodsItem } from '../../services/goods';
 
 /** Of the goods on offer those whose course the user doesn't own: of the chosen major, and of others. */
 export function chooseGoods(offered: GoodsItem[], app: Pick<AppState, 'majorWithSubjectMsg' | 'currentMajor'>) {

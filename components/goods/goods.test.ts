@@ -1,5 +1,5 @@
 import { readAs } from '../../core/requests/shape';
-import type { GoodsItem } from '../../services/gateway/shop';
+import type { GoodsItem } from '../../services/goods';
 import { type Major, major as majorShape } from '../../services/records';
 import { chooseGoods } from './chooseGoods';
 import { priceLine } from './priceLine';

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { GoodsItem } from '../../services/gateway/shop';
+import type { GoodsItem } from '../../services/goods';
 import { NewGoodsList } from './NewGoodsList';
 import { NewMallGoodsList } from './NewMallGoodsList';
 

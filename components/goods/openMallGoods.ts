@@ -2,7 +2,7 @@ import { push } from '../../core/navigation';
 import { pageTitle } from '../../core/pages';
 import { dispatch, getState } from '../../core/store';
 import { isSignedIn } from '../../models/app/rights';
-import type { GoodsItem } from '../../services/gateway/shop';
+import type { GoodsItem } from '../../services/goods';
 import { askToSignIn } from '../prompts';
 
 /** Opens goods of the mall over the page that lists them, for whoever is signed in. */

@@ -1,6 +1,6 @@
 import { filterDataisNull } from '../../core/checks';
 import { placesLeft } from '../../core/goods';
-import type { GoodsItem } from '../../services/gateway/shop';
+import type { GoodsItem } from '../../services/goods';
 import type { Count } from '../../services/records';
 
 export interface PricePiece {

@@ -4,7 +4,7 @@ import { filterDataisNull } from '../../core/checks';
 import { filterTimeStampToString } from '../../core/dates';
 import { delay } from '../../core/delay';
 import { sameId } from '../../models/ids';
-import type { Groupon } from '../../services/gateway/goodsDetail';
+import type { Groupon } from '../../services/goodsDetail';
 import { Avatar } from '../Avatar';
 import { Label } from '../Label';
 import { OnPicture } from '../OnPicture';

@@ -1,6 +1,6 @@
-import type { CourseLesson } from '../../services/course';
+import type { CourseLesson } from '../../services/lessons';
 
-export type { CourseLesson } from '../../services/course';
+export type { CourseLesson } from '../../services/lessons';
 
 /** Others are live, at their time. */
 export const isRecorded = ({ ishuantuo }: Pick<CourseLesson, 'ishuantuo'>) => String(ishuantuo) === '0';

@@ -3,7 +3,7 @@ import { currentToast, hideToast } from '../../core/messages/toast';
 import { back, registerRoutes, reset } from '../../core/navigation';
 import { dispatch, getState } from '../../core/store';
 import { laterReply, route, settled, startAnew } from '../../models/testStore';
-import { getPublicLiveCloudUserAccess } from '../../services/course';
+import { getPublicLiveCloudUserAccess } from '../../services/lessons';
 import { TestPage } from '../testPage';
 import { lessonListAsCaller } from './callers';
 import type { CourseLesson } from './courseLesson';
@@ -11,7 +11,7 @@ import { useLiveLaunch } from './liveLaunch';
 import { liveLessonState, livePart } from './liveTime';
 import { courseLive } from './playRecorded';
 
-jest.mock('../../services/course');
+jest.mock('../../services/lessons');
 registerRoutes(['LiveWebview', 'VideoPlayer']);
 
 const times = { start_time: '2027-03-05 19:00:00', end_time: '2027-03-05 20:30:00' };

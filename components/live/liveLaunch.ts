@@ -6,7 +6,7 @@ import { dispatch, getState } from '../../core/store';
 import { clientId } from '../../models/app/clientId';
 import { newUserRights, powerId } from '../../models/app/rights';
 import { sameId } from '../../models/ids';
-import { getPublicLiveCloudUserAccess, type LiveCloudAccess } from '../../services/course';
+import { getPublicLiveCloudUserAccess, type LiveCloudAccess } from '../../services/lessons';
 import type { Flag, Id } from '../../services/records';
 import type { OnFailure } from '../loading/useLoaded';
 import { useSubmission } from '../useSubmission';

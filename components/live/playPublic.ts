@@ -1,7 +1,7 @@
 import { showToast } from '../../core/messages';
 import { push } from '../../core/navigation';
 import { dispatch } from '../../core/store';
-import type { PublicLesson } from '../../services/gateway/publicLessons';
+import type { PublicLesson } from '../../services/publicLessons';
 import type { Id } from '../../services/records';
 import { type LiveLesson, roomAddress } from './liveLaunch';
 import type { PublicCaller } from './publicCallers';

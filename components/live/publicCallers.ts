@@ -2,7 +2,7 @@ import { rnSensorsAnalytics } from '../../core/analytics';
 import type { RouteParams } from '../../core/navigation';
 import { getState } from '../../core/store';
 import { sameId } from '../../models/ids';
-import type { ForecastLesson, PublicLesson } from '../../services/gateway/publicLessons';
+import type { ForecastLesson, PublicLesson } from '../../services/publicLessons';
 import type { Id } from '../../services/records';
 import type { LivePart } from './liveTime';
 

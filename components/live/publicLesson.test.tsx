@@ -4,12 +4,8 @@ import { currentToast, hideToast } from '../../core/messages/toast';
 import { registerRoutes, reset } from '../../core/navigation';
 import { dispatch, getState } from '../../core/store';
 import { laterReply, route, startAnew } from '../../models/testStore';
-import { getPublicLiveCloudUserAccess } from '../../services/course';
-import {
-  type ForecastLesson,
-  publicCourseSubscribe,
-  publicCourseUnsubscribe,
-} from '../../services/gateway/publicLessons';
+import { getPublicLiveCloudUserAccess } from '../../services/lessons';
+import { type ForecastLesson, publicCourseSubscribe, publicCourseUnsubscribe } from '../../services/publicLessons';
 import { TestPage } from '../testPage';
 import {
   forecastAsCaller,
@@ -21,8 +17,8 @@ import {
 import { usePublicLesson } from './usePublicLesson';
 
 jest.mock('../../core/analytics');
-jest.mock('../../services/course');
-jest.mock('../../services/gateway/publicLessons');
+jest.mock('../../services/lessons');
+jest.mock('../../services/publicLessons');
 registerRoutes(['LiveWebview', 'NewPlayer']);
 
 const lesson: ForecastLesson = {

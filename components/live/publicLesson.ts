@@ -1,5 +1,5 @@
 import { sameId } from '../../models/ids';
-import type { PublicLesson } from '../../services/gateway/publicLessons';
+import type { PublicLesson } from '../../services/publicLessons';
 import { type LiveState, liveLessonState, liveStates } from './liveTime';
 
 /** What a student can do with a public lesson: reserve it, take that back, or play it in one of three ways. */

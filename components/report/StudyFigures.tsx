@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { StudySummary } from '../../services/tikuReading';
+import type { StudySummary } from '../../services/studyReport';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 

@@ -3,7 +3,7 @@ import { ActivityIndicator, Animated, Easing, type GestureResponderEvent, Image,
 import { reasonOf, showToast } from '../../core/messages';
 import { succeeded } from '../../core/requests';
 import { ensureToken } from '../../core/startUp';
-import { getGraphicValidation, submitGraphicValidation } from '../../services/gateway/account';
+import { getGraphicValidation, submitGraphicValidation } from '../../services/signIn';
 import { Dialog } from '../dialogs/Dialog';
 import { IconFont } from '../IconFont';
 import { Label } from '../Label';

@@ -5,7 +5,6 @@ import { appAutoLogin, visitorLoginAction } from '../../services/signIn';
 import { signOut } from './signOut';
 
 jest.mock('../../services/signIn');
-jest.mock('../../services/user');
 
 const tokens = { access_token: 'a', refresh_token: 'r' };
 

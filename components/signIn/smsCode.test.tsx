@@ -3,13 +3,10 @@ import { Text } from 'react-native';
 import { currentToast, hideToast } from '../../core/messages/toast';
 import { dispatch } from '../../core/store';
 import { startAnew } from '../../models/testStore';
-import { getGraphicValidation, submitGraphicValidation } from '../../services/gateway/account';
-import { UserIsExist } from '../../services/user';
+import { getGraphicValidation, submitGraphicValidation, UserIsExist } from '../../services/signIn';
 import { GraphicValidationView } from './GraphicValidationView';
 import { type CodeSender, useSmsCode } from './useSmsCode';
 
-jest.mock('../../services/gateway/account');
-jest.mock('../../services/user');
 jest.mock('../../services/signIn');
 
 const picture = jest.mocked(getGraphicValidation);

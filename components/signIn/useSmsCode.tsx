@@ -3,7 +3,7 @@ import { regularUserPhone } from '../../core/checks';
 import { reasonOf, showToast } from '../../core/messages';
 import { type Reply, succeeded } from '../../core/requests';
 import { ensureToken } from '../../core/startUp';
-import { UserIsExist } from '../../services/user';
+import { UserIsExist } from '../../services/signIn';
 import { GraphicValidationView } from './GraphicValidationView';
 
 /** How one screen has its code sent. */

@@ -1,32 +1,33 @@
 import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
-import { type PlayRecord, saveRecord } from '../../services/course';
-import { SubmitCourseModal } from '../../services/gateway/popups';
-import type { Id } from '../../services/records';
+import { saveKnowledgeQuestion } from '../../services/atlas';
+import { SubmitCourseModal } from '../../services/besideLessons';
+import { ChapterTestSave } from '../../services/chapterTests';
 import {
-  ChapterTestSave,
-  chapterSave,
   chapterTestCancleCollect,
   chapterTestSaveCollect,
-  ExamSave,
+  myCollectSaveCollectQuestion,
+} from '../../services/collected';
+import { everyDayTestSave } from '../../services/daily';
+import { wanExamSave } from '../../services/leagues';
+import { type PlayRecord, saveRecord } from '../../services/lessons';
+import {
   everyDayShortBoardTestSave,
-  everyDayTestSave,
   homeWorkerTestSave,
   lessonKnowledgeTestSave,
-  myCollectSaveCollectQuestion,
-  myErrorSaveResult,
-  readTestSave,
-  saveErrorTag,
-  saveKnowledgeQuestion,
-  saveOffenErrorAndConsolidateTask,
   shortBoardChapterTestSave,
-  submitOftenErrorTestSave,
+  viewExamStageSave,
+} from '../../services/lessonTests';
+import { myErrorSaveResult, saveErrorTag } from '../../services/mistakes';
+import { ExamSave } from '../../services/papers';
+import { chapterSave, readTestSave, submitOftenErrorTestSave } from '../../services/practice';
+import type { Id } from '../../services/records';
+import {
+  saveOffenErrorAndConsolidateTask,
   UserTaskSaveErrorQuestionTask,
   UserTaskSaveSimilarQuestionTask,
   userTaskSaveBaseChapterTask,
-  viewExamStageSave,
-  wanExamSave,
-} from '../../services/tikuSaving';
+} from '../../services/tasks';
 import { sameId } from '../ids';
 
 type Send = (fields: never) => Promise<Reply>;

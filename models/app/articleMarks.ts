@@ -1,5 +1,5 @@
 import { observable } from '../../core/observable';
-import type { Article, Poll } from '../../services/content';
+import type { Article, Poll } from '../../services/articles';
 import type { Count, Id } from '../../services/records';
 import { sameId } from '../ids';
 

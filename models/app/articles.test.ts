@@ -1,9 +1,9 @@
 import { dispatch } from '../../core/store';
-import { AddInfoData, type Article, Choose } from '../../services/content';
+import { AddInfoData, type Article, Choose } from '../../services/articles';
 import { startAnew } from '../testStore';
 import { newestChange } from './articleMarks';
 
-jest.mock('../../services/content');
+jest.mock('../../services/articles');
 
 const good = <T>(data: T) => ({ ret: 200, status: 200, data });
 const options = {

@@ -1,6 +1,6 @@
 import { succeeded } from '../../core/requests/succeeded';
 import type { EffectsOf } from '../../core/store/types';
-import { AddInfoData, Choose } from '../../services/content';
+import { AddInfoData, Choose } from '../../services/articles';
 import { sameId } from '../ids';
 import { strictlySucceeded } from '../replies';
 import { countView, countVote, markLiked } from './articleMarks';

@@ -1,5 +1,5 @@
 import type { EffectTools } from '../../core/store/types';
-import { SaveHeadPortrait } from '../../services/user';
+import { SaveHeadPortrait } from '../../services/account';
 import { sameId } from '../ids';
 import { strictlySucceeded } from '../replies';
 import { uploadPicture } from '../uploadPicture';

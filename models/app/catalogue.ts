@@ -1,5 +1,5 @@
 import type { EffectsOf } from '../../core/store/types';
-import { GetAllTestType, GetCollegesWithMajors } from '../../services/tikuReading';
+import { GetAllTestType, GetCollegesWithMajors } from '../../services/majors';
 import { loadInto } from '../load';
 import { strictlySucceeded } from '../replies';
 

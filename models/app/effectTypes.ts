@@ -1,6 +1,7 @@
 import type { Reply } from '../../core/requests/types';
-import type { Feedback, PageAdverts } from '../../services/adverts';
-import type { AnswerItem } from '../../services/gateway/answers';
+import type { PageAdverts } from '../../services/adverts';
+import type { AnswerItem } from '../../services/answers';
+import type { Feedback } from '../../services/feedback';
 import type { Count, GrantedSignIn, Id, SignInRecord, Tokens, User } from '../../services/records';
 import type { AppState } from './state';
 

@@ -4,15 +4,14 @@ import { appConfig } from '../../core/settings';
 import { local } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
 import { noAdverts } from '../../services/adverts';
+import { GetMajorAuth } from '../../services/majors';
 import type { HelperVideo, Major } from '../../services/records';
 import { visitorLoginAction } from '../../services/signIn';
-import { GetMajorAuth } from '../../services/user';
 import { laterReply, majorOf as readMajor, route, settled, startAnew } from '../testStore';
 import { comingRights, dropChoice } from './major';
 
 jest.mock('../../services/signIn');
-jest.mock('../../services/user');
-jest.mock('../../services/tikuReading');
+jest.mock('../../services/majors');
 
 const rights = jest.mocked(GetMajorAuth);
 const signIn = jest.mocked(visitorLoginAction);

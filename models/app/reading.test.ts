@@ -1,12 +1,14 @@
 import type { Reply } from '../../core/requests/types';
 import { dispatch, getState } from '../../core/store';
-import { GetNewAdvShow, GetUnReadNum, noAdverts } from '../../services/adverts';
-import { GetUpToken, SaveHeadPortrait } from '../../services/user';
+import { GetUpToken, SaveHeadPortrait } from '../../services/account';
+import { GetNewAdvShow, noAdverts } from '../../services/adverts';
+import { GetUnReadNum } from '../../services/messages';
 import { laterReply, startAnew } from '../testStore';
 
 jest.mock('../../services/adverts');
-jest.mock('../../services/tikuReading');
-jest.mock('../../services/user');
+
+jest.mock('../../services/messages');
+jest.mock('../../services/account');
 
 const good = <T>(data: T) => ({ ret: 200, status: 200, data });
 const app = () => getState().app;

@@ -1,8 +1,10 @@
 import { succeeded } from '../../core/requests/succeeded';
 import type { EffectsOf, State } from '../../core/store/types';
-import { GetFeedbackByPhone, GetMessageCenter, GetNewAdvShow, GetUnReadNum, noAdverts } from '../../services/adverts';
-import { GetAnswer, GetAnswersWithUser, GetUserUnreadStatus, SubmitQuestion } from '../../services/gateway/answers';
-import { getAddress, getCopyright } from '../../services/user';
+import { getAddress, getCopyright } from '../../services/account';
+import { GetNewAdvShow, noAdverts } from '../../services/adverts';
+import { GetAnswer, GetAnswersWithUser, GetUserUnreadStatus, SubmitQuestion } from '../../services/answers';
+import { GetFeedbackByPhone } from '../../services/feedback';
+import { GetMessageCenter, GetUnReadNum } from '../../services/messages';
 import { loadInto } from '../load';
 import { strictlySucceeded } from '../replies';
 import { clientId } from './clientId';

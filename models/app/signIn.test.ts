@@ -4,17 +4,18 @@ import { httpError } from '../../core/requests/httpError';
 import { readValue } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
 import { storage } from '../../platform/storage';
-import { UpdateByUserid } from '../../services/adverts';
+import { GetUser } from '../../services/account';
+import { GetMajorAuth } from '../../services/majors';
+import { UpdateByUserid } from '../../services/messages';
 import type { Major } from '../../services/records';
 import { appAutoLogin, appLogin, visitorLoginAction } from '../../services/signIn';
-import { GetMajorAuth, GetUser } from '../../services/user';
 import { laterReply, majorOf, route, settled, startAnew } from '../testStore';
 import { onceReachable } from './catchUp';
 
 jest.mock('../../services/signIn');
-jest.mock('../../services/user');
-jest.mock('../../services/adverts');
-jest.mock('../../services/tikuReading');
+jest.mock('../../services/account');
+jest.mock('../../services/majors');
+jest.mock('../../services/messages');
 jest.mock('./catchUp');
 
 const service = {

@@ -1,5 +1,6 @@
-import type { MessageType, PageAdverts, UnreadCounts } from '../../services/adverts';
-import type { Suspension } from '../../services/gateway/afterSaleRecords';
+import type { PageAdverts } from '../../services/adverts';
+import type { Suspension } from '../../services/afterSales';
+import type { MessageType, UnreadCounts } from '../../services/messages';
 import type {
   Address,
   College,

@@ -1,7 +1,6 @@
 import { formatCurrentTime } from '../../core/dates';
 import type { Model } from '../../core/store/types';
-import { courseIndexGetIndexStat } from '../../services/tikuReading';
-import { courseIndexSaveRecord } from '../../services/tikuSaving';
+import { courseIndexGetIndexStat, courseIndexSaveRecord } from '../../services/studyReport';
 import { loadInto } from '../load';
 import { initialState } from './initialState';
 

@@ -1,13 +1,9 @@
 import { filterDateTime } from '../../core/dates';
 import { getState } from '../../core/store';
 import type { Model, State } from '../../core/store/types';
-import { getHelperData } from '../../services/course';
-import {
-  getChapterList,
-  getChapterTestRecord,
-  getOftenErrorCurrentMode,
-  getUserTaskPreGetTask,
-} from '../../services/tikuReading';
+import { getHelperData } from '../../services/courses';
+import { getChapterList, getChapterTestRecord, getOftenErrorCurrentMode } from '../../services/practice';
+import { getUserTaskPreGetTask } from '../../services/tasks';
 import { loadInto } from '../load';
 import { strictlySucceeded } from '../replies';
 import { initialState } from './initialState';

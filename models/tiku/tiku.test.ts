@@ -1,12 +1,10 @@
 import { back, navigate, registerRoutes } from '../../core/navigation';
 import { dispatch, getState } from '../../core/store';
-import { getChapterList, getChapterTestRecord, getOftenErrorCurrentMode } from '../../services/tikuReading';
+import { getChapterList, getChapterTestRecord, getOftenErrorCurrentMode } from '../../services/practice';
 import { laterReply, startAnew } from '../testStore';
 
 registerRoutes(['TikuChapterall', 'KnowledgePointView']);
-jest.mock('../../services/gateway/practice');
-jest.mock('../../services/tikuReading');
-jest.mock('../../services/tikuSaving');
+jest.mock('../../services/practice');
 
 const good = <T>(data: T) => ({ ret: 200, data });
 const tiku = () => getState().tiku;

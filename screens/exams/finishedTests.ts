@@ -1,17 +1,17 @@
 import { mapData, type Reply } from '../../core/requests';
 import type { Student } from '../../models/app/currentStudent';
-import type { QuestionSet, TestSummary } from '../../services/questions';
-import type { Id } from '../../services/records';
+import { viewChapterTest } from '../../services/chapterTests';
+import { getEveryDayViewTest } from '../../services/daily';
+import { viewWanExam } from '../../services/leagues';
 import {
   getEveryDayShortBoardViewTest,
-  getEveryDayViewTest,
   homeWorkerViewTest,
   shortBoardViewChapterTest,
-  ViewExam,
-  viewChapterTest,
   viewExamStageTest,
-  viewWanExam,
-} from '../../services/tikuReading';
+} from '../../services/lessonTests';
+import { ViewExam } from '../../services/papers';
+import type { QuestionSet, TestSummary } from '../../services/questions';
+import type { Id } from '../../services/records';
 import type { TestKind } from './result/params';
 
 /** The tests of lessons have reports of their own, but are looked through like all others. */

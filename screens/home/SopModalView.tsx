@@ -3,8 +3,8 @@ import { PicturePopup } from '../../components/adverts/PicturePopup';
 import { newRoutePushMiniProgram } from '../../components/customerService';
 import { useLoaded } from '../../components/loading/useLoaded';
 import { testUniqueId } from '../../core/deviceId';
+import { getIndexPop } from '../../services/adverts';
 import type { Id } from '../../services/records';
-import { getIndexPop } from '../../services/user';
 
 interface SopModalProps {
   majorId: Id | null;

@@ -13,7 +13,7 @@ import { navigate } from '../../core/navigation';
 import { routerNavigateLogin } from '../../core/pages';
 import { dispatch, getState, useSelector } from '../../core/store';
 import { isSignedIn } from '../../models/app/rights';
-import type { SpecialCourseTopic } from '../../services/gateway/publicLessons';
+import type { SpecialCourseTopic } from '../../services/publicLessons';
 import { AdvertisementStrategy } from './essentials/AdvertisementStrategy';
 import { ArticleFeed } from './feed/ArticleFeed';
 import { jumps } from './jumps';

@@ -6,7 +6,7 @@ import { TopicCard } from '../../components/topics/TopicCard';
 import { TopicStrip } from '../../components/topics/TopicStrip';
 import { useNow } from '../../components/useNow';
 import { getTimeStamp } from '../../core/dates';
-import type { SpecialCourseTopic } from '../../services/gateway/publicLessons';
+import type { SpecialCourseTopic } from '../../services/publicLessons';
 
 interface SpecialSubjectCourseProps {
   specialCourseList: readonly SpecialCourseTopic[];

@@ -6,10 +6,10 @@ import { appStore, dispatch, getState } from '../../core/store';
 import { laterReply, route, settled, startAnew } from '../../models/testStore';
 import { analytics } from '../../platform/analytics';
 import type { PictureAdvert } from '../../services/adverts';
-import { GetNewAdvShow, noAdverts } from '../../services/adverts';
-import { getDownloadListNew, getInfoByCategory } from '../../services/gateway/articles';
-import { getSpecialCourseIndex } from '../../services/gateway/publicLessons';
-import { getIndexPop } from '../../services/user';
+import { GetNewAdvShow, getIndexPop, noAdverts } from '../../services/adverts';
+import { getInfoByCategory } from '../../services/articles';
+import { getDownloadListNew } from '../../services/documents';
+import { getSpecialCourseIndex } from '../../services/publicLessons';
 import { features, openFeature, tilesOf } from './essentials/features';
 import { jumps } from './jumps';
 import { isDue, noteClosing } from './popup/closings';
@@ -18,10 +18,9 @@ import { XueIndex } from './XueIndex';
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../platform/pictureSize', () => ({ pictureSize: async () => ({ width: 600, height: 800 }) }));
 jest.mock('../../services/adverts');
-jest.mock('../../services/gateway/adverts');
-jest.mock('../../services/gateway/articles');
-jest.mock('../../services/gateway/publicLessons');
-jest.mock('../../services/user');
+jest.mock('../../services/articles');
+jest.mock('../../services/documents');
+jest.mock('../../services/publicLessons');
 
 const advert = (id: number, title: string, more: Partial<PictureAdvert> = {}): PictureAdvert => ({
   id,

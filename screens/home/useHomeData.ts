@@ -4,8 +4,8 @@ import { nothing, useLoaded } from '../../components/loading/useLoaded';
 import { useTabBasics } from '../../components/useTabBasics';
 import { useTabPress } from '../../components/useTabPress';
 import { dispatch, useSelector } from '../../core/store';
-import { getDownloadListNew } from '../../services/gateway/articles';
-import { getSpecialCourseIndex } from '../../services/gateway/publicLessons';
+import { getDownloadListNew } from '../../services/documents';
+import { getSpecialCourseIndex } from '../../services/publicLessons';
 
 /**
  * Loads what the tab shows, for the user and the major. A press on the tab loads anew what may have changed, and whatever

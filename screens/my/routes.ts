@@ -1,7 +1,7 @@
 import { type RouteTable, titleOf } from '../../components/shell/routeRecord';
 import { colors } from '../../components/theme';
 import type { PageTitle } from '../../core/navigation';
-import type { FeedbackItem } from '../../services/adverts';
+import type { FeedbackItem } from '../../services/feedback';
 import type { DetailParams } from './account/forms/params';
 import type { AppraisalParams } from './appraisals/params';
 import type { PaperAgreementParams } from './protocols/params';

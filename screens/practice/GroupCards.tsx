@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { DefContents } from '../../components/defaultPages';
 import { size } from '../../components/theme';
-import type { ReviewGroup } from '../../services/tikuReading';
+import type { ReviewGroup } from '../../services/mistakes';
 import { FoldCard } from './review/FoldCard';
 
 interface GroupCardsProps {

@@ -7,7 +7,7 @@ import { reasonOf } from '../../core/messages';
 import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
 import { ensureToken } from '../../core/startUp';
-import { codeLogin } from '../../services/gateway/account';
+import { codeLogin } from '../../services/signIn';
 import { CodeButton } from './CodeButton';
 import { codeSenders } from './codeSenders';
 import { Entry } from './Entry';

@@ -11,7 +11,7 @@ import { regularUserPassWord, regularUserPhone } from '../../core/checks';
 import { succeeded } from '../../core/requests';
 import { getState } from '../../core/store';
 import { sameId } from '../../models/ids';
-import { upgradeRegularUsers } from '../../services/gateway/account';
+import { upgradeRegularUsers } from '../../services/signIn';
 import { CodeButton } from './CodeButton';
 import { codeSenders } from './codeSenders';
 import { Input, type InputProps } from './Entry';

@@ -8,7 +8,7 @@ import { useParams } from '../../core/navigation';
 import { type Reply, succeeded } from '../../core/requests';
 import { getState } from '../../core/store';
 import { sameId } from '../../models/ids';
-import { appleBindPhoneAction, bindPhoneAction } from '../../services/gateway/account';
+import { appleBindPhoneAction, bindPhoneAction } from '../../services/signIn';
 import { type AccountFields, AccountPage, noFields } from './AccountPage';
 import { codeSenders } from './codeSenders';
 import { signInBy } from './finishSignIn';

@@ -9,7 +9,7 @@ import { back, useRoute } from '../../core/navigation';
 import { succeeded } from '../../core/requests';
 import { dispatch, getState } from '../../core/store';
 import { sameId } from '../../models/ids';
-import { regAndLogin } from '../../services/gateway/account';
+import { regAndLogin } from '../../services/signIn';
 import { type AccountFields, AccountPage, noFields } from './AccountPage';
 import { Agreement } from './Agreement';
 import { codeSenders } from './codeSenders';

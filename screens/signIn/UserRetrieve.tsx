@@ -7,7 +7,7 @@ import { back, useParams, useRoute } from '../../core/navigation';
 import { succeeded } from '../../core/requests';
 import { dispatch } from '../../core/store';
 import { sameId } from '../../models/ids';
-import { RestPsw } from '../../services/gateway/account';
+import { RestPsw } from '../../services/signIn';
 import { type AccountFields, AccountPage, NewPassword, noFields } from './AccountPage';
 import { codeSenders } from './codeSenders';
 import { forgetAccount } from './rememberedAccount';

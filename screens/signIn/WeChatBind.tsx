@@ -20,7 +20,7 @@ import { goHome } from '../../core/startUp';
 import { dispatch, getState, useSelector } from '../../core/store';
 import { sameId } from '../../models/ids';
 import { wechat } from '../../platform/wechat';
-import { weChatLoginAction } from '../../services/user';
+import { weChatLoginAction } from '../../services/signIn';
 import { authorise } from './authorise';
 import { goesOnBelow } from './goesOnBelow';
 

@@ -6,7 +6,7 @@ import { reasonOf } from '../../core/messages';
 import { useVisit } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
-import { wCLoginAction } from '../../services/user';
+import { wCLoginAction } from '../../services/signIn';
 import { Agreement } from './Agreement';
 import { authorise } from './authorise';
 import { withConsent } from './consentGate';

@@ -3,7 +3,7 @@ import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
 import { getState } from '../../core/store';
 import type { AppleAccount } from '../../platform/appleSignIn';
-import { appleLoginAction } from '../../services/user';
+import { appleLoginAction } from '../../services/signIn';
 import { type SignInWay, signInBy } from './finishSignIn';
 
 export type AppleWay = Extract<SignInWay, `apple${'' | 'AtLanding' | 'AtCode'}`>;

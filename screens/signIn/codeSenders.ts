@@ -1,14 +1,14 @@
 import type { CodeSender } from '../../components/signIn/useSmsCode';
 import type { Reply } from '../../core/requests';
 import { getState } from '../../core/store';
+import { cancleSendCode } from '../../services/account';
 import {
   appleBindPhoneValidate,
   bindPhoneValidate,
-  cancleSendCode,
   GetBackValidate,
   GetValidate,
   getAppGetCodee,
-} from '../../services/gateway/account';
+} from '../../services/signIn';
 
 type OldAnswer = Reply<{ send_status: string; result?: { statusMsg?: string } }>;
 

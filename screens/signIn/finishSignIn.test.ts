@@ -5,19 +5,17 @@ import { local, readValue } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
 import { laterReply, majorOf, route, settled, startAnew } from '../../models/testStore';
 import { analytics } from '../../platform/analytics';
-import { UpdateByUserid } from '../../services/adverts';
+import { GetMajorAuth } from '../../services/majors';
+import { UpdateByUserid } from '../../services/messages';
 import type { SignIn } from '../../services/records';
-import { GetMajorAuth } from '../../services/user';
 import type { LessonListParams } from '../courses/lessons/params';
 import type { SubmissionParams } from '../teaching/practice/params';
 import { finishSignIn, type SignInWay, signInBy } from './finishSignIn';
 import { signInRoutes } from './routes';
 
 jest.mock('../../models/app/catchUp');
-jest.mock('../../services/signIn');
-jest.mock('../../services/user');
-jest.mock('../../services/adverts');
-jest.mock('../../services/tikuReading');
+jest.mock('../../services/majors');
+jest.mock('../../services/messages');
 
 registerRoutes([...Object.keys(signInRoutes), 'Livelist', 'DoQuestion', 'webview']);
 

@@ -7,12 +7,12 @@ import type { Reply } from '../../core/requests/types';
 import { dispatch } from '../../core/store';
 import { laterReply, route, startAnew } from '../../models/testStore';
 import { wechat } from '../../platform/wechat';
-import { appleLoginAction, wCLoginAction, weChatLoginAction } from '../../services/user';
+import { appleLoginAction, wCLoginAction, weChatLoginAction } from '../../services/signIn';
 import { signInRoutes } from './routes';
 import { WeChatBind } from './WeChatBind';
 import { WeChatLogin } from './WeChatLogin';
 
-jest.mock('../../services/user');
+jest.mock('../../services/signIn');
 jest.mock('../../platform/appleSignIn', () => ({
   signInWithApple: async () => ({ userID: 'apple', identityToken: 'signed' }),
 }));

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { succeeded } from '../../core/requests';
 import { dispatch, useSelector } from '../../core/store';
-import { GetCollegesWithMajors } from '../../services/tikuReading';
+import { GetCollegesWithMajors } from '../../services/majors';
 import { type Catalogue, type Level, type ShapedCollege, shapeColleges } from './colleges';
 
 const pause = 3000;

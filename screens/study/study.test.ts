@@ -1,6 +1,6 @@
 import { pictureFor } from '../../components/report/GradePicture';
+import type { WeakPoint } from '../../services/lessonTests';
 import type { TestSummary } from '../../services/questions';
-import type { WeakPoint } from '../../services/tikuReading';
 import { seasonRadar } from './report/figures';
 import { countsOf, masteredPart } from './results/PointResults';
 import { inOrder } from './timetables/folds';

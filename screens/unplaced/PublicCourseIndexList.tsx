@@ -14,7 +14,7 @@ import { getPublicCourseTime, getTimeStamp, splitTime } from '../../core/dates';
 import { navigate } from '../../core/navigation';
 import { dispatch } from '../../core/store';
 import { sameId } from '../../models/ids';
-import type { PublicLesson } from '../../services/gateway/publicLessons';
+import type { PublicLesson } from '../../services/publicLessons';
 
 interface PublicListProps {
   publicInfoData: readonly PublicLesson[];

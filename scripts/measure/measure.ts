@@ -32,7 +32,9 @@ const launchPicture = () =>
 const blankText = () => document.querySelector('#root')?.textContent === 'blank';
 
 const homeTabs = () => !!document.querySelector('[role=tablist]');
-const homeContent = () => !!document.querySelector('#root')?.textContent?.includes('长期股权投资一讲通');
+/** The tab's own page; then what the school has for the major. */
+const homePage = () => !!document.querySelector('#root')?.textContent?.includes('必备资料');
+const homeLessons = () => !!document.querySelector('#root')?.textContent?.includes('长期股权投资一讲通');
 
 async function measureStart() {
   const phone = await startPhone();
@@ -41,12 +43,13 @@ async function measureStart() {
   await phone.openAs('13800000003', 3);
   await phone.see('学习中心');
   const signedIn = await phone.page.context().storageState();
-  const runs: { shown: number; script: number }[][] = [[], [], [], []];
+  const runs: { shown: number; script: number }[][] = [[], [], [], [], []];
   for (let run = 0; run < 15; run += 1) {
     runs[0]?.push(await opening(browser, blank.address, blankText));
     runs[1]?.push(await opening(browser, phone.address, launchPicture));
     runs[2]?.push(await opening(browser, phone.address, homeTabs, signedIn));
-    runs[3]?.push(await opening(browser, phone.address, homeContent, signedIn));
+    runs[3]?.push(await opening(browser, phone.address, homePage, signedIn));
+    runs[4]?.push(await opening(browser, phone.address, homeLessons, signedIn));
   }
   await browser.close();
   blank.stop();
@@ -58,6 +61,7 @@ async function measureStart() {
   print('opening to the first screen', compare([shown[0] ?? 1, shown[1] ?? 0], 'ms'));
   print('opening to the home tabs, signed in', compare([shown[0] ?? 1, shown[2] ?? 0], 'ms'));
   print("opening to the home tab's content, signed in", compare([shown[0] ?? 1, shown[3] ?? 0], 'ms'));
+  print('the same with all that the school has for it', compare([shown[0] ?? 1, shown[4] ?? 0], 'ms'));
   print('script loaded at the start', compare([script[0] ?? 1, script[1] ?? 0], 'KB'));
 }
 

@@ -14,7 +14,7 @@ import { OftenError } from '../../screens/practice/practising/OftenError';
 import { TikuChapterall } from '../../screens/practice/practising/TikuChapterall';
 import { TikuChapertest } from '../../screens/practice/timedTest/TikuChapertest';
 import { tabs } from '../../screens/tabs';
-import { GetAllTestType } from '../../services/tikuReading';
+import { GetAllTestType } from '../../services/majors';
 import type { GalleryPages } from './Root';
 
 const params = new URLSearchParams(location.search);

@@ -5,7 +5,9 @@ import { navigate } from '../../core/navigation';
 import { dispatch, getState } from '../../core/store';
 import { ErrTestlist } from '../../screens/unplaced/ErrTestlist';
 import { SelectTab } from '../../screens/unplaced/SelectTab';
-import { chapterTestSaveCollect, myErrorSaveResult, saveErrorTag, saveQuestionNote } from '../../services/tikuSaving';
+import { chapterTestSaveCollect } from '../../services/collected';
+import { myErrorSaveResult, saveErrorTag } from '../../services/mistakes';
+import { saveQuestionNote } from '../../services/notes';
 import { OpenClient } from './openClient';
 import type { GalleryPages } from './Root';
 

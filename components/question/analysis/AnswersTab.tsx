@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { navigate } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
-import { getRecommendAnswer } from '../../../services/gateway/answers';
+import { getRecommendAnswer } from '../../../services/answers';
 import { Label } from '../../Label';
 import { useLoaded } from '../../loading/useLoaded';
 import { PressArea } from '../../PressArea';

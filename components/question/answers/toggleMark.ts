@@ -2,7 +2,7 @@ import { showToast, tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { getState } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { collectAnswer, likesAnswer, type SharedAnswer } from '../../../services/gateway/answers';
+import { collectAnswer, likesAnswer, type SharedAnswer } from '../../../services/answers';
 import type { Id } from '../../../services/records';
 import { filled } from '../rules';
 

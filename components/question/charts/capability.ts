@@ -1,5 +1,5 @@
 import { splitLearnTime } from '../../../core/dates';
-import type { Capability } from '../../../services/tikuReading';
+import type { Capability } from '../../../services/atlas';
 import type { ChartOption } from './options';
 
 function learnTime(seconds: Capability['total_learn_time']) {

@@ -3,7 +3,7 @@ import { routerNavigate } from '../../../core/pages';
 import { picture } from '../../../core/settings';
 import { useSelector } from '../../../core/store';
 import { clientId } from '../../../models/app/clientId';
-import { getNewPayGoodsDetailNew } from '../../../services/gateway/shop';
+import { getNewPayGoodsDetailNew } from '../../../services/goods';
 import type { Id } from '../../../services/records';
 import { GradientButton } from '../../buttons';
 import { CloseIcon } from '../../dialogs/CloseIcon';

@@ -1,5 +1,5 @@
 import { os } from '../../../platform/os';
-import type { Sku } from '../../../services/gateway/goodsDetail';
+import type { Sku } from '../../../services/goodsDetail';
 import type { Id } from '../../../services/records';
 import { colors } from '../../theme';
 

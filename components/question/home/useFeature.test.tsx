@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import { dispatch } from '../../../core/store';
 import { majorOf, settled, startAnew } from '../../../models/testStore';
-import { GetMajorAuth } from '../../../services/user';
+import { GetMajorAuth } from '../../../services/majors';
 import { Label } from '../../Label';
 import { TestPage } from '../../testPage';
 import { useFeature } from './useFeature';
 
 jest.mock('../../../models/app/catchUp');
-jest.mock('../../../services/user');
+jest.mock('../../../services/majors');
 
 const majorWith = (auth_status: number) =>
   majorOf({ id: 3, subjects: [{ id: 31, testlib_permission: [{ auth_code: 7, auth_status }] }] });

@@ -1,13 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dispatch } from '../../../core/store';
-import { delQuestionNote, saveErrorTag, saveQuestionNote } from '../../../services/tikuSaving';
+import { saveErrorTag } from '../../../services/mistakes';
+import { delQuestionNote, saveQuestionNote } from '../../../services/notes';
 import { TestAnaly } from '../analysis/TestAnaly';
 import { drawQuestions, toast } from '../drawQuestions';
 import type { QuestionItem } from '../rules';
 import { question } from '../rules/fixture';
 import { NotesComponent } from './NotesComponent';
 
-jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/notes');
+
+jest.mock('../../../services/mistakes');
 
 const tap = (text: string) => fireEvent.press(screen.getByText(text));
 const write = (text: string) => fireEvent.changeText(screen.getByLabelText('题目笔记'), text);

@@ -1,6 +1,6 @@
 import { getState } from '../../../core/store';
+import { delQuestionNote, saveQuestionNote } from '../../../services/notes';
 import type { Id } from '../../../services/records';
-import { delQuestionNote, saveQuestionNote } from '../../../services/tikuSaving';
 
 export interface NoteSubject {
   /** The question or the knowledge point. */

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showToast } from '../../../core/messages';
 import { getState, useSelector } from '../../../core/store';
-import { updateTestConfig } from '../../../services/user';
+import { updateTestConfig } from '../../../services/majors';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';

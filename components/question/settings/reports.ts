@@ -1,4 +1,4 @@
-import { updateFeedBack } from '../../../services/tikuSaving';
+import { updateFeedBack } from '../../../services/practice';
 import type { Question } from '../rules';
 import { parts } from '../rules/values';
 

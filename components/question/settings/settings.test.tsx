@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getState } from '../../../core/store';
-import { updateFeedBack } from '../../../services/tikuSaving';
-import { updateTestConfig } from '../../../services/user';
+import { updateTestConfig } from '../../../services/majors';
+import { updateFeedBack } from '../../../services/practice';
 import { drawQuestions, toast } from '../drawQuestions';
 import type { QuestionItem } from '../rules';
 import { question } from '../rules/fixture';
@@ -9,8 +9,8 @@ import { FeedBackModal } from './FeedBackModal';
 import { changeSetup, type SetupType } from './practiceSetup';
 import { TestSetup } from './TestSetup';
 
-jest.mock('../../../services/tikuSaving');
-jest.mock('../../../services/user');
+jest.mock('../../../services/practice');
+jest.mock('../../../services/majors');
 
 const tap = (text: string) => fireEvent.press(screen.getByText(text));
 const press = (label: string) => fireEvent.press(screen.getByLabelText(label));

@@ -7,7 +7,7 @@ import { useSubmission } from '../../../components/useSubmission';
 import { getState } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { strictlySucceeded } from '../../../models/replies';
-import { type Account, Follow } from '../../../services/content';
+import { type Account, Follow } from '../../../services/articles';
 
 /** Who publishes the articles; the reader follows him, or no longer. */
 export function AccountHead({ account, onFollowed }: { account: Account; onFollowed: () => void }) {

@@ -3,11 +3,11 @@ import { TestPage } from '../../../components/testPage';
 import { push, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { settled, startAnew } from '../../../models/testStore';
-import { GetAccountInfo } from '../../../services/content';
+import { GetAccountInfo } from '../../../services/articles';
 import { UserDetail } from './UserDetail';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../../../services/content');
+jest.mock('../../../services/articles');
 registerRoutes(['UserDetail']);
 
 test('an account without articles has its head all the same', async () => {

@@ -14,7 +14,7 @@ import { push, type RouteParams, useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { GetAccountInfo, GetInfoDetail } from '../../../services/content';
+import { GetAccountInfo, GetInfoDetail } from '../../../services/articles';
 import { AccountHead } from './AccountHead';
 
 const pageSize = 10;

@@ -10,7 +10,7 @@ import { filterArticle } from '../../../components/richText/filters';
 import { colors, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
-import { getNewInfoDetailApi } from '../../../services/gateway/articles';
+import { getNewInfoDetailApi } from '../../../services/articles';
 
 /** The page that the adverts are written for. */
 const advertPage = 70;

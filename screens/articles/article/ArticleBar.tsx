@@ -9,7 +9,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { filterDataisNull } from '../../../core/checks';
-import type { ArticleDetail } from '../../../services/gateway/articles';
+import type { ArticleDetail } from '../../../services/articles';
 
 /** At the foot of the page: to comment on the article, to like it and to share it. */
 export function ArticleBar({ article, onComment }: { article: ArticleDetail; onComment: () => void }) {

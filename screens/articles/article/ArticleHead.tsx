@@ -6,7 +6,7 @@ import { Published } from '../../../components/articles/Published';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
 import { InlineVideo } from '../../../player/InlineVideo';
-import type { ArticleDetail } from '../../../services/gateway/articles';
+import type { ArticleDetail } from '../../../services/articles';
 import { ArticleLinks } from './ArticleLinks';
 import { RichBody } from './RichBody';
 

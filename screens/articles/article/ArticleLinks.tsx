@@ -5,7 +5,7 @@ import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { os } from '../../../platform/os';
-import type { ArticleLink } from '../../../services/gateway/articles';
+import type { ArticleLink } from '../../../services/articles';
 
 const place: JumpPlace = {
   consult: { title: '资讯' },

@@ -5,21 +5,19 @@ import { push, registerRoutes } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests/types';
 import { dispatch } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
-import { noAdverts } from '../../../services/adverts';
-import { AddInfoData } from '../../../services/content';
-import { getNewAdvShow } from '../../../services/gateway/adverts';
+import { getNewAdvShow, noAdverts } from '../../../services/adverts';
 import {
+  AddInfoData,
   type ArticleLink,
   type ArticleDetail as Detail,
   getNewInfoDetailApi,
   saveInfoComment,
-} from '../../../services/gateway/articles';
+} from '../../../services/articles';
 import { ArticleDetail } from './ArticleDetail';
 import { ArticleLinks } from './ArticleLinks';
 
-jest.mock('../../../services/content');
-jest.mock('../../../services/gateway/articles');
-jest.mock('../../../services/gateway/adverts');
+jest.mock('../../../services/articles');
+jest.mock('../../../services/adverts');
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../player/InlineVideo', () => ({ InlineVideo: () => null }));
 

@@ -7,8 +7,8 @@ import { usePages } from '../../../components/loading/usePages';
 import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests/succeeded';
 import { newestChange } from '../../../models/app/articleMarks';
-import type { Article } from '../../../services/content';
-import { type ArticleDetail, getNewInfoDetailApi } from '../../../services/gateway/articles';
+import type { Article } from '../../../services/articles';
+import { type ArticleDetail, getNewInfoDetailApi } from '../../../services/articles';
 import type { Id } from '../../../services/records';
 
 /** What readers change in an article. */

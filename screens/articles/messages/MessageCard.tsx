@@ -4,7 +4,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { UnreadDot } from '../../../components/UnreadDot';
-import type { Message } from '../../../services/adverts';
+import type { Message } from '../../../services/messages';
 import { answered, invoice } from './openMessage';
 
 /** A message in a list, with the button that leads on. */

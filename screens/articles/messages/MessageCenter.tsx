@@ -14,7 +14,8 @@ import { appConfig } from '../../../core/settings';
 import { dispatch, useSelector } from '../../../core/store';
 import { ownMessageTypes, readerOf } from '../../../models/app/messageReader';
 import { sameId } from '../../../models/ids';
-import { GetServiceLink, type MessageType } from '../../../services/adverts';
+import { GetServiceLink } from '../../../services/adverts';
+import type { MessageType } from '../../../services/messages';
 
 const customerService = 9;
 

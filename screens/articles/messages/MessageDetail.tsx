@@ -6,7 +6,7 @@ import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { appConfig } from '../../../core/settings';
-import type { Message } from '../../../services/adverts';
+import type { Message } from '../../../services/messages';
 import { isPersonal } from './reading';
 
 const accountFor = ({ title, service_id }: Message) =>

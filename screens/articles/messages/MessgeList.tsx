@@ -12,7 +12,7 @@ import { useParams } from '../../../core/navigation';
 import { getState, useSelector } from '../../../core/store';
 import { messageReader, readerOf } from '../../../models/app/messageReader';
 import { strictlySucceeded } from '../../../models/replies';
-import { GetMessageList, type Message } from '../../../services/adverts';
+import { GetMessageList, type Message } from '../../../services/messages';
 import { MessageCard } from './MessageCard';
 import { openMessage } from './openMessage';
 import { countUnread, isUnread, markAllRead, markRead, messageTxt } from './reading';

@@ -7,18 +7,20 @@ import { back, push, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
 import { wechat } from '../../../platform/wechat';
+import { GetServiceLink } from '../../../services/adverts';
 import {
   GetMessageCenter,
   GetMessageList,
   GetOneClickRead,
   GetOneMsgRead,
-  GetServiceLink,
   GetUnReadNum,
   type Message,
-} from '../../../services/adverts';
+} from '../../../services/messages';
 import { MessageCenter } from './MessageCenter';
 import { MessgeList } from './MessgeList';
 import { openMessage } from './openMessage';
+
+jest.mock('../../../services/messages');
 
 jest.mock('../../../services/adverts');
 registerRoutes([

@@ -2,7 +2,7 @@ import { type JumpPlace, jump } from '../../../components/adverts/jump';
 import { openNamedChat } from '../../../components/customerService';
 import { push } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
-import type { Message } from '../../../services/adverts';
+import type { Message } from '../../../services/messages';
 import { isPersonal } from './reading';
 
 /** Titles of personal messages that lead to a page of their own. */

@@ -1,4 +1,4 @@
-import type { Message } from '../../../services/adverts';
+import type { Message } from '../../../services/messages';
 import type { Id } from '../../../services/records';
 
 /** A kind of messages, and the header's title. */

@@ -1,6 +1,6 @@
 import { dispatch, getState } from '../../../core/store';
 import { messageReader } from '../../../models/app/messageReader';
-import { GetOneClickRead, GetOneMsgRead, type Message } from '../../../services/adverts';
+import { GetOneClickRead, GetOneMsgRead, type Message } from '../../../services/messages';
 import type { Id } from '../../../services/records';
 
 /** Whether the student hasn't opened the message yet. */

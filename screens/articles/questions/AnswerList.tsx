@@ -14,7 +14,7 @@ import { navigate } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests/types';
 import { picture } from '../../../core/settings';
 import { dispatch, useSelector } from '../../../core/store';
-import type { AnswerItem } from '../../../services/gateway/answers';
+import type { AnswerItem } from '../../../services/answers';
 import type { Id } from '../../../services/records';
 import { FootButton } from './FootButton';
 import { ListHeader } from './ListHeader';

@@ -11,7 +11,7 @@ import { UnreadDot } from '../../../components/UnreadDot';
 import { currencyDate } from '../../../core/dates';
 import { tellFailure } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
-import { type AnswerItem, getMyCollectAnswer, type SharedAnswer } from '../../../services/gateway/answers';
+import { type AnswerItem, getMyCollectAnswer, type SharedAnswer } from '../../../services/answers';
 import type { AnswersPlace } from './params';
 
 export const NoQuestions = () => <DefContents msg="当前模块暂无答疑!" type="myAnswer" />;

@@ -5,14 +5,14 @@ import { currentToast, hideToast } from '../../../core/messages/toast';
 import type { Reply } from '../../../core/requests/types';
 import { dispatch } from '../../../core/store';
 import { laterReply, startAnew } from '../../../models/testStore';
-import type { AnswerItem } from '../../../services/gateway/answers';
+import type { AnswerItem } from '../../../services/answers';
+import { getSubjectByMajor } from '../../../services/majors';
 import type { Major } from '../../../services/records';
-import { getSubjectByMajor } from '../../../services/user';
 import { holdsEmoji } from './emoji';
 import { sortQuestions, splitThread } from './threads';
 import { useMajorChoice } from './useMajorChoice';
 
-jest.mock('../../../services/user');
+jest.mock('../../../services/majors');
 
 test.each(['好😀', '1️⃣', '#⃣', '☀️', '①', 'a≥b', '©', '〰'])('%s holds an emoji', (text) =>
   expect(holdsEmoji(text)).toBe(true),

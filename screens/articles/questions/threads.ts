@@ -1,5 +1,5 @@
 import { sameId } from '../../../models/ids';
-import type { AnswerItem } from '../../../services/gateway/answers';
+import type { AnswerItem } from '../../../services/answers';
 import type { Id } from '../../../services/records';
 
 /** How often a question can be followed up. */

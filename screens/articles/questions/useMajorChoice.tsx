@@ -6,8 +6,8 @@ import { reasonOf, showToast } from '../../../core/messages';
 import type { Reply } from '../../../core/requests/types';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
+import { getSubjectByMajor } from '../../../services/majors';
 import type { Id, Major } from '../../../services/records';
-import { getSubjectByMajor } from '../../../services/user';
 
 export interface Wanted {
   majorId: Id | null;

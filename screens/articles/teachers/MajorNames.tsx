@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { size } from '../../../components/theme';
-import type { FeaturedTeacher } from '../../../services/gateway/courses';
+import type { FeaturedTeacher } from '../../../services/teachers';
 
 /** The majors in which a teacher teaches. */
 export const MajorNames = ({ majors, style }: Pick<FeaturedTeacher, 'majors'> & { style: StyleProp<TextStyle> }) =>

@@ -12,9 +12,8 @@ import { back, useParams } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests/succeeded';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { teacherAddTeacherBless } from '../../../services/gateway/courses';
-import { teacherGetcansendblesscourse } from '../../../services/gateway/shop';
 import type { Id } from '../../../services/records';
+import { teacherAddTeacherBless, teacherGetcansendblesscourse } from '../../../services/teachers';
 
 interface Blessing extends WrittenForm {
   /** The class that it goes with. */

@@ -5,8 +5,8 @@ import { usePages } from '../../../components/loading/usePages';
 import { colors, font, size } from '../../../components/theme';
 import { currencyDate } from '../../../core/dates';
 import { getState } from '../../../core/store';
-import { type Blessing, GeteachBlessing } from '../../../services/course';
 import type { Id } from '../../../services/records';
+import { type Blessing, GeteachBlessing } from '../../../services/teachers';
 import { TabContent } from './TabContent';
 
 /** What students wish the teacher; the page holds it while another tab is shown. */

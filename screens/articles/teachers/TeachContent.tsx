@@ -5,7 +5,7 @@ import { usePages } from '../../../components/loading/usePages';
 import { size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
-import { GetTeachContent } from '../../../services/content';
+import { GetTeachContent } from '../../../services/teachers';
 import { fullPage } from './fullPage';
 import type { TeacherParams } from './params';
 import { TabContent } from './TabContent';

@@ -5,8 +5,8 @@ import { size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { os } from '../../../platform/os';
-import { GetGoodsListbytId } from '../../../services/gateway/shop';
 import type { Id } from '../../../services/records';
+import { GetGoodsListbytId } from '../../../services/teachers';
 import { fullPage } from './fullPage';
 import { TabContent } from './TabContent';
 

@@ -9,7 +9,7 @@ import { push, useParams } from '../../../core/navigation';
 import { routerNavigateLogin } from '../../../core/pages';
 import { dispatch, getState } from '../../../core/store';
 import { isSignedIn } from '../../../models/app/rights';
-import { getCourseTeachInfo } from '../../../services/gateway/courses';
+import { getCourseTeachInfo } from '../../../services/teachers';
 import { Introduction } from './Introduction';
 import { TeachBlessing, useBlessings } from './TeachBlessing';
 import { TeachContent, useTeacherArticles } from './TeachContent';

@@ -7,7 +7,7 @@ import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { type FeaturedTeacher, mainTeacherIndexShow } from '../../../services/gateway/courses';
+import { type FeaturedTeacher, mainTeacherIndexShow } from '../../../services/teachers';
 import { MajorNames } from './MajorNames';
 import { pageOf } from './pageOf';
 

@@ -3,7 +3,7 @@ import { Label } from '../../../components/Label';
 import { OnPicture } from '../../../components/OnPicture';
 import { colors, font, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
-import type { TeacherInfo } from '../../../services/gateway/courses';
+import type { TeacherInfo } from '../../../services/teachers';
 import { MajorNames } from './MajorNames';
 
 /** Who the teacher is. */

@@ -1,4 +1,4 @@
-import type { FeaturedTeacher } from '../../../services/gateway/courses';
+import type { FeaturedTeacher } from '../../../services/teachers';
 import type { TeacherParams } from './params';
 
 /** With what a teacher's page opens from the list. A guest has no id as a teacher: the account's takes its place. */

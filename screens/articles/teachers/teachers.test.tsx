@@ -7,19 +7,25 @@ import { currentToast, hideToast } from '../../../core/messages/toast';
 import { back, push, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
-import { AddInfoData, GetTeachContent } from '../../../services/content';
-import { GeteachBlessing } from '../../../services/course';
-import { getCourseTeachInfo, mainTeacherIndexShow, teacherAddTeacherBless } from '../../../services/gateway/courses';
-import { GetGoodsListbytId, teacherGetcansendblesscourse } from '../../../services/gateway/shop';
+import { AddInfoData } from '../../../services/articles';
+import {
+  GeteachBlessing,
+  GetGoodsListbytId,
+  GetTeachContent,
+  getCourseTeachInfo,
+  mainTeacherIndexShow,
+  teacherAddTeacherBless,
+  teacherGetcansendblesscourse,
+} from '../../../services/teachers';
 import { pageOf } from './pageOf';
 import { SendBlessing } from './SendBlessing';
 import { TeachDetail } from './TeachDetail';
 import { TeachList } from './TeachList';
 
-jest.mock('../../../services/content');
-jest.mock('../../../services/course');
-jest.mock('../../../services/gateway/courses');
-jest.mock('../../../services/gateway/shop');
+jest.mock('../../../services/articles');
+
+jest.mock('../../../services/teachers');
+jest.mock('../../../services/courses');
 registerRoutes(['TeachList', 'TeachDetail', 'SendBlessing', 'phoneLogin']);
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 20, right: 0, bottom: 0, left: 0 } };

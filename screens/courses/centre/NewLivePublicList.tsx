@@ -6,7 +6,7 @@ import { TopicCard } from '../../../components/topics/TopicCard';
 import { TopicStrip } from '../../../components/topics/TopicStrip';
 import { useNow } from '../../../components/useNow';
 import { picture } from '../../../core/settings';
-import type { PublicLesson } from '../../../services/gateway/publicLessons';
+import type { PublicLesson } from '../../../services/publicLessons';
 
 const looks = {
   reserve: { label: '预约中', text: '预约' },

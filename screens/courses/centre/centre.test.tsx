@@ -4,23 +4,16 @@ import { currentToast, hideToast } from '../../../core/messages/toast';
 import { registerRoutes, reset } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
-import {
-  getCourseStage,
-  getCourseStructure,
-  getCourseYear,
-  getPublicLiveCloudUserAccess,
-  newAdjustSaveRecord,
-} from '../../../services/course';
-import { getPublicCourseList } from '../../../services/gateway/publicLessons';
+import { getCourseStage, getCourseStructure, getCourseYear, newAdjustSaveRecord } from '../../../services/courses';
+import { getPublicLiveCloudUserAccess } from '../../../services/lessons';
+import { getPublicCourseList } from '../../../services/publicLessons';
 import { SVipIndex } from './SVipIndex';
 import { useCentreData } from './useCentreData';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../../../services/adverts');
-jest.mock('../../../services/course');
-jest.mock('../../../services/gateway/publicLessons');
-jest.mock('../../../services/gateway/account');
-jest.mock('../../../services/tikuReading');
+jest.mock('../../../services/courses');
+jest.mock('../../../services/lessons');
+jest.mock('../../../services/publicLessons');
 
 registerRoutes(['SVipIndex', 'Livelist', 'CourseIntroduction', 'VideoPlayer', 'phoneLogin']);
 

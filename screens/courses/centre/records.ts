@@ -1,6 +1,6 @@
-import type { Course, CourseShift, CourseStage } from '../../../services/course';
+import type { Course, CourseShift, CourseStage } from '../../../services/courses';
 
-export type { Course, CourseShift, CourseStage, ViewRecord } from '../../../services/course';
+export type { Course, CourseShift, CourseStage, ViewRecord } from '../../../services/courses';
 
 /** The stage that a student enters. */
 export interface ChosenStage {

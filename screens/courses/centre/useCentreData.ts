@@ -5,8 +5,8 @@ import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';
 import { useToday } from '../../../components/useToday';
 import { dispatch, useSelector } from '../../../core/store';
-import { getCourseStructure, getCourseYear } from '../../../services/course';
-import { getPublicCourseList } from '../../../services/gateway/publicLessons';
+import { getCourseStructure, getCourseYear } from '../../../services/courses';
+import { getPublicCourseList } from '../../../services/publicLessons';
 import type { Count } from '../../../services/records';
 
 /** What was loaded last for the same key; it stands in while something else is loaded. */

@@ -7,7 +7,7 @@ import { showToast } from '../../../core/messages';
 import { routerNavigateLogin } from '../../../core/pages';
 import { getState } from '../../../core/store';
 import { isSignedIn } from '../../../models/app/rights';
-import { newAdjustSaveRecord } from '../../../services/course';
+import { newAdjustSaveRecord } from '../../../services/courses';
 import type { ViewRecord } from './records';
 
 /** The school notes that the lesson was begun, whether or not there was something to play. Nobody waits for it. */

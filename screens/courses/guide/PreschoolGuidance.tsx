@@ -11,7 +11,7 @@ import { colors, font, size } from '../../../components/theme';
 import { navigate, replace, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { InlineVideo } from '../../../player/InlineVideo';
-import { getPreschoolGuide } from '../../../services/course';
+import { getPreschoolGuide } from '../../../services/courses';
 
 /** 学前必读: what a new student sees of the school, in a video and a text. */
 export function PreschoolGuidance() {

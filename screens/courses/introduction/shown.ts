@@ -1,5 +1,5 @@
 import { getState } from '../../../core/store';
-import { newCourseSavePop } from '../../../services/course';
+import { newCourseSavePop } from '../../../services/courses';
 import type { Id } from '../../../services/records';
 
 /** Since the client was started. The school may hear of it only after it has listed the courses anew. */

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGrowing } from '../../../components/loading/useGrowing';
 import { size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
-import type { Lesson, LessonChapter, LessonEntry, StageLessons } from '../../../services/course';
+import type { Lesson, LessonChapter, LessonEntry, StageLessons } from '../../../services/lessons';
 import type { Id } from '../../../services/records';
 import { ChapterHeader, chapterHeight } from './ChapterHeader';
 import { EntryRow } from './EntryRow';

@@ -2,7 +2,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { JumpCard } from '../../../components/buttons';
 import { size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
-import type { LessonEntry, MarketingCard } from '../../../services/course';
+import type { LessonEntry, MarketingCard } from '../../../services/lessons';
 import { isCard, isLesson } from './chapters';
 import { StageTest } from './exercises/StageTest';
 import { useLessonActions } from './LessonActions';

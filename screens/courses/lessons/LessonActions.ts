@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { Lesson } from '../../../services/course';
+import type { Lesson } from '../../../services/lessons';
 
 /** What the list of lessons does for all that is drawn in it. */
 export interface LessonActions {

@@ -7,7 +7,7 @@ import { currencyDate } from '../../../core/dates';
 import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import type { Lesson } from '../../../services/course';
+import type { Lesson } from '../../../services/lessons';
 import { LessonFoot } from './LessonFoot';
 import { OfficeFoot } from './OfficeFoot';
 import { PlayButton } from './play/PlayButton';

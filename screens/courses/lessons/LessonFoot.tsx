@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { sameId } from '../../../models/ids';
-import type { Lesson } from '../../../services/course';
+import type { Lesson } from '../../../services/lessons';
 import { weakPointsColor } from './exercises/counts';
 import { HomeworkEntry } from './exercises/HomeworkEntry';
 import { openWeakPoints } from './exercises/openExercises';

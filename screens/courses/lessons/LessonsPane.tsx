@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { DefContents } from '../../../components/defaultPages';
 import type { Loaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
-import type { StageLessons } from '../../../services/course';
+import type { StageLessons } from '../../../services/lessons';
 import type { Id } from '../../../services/records';
 import { CourseList } from './CourseList';
 import { firstOpen } from './chapters';

@@ -3,7 +3,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { splitTime } from '../../../core/dates';
-import type { Lesson } from '../../../services/course';
+import type { Lesson } from '../../../services/lessons';
 import { useLessonActions } from './LessonActions';
 
 export const previewHeight = size(80);

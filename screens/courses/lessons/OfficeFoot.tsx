@@ -3,7 +3,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
-import type { Lesson } from '../../../services/course';
+import type { Lesson } from '../../../services/lessons';
 import { useLessonActions } from './LessonActions';
 import { type OfficePart, openOfficePart } from './play/openOfficePart';
 

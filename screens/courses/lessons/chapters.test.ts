@@ -1,4 +1,4 @@
-import type { Lesson, LessonChapter, LessonEntry, StageLessons } from '../../../services/course';
+import type { Lesson, LessonChapter, LessonEntry, StageLessons } from '../../../services/lessons';
 import { findLesson, firstOpen } from './chapters';
 
 const lesson = (id: number, more?: object) => ({ type: 1, id, ...more }) as Lesson;

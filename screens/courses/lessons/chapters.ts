@@ -1,5 +1,5 @@
 import { sameId } from '../../../models/ids';
-import type { Lesson, LessonEntry, MarketingCard, StageLessons } from '../../../services/course';
+import type { Lesson, LessonEntry, MarketingCard, StageLessons } from '../../../services/lessons';
 import type { Id } from '../../../services/records';
 
 export const isLesson = (entry: LessonEntry): entry is Lesson => 'type' in entry && sameId(entry.type, 1);

@@ -1,6 +1,6 @@
 import type { PageTitle } from '../../../core/navigation';
 import type { LessonTeacher } from '../../../models/downloads/records';
-import type { CourseShare } from '../../../services/course';
+import type { CourseShare } from '../../../services/courses';
 import type { Flag, Id } from '../../../services/records';
 
 /**

@@ -1,8 +1,8 @@
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { getState } from '../../../core/store';
-import type { Lesson } from '../../../services/course';
+import type { Lesson } from '../../../services/lessons';
+import { homeWorkerAddRecord } from '../../../services/lessonTests';
 import type { Id } from '../../../services/records';
-import { homeWorkerAddRecord } from '../../../services/tikuSaving';
 import type { LessonListParams } from './params';
 
 type Properties = Parameters<typeof rnSensorsAnalytics>[1];

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { Loaded } from '../../../components/loading/useLoaded';
 import { useNow } from '../../../components/useNow';
 import { getCurrentTimeState } from '../../../core/dates';
-import type { StageLessons } from '../../../services/course';
+import type { StageLessons } from '../../../services/lessons';
 
 /** The live lesson that the stage announces. Once it is over, the school is asked for the next one. */
 export function useAnnounced({ data, reload }: Loaded<StageLessons>) {

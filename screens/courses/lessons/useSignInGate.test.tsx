@@ -4,7 +4,7 @@ import { TestPage } from '../../../components/testPage';
 import { back, navigate, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { route, settled, startAnew } from '../../../models/testStore';
-import type { Lesson, StageLessons } from '../../../services/course';
+import type { Lesson, StageLessons } from '../../../services/lessons';
 import { useSignInGate } from './useSignInGate';
 
 registerRoutes(['phoneLogin']);

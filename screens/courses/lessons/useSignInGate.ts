@@ -5,7 +5,7 @@ import { useFront, useVisit } from '../../../core/navigation';
 import { routerNavigateLogin } from '../../../core/pages';
 import { getState } from '../../../core/store';
 import { isSignedIn } from '../../../models/app/rights';
-import type { Lesson, StageLessons } from '../../../services/course';
+import type { Lesson, StageLessons } from '../../../services/lessons';
 import type { LessonActions } from './LessonActions';
 
 /** The lesson that a visitor wanted to play. */

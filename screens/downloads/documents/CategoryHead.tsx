@@ -6,7 +6,7 @@ import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { filterDataisNull } from '../../../core/checks';
 import { appConfig } from '../../../core/settings';
-import type { CategoryDetail } from '../../../services/gateway/articles';
+import type { CategoryDetail } from '../../../services/documents';
 import { openGoods } from './openGoods';
 
 /** The documents in print, over the lower edge of the cover. */

@@ -5,7 +5,7 @@ import { MarkedTab } from '../../../components/MarkedTab';
 import { question } from '../../../components/richText/filters';
 import { RichText } from '../../../components/richText/RichText';
 import { colors, size } from '../../../components/theme';
-import type { CategoryDetail } from '../../../services/gateway/articles';
+import type { CategoryDetail } from '../../../services/documents';
 import type { Id } from '../../../services/records';
 
 interface CategoryTabsProps {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
-import type { CategoryDetail } from '../../../services/gateway/articles';
+import type { CategoryDetail } from '../../../services/documents';
 import { type Companion, companionsOf } from './companions';
 
 const CompanionCard = ({ companion: { title, desc, name, open } }: { companion: Companion }) => (

@@ -7,7 +7,7 @@ import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { useSelector } from '../../../core/store';
 import { isSignedIn } from '../../../models/app/rights';
-import type { DocumentFile } from '../../../services/gateway/articles';
+import type { DocumentFile } from '../../../services/documents';
 import type { Id } from '../../../services/records';
 
 interface DownloadSheetProps {

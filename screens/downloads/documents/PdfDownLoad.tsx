@@ -7,7 +7,7 @@ import { askToSignIn } from '../../../components/prompts';
 import { colors, size } from '../../../components/theme';
 import { useSelector } from '../../../core/store';
 import { isSignedIn } from '../../../models/app/rights';
-import { addDownloadCount, getDownloadList } from '../../../services/gateway/articles';
+import { addDownloadCount, getDownloadList } from '../../../services/documents';
 
 /** 资料下载: all documents of the major. */
 export function PdfDownLoad() {

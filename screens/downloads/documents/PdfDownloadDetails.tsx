@@ -13,7 +13,7 @@ import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { getState } from '../../../core/store';
 import { clientId } from '../../../models/app/clientId';
-import { type CategoryDetail, getDownloadDetail } from '../../../services/gateway/articles';
+import { type CategoryDetail, getDownloadDetail } from '../../../services/documents';
 import type { Id } from '../../../services/records';
 import { CategoryHead } from './CategoryHead';
 import { CategoryTabs } from './CategoryTabs';

@@ -2,7 +2,7 @@ import { newRoutePushMiniProgram } from '../../../components/customerService';
 import { appConfig } from '../../../core/settings';
 import { getState } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import type { CategoryDetail } from '../../../services/gateway/articles';
+import type { CategoryDetail } from '../../../services/documents';
 import { openGoods } from './openGoods';
 
 /** What a student can learn with besides the documents. */

@@ -1,10 +1,16 @@
 import { item } from '../../../components/question/rules/fixture';
 import { startAnew } from '../../../models/testStore';
-import { getViewErrorExam, ViewExam, viewChapterTest, viewWanExam } from '../../../services/tikuReading';
+import { viewChapterTest } from '../../../services/chapterTests';
+import { viewWanExam } from '../../../services/leagues';
+import { getViewErrorExam, ViewExam } from '../../../services/papers';
 import { loadAnalysis } from './loadAnalysis';
 import type { AnalysisParams } from './params';
 
-jest.mock('../../../services/tikuReading');
+jest.mock('../../../services/chapterTests');
+
+jest.mock('../../../services/papers');
+
+jest.mock('../../../services/leagues');
 const answers = (service: unknown, data: object, ret = 200) => (service as jest.Mock).mockResolvedValue({ ret, data });
 
 const [right, wrong, open] = [item({ test_result: '1' }), item({ test_result: '2' }), item({ test_result: '' })];

@@ -3,7 +3,7 @@ import { mapData, type Reply, succeeded } from '../../../core/requests';
 import { askForQuestions } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
-import { getViewErrorExam } from '../../../services/tikuReading';
+import { getViewErrorExam } from '../../../services/papers';
 import { finishedTests } from '../finishedTests';
 import { analysisKinds } from './kinds';
 import type { AnalysisParams } from './params';

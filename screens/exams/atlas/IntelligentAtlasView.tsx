@@ -7,7 +7,7 @@ import { colors } from '../../../components/theme';
 import { tellReason } from '../../../core/messages';
 import { returnTo, useBackButton } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { type ChapterKnowledge, getWeakPoint } from '../../../services/tikuReading';
+import { type ChapterKnowledge, getWeakPoint } from '../../../services/atlas';
 import { type AtlasParams, useAtlasParams } from './cards/atlasParams';
 import { PracticeComCapabilityModel } from './cards/PracticeComCapabilityModel';
 import { PracticeComWeakConsolidate } from './cards/PracticeComWeakConsolidate';

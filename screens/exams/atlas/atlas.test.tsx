@@ -3,13 +3,13 @@ import { TestPage } from '../../../components/testPage';
 import { back, getActiveRouteName, navigate, registerRoutes } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { laterReply, startAnew } from '../../../models/testStore';
-import { getWeakPoint } from '../../../services/tikuReading';
+import { getWeakPoint } from '../../../services/atlas';
 import type { AtlasParams } from './cards/atlasParams';
 import { IntelligentAtlasView } from './IntelligentAtlasView';
 import { needleAngle, stepsAt } from './prediction';
 
-jest.mock('../../../services/tikuReading', () => ({
-  ...jest.requireActual('../../../services/tikuReading'),
+jest.mock('../../../services/atlas', () => ({
+  ...jest.requireActual('../../../services/atlas'),
   getCapability: jest.fn(),
   getErrorAnalysis: jest.fn(),
   getWeakPoint: jest.fn(),

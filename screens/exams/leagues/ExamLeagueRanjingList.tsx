@@ -6,7 +6,7 @@ import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { currentStudent } from '../../../models/app/currentStudent';
-import { getWanExamRanking } from '../../../services/tikuReading';
+import { getWanExamRanking } from '../../../services/leagues';
 import { Ranking } from './Ranking';
 
 /** The ranking of a league's paper, over the report of the student's own. */

@@ -5,7 +5,7 @@ import { colors, font, size } from '../../../components/theme';
 import { filterDataisNull } from '../../../core/checks';
 import { clockText } from '../../../core/dates';
 import { useSelector } from '../../../core/store';
-import type { LeagueRanking } from '../../../services/tikuReading';
+import type { LeagueRanking } from '../../../services/leagues';
 
 /** At most six characters. */
 export function shortName(name = '') {

@@ -4,7 +4,7 @@ import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { useNow } from '../../../components/useNow';
 import { filterTime } from '../../../core/dates';
-import type { Race } from '../../../services/tikuReading';
+import type { Race } from '../../../services/leagues';
 import { enterRace, type RaceState, raceState } from './races';
 
 const pills: Record<RaceState, { text: string; color: string; fill: string }> = {

@@ -8,7 +8,7 @@ import { colors, font, size } from '../../../components/theme';
 import { filterDataisNull } from '../../../core/checks';
 import { clockText, filterTime } from '../../../core/dates';
 import { picture } from '../../../core/settings';
-import type { LeagueRanking, RankedStudent } from '../../../services/tikuReading';
+import type { LeagueRanking, RankedStudent } from '../../../services/leagues';
 import { OwnCard } from './OwnCard';
 
 const medals = ['one', 'two', 'three'].map((place) => picture(`/rn/app/tiku/league/rank_${place}.png`));

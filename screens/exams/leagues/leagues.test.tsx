@@ -6,13 +6,13 @@ import { currencyDate } from '../../../core/dates';
 import { back, navigate, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { laterReply, route, startAnew } from '../../../models/testStore';
-import { getWanExamRanking, getWanRace } from '../../../services/tikuReading';
+import { getWanExamRanking, getWanRace } from '../../../services/leagues';
 import { ExamLeagueList } from './ExamLeagueList';
 import { ExamLeagueRanjingList } from './ExamLeagueRanjingList';
 import { shortName } from './OwnCard';
 import { raceState } from './races';
 
-jest.mock('../../../services/tikuReading');
+jest.mock('../../../services/leagues');
 registerRoutes(['ExamLeagueList', 'ExamLeagueRanjingList', 'ExamTestresult', 'TikuExamtest']);
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 20, right: 0, bottom: 0, left: 0 } };

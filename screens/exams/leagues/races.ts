@@ -4,7 +4,7 @@ import { dispatch, getState } from '../../../core/store';
 import { findKeptLeague } from '../../../models/answerQueue/keptTests';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
-import { getWanRace, type Race } from '../../../services/tikuReading';
+import { getWanRace, type Race } from '../../../services/leagues';
 
 export type RaceState = 'coming' | 'running' | 'over';
 

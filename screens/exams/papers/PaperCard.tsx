@@ -3,7 +3,7 @@ import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
-import type { Paper, PaperGroup } from '../../../services/tikuReading';
+import type { Paper, PaperGroup } from '../../../services/papers';
 import { isTaken, nextStep, outcome, type Step } from './paperLists';
 
 interface PaperCardProps {

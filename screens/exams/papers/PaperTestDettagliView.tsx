@@ -12,7 +12,7 @@ import { tellLost } from '../../../core/messages';
 import { replace, useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';
-import { getPaperTestPaperConfig, type PaperPart, type PaperPlan } from '../../../services/tikuReading';
+import { getPaperTestPaperConfig, type PaperPart, type PaperPlan } from '../../../services/papers';
 import { aliasOf, ordinal, partScore } from './paperPlan';
 import type { MockTestParams, PaperTestParams } from './params';
 

@@ -10,7 +10,7 @@ import { rnSensorsAnalytics } from '../../../core/analytics';
 import { navigate, useBackButton, useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch, getState, useSelector } from '../../../core/store';
-import { getForecastOrPass } from '../../../services/tikuReading';
+import { getForecastOrPass } from '../../../services/papers';
 import { PaperCard } from './PaperCard';
 import { isForecast, isOpenToAll, takeStep } from './paperLists';
 import type { PaperListParams } from './params';

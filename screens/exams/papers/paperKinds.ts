@@ -3,8 +3,10 @@ import { filled, isAnswered, type QuestionSet, takesPhotos } from '../../../comp
 import { colors } from '../../../components/theme';
 import { mapData, type Reply } from '../../../core/requests';
 import { getState } from '../../../core/store';
+import { wanExamPaper } from '../../../services/leagues';
+import { ExamTest, examPaper } from '../../../services/papers';
 import type { Id } from '../../../services/records';
-import { ExamTest, examPaper, getUserTaskPaperTask, wanExamPaper } from '../../../services/tikuReading';
+import { getUserTaskPaperTask } from '../../../services/tasks';
 import type { PaperKind, PaperTestParams } from './params';
 
 interface Student {

@@ -5,7 +5,7 @@ import { local, readValue } from '../../../core/storage';
 import { appStore, dispatch } from '../../../core/store';
 import { startAnew } from '../../../models/testStore';
 import { GetAdvertisement } from '../../../services/adverts';
-import { getForecastOrPass, getPaperTestPaperConfig, type Paper } from '../../../services/tikuReading';
+import { getForecastOrPass, getPaperTestPaperConfig, type Paper } from '../../../services/papers';
 import { PaperTestDettagliView } from './PaperTestDettagliView';
 import { Papertestlist } from './Papertestlist';
 import { nextStep, outcome } from './paperLists';
@@ -13,7 +13,7 @@ import { partScore } from './paperPlan';
 import type { PaperListParams } from './params';
 
 jest.mock('../../../services/adverts');
-jest.mock('../../../services/tikuReading');
+jest.mock('../../../services/papers');
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 
 const paper: Paper = { id: 1, chapter_id: 8101, paper_name: '冲刺押题卷（一）', isview: '0', has_done: '0' };

@@ -7,7 +7,7 @@ import { dispatch } from '../../../core/store';
 import { findKeptPaper } from '../../../models/answerQueue/keptTests';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
-import type { Paper } from '../../../services/tikuReading';
+import type { Paper } from '../../../services/papers';
 import type { PaperListParams } from './params';
 
 /** The forecast papers have rules about their updates, and need a membership of their own. */

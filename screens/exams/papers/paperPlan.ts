@@ -1,4 +1,4 @@
-import type { PaperPart } from '../../../services/tikuReading';
+import type { PaperPart } from '../../../services/papers';
 
 const ordinals = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十'];
 

@@ -4,16 +4,18 @@ import { rnSensorsAnalytics } from '../../../core/analytics';
 import { registerRoutes } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
-import { ExamTest, examPaper, getUserTaskPaperTask, wanExamPaper } from '../../../services/tikuReading';
-import { ExamSave, wanExamSave } from '../../../services/tikuSaving';
+import { wanExamPaper, wanExamSave } from '../../../services/leagues';
+import { ExamSave, ExamTest, examPaper } from '../../../services/papers';
+import { getUserTaskPaperTask } from '../../../services/tasks';
 import type { LessonListParams } from '../../courses/lessons/params';
 import { handInPaper, openReport } from './handIn';
 import { loadPaper, paperRows } from './paperKinds';
 import type { PaperKind, PaperTestParams } from './params';
 
 jest.mock('../../../core/analytics');
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/papers');
+jest.mock('../../../services/leagues');
+jest.mock('../../../services/tasks');
 
 const paper = (istest: PaperKind, fields: Partial<PaperTestParams> = {}): PaperTestParams => ({
   istest,

@@ -6,9 +6,9 @@ import { ReportBlock } from '../../../components/report/ReportBlock';
 import { colors, font, size } from '../../../components/theme';
 import { currencyDate, splitLearnTime } from '../../../core/dates';
 import { currentStudent } from '../../../models/app/currentStudent';
+import { homeWorkerTestList } from '../../../services/lessonTests';
 import type { TestSummary } from '../../../services/questions';
 import type { Id } from '../../../services/records';
-import { homeWorkerTestList } from '../../../services/tikuReading';
 
 type Column = [name: string, text: (test: TestSummary) => string];
 

@@ -4,12 +4,10 @@ import { Provider } from 'react-redux';
 import { RouteContext } from '../../../core/navigation';
 import { appStore } from '../../../core/store';
 import { startAnew } from '../../../models/testStore';
-import { viewWanExam } from '../../../services/tikuReading';
+import { viewWanExam } from '../../../services/leagues';
 import { ExamTestresult } from './ExamTestresult';
 
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/adverts');
-jest.mock('../../../services/gateway/shop');
+jest.mock('../../../services/leagues');
 jest.mock('../../../components/question/results/useFilling', () => ({ useFilling: (value: number) => value }));
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 20, right: 0, bottom: 0, left: 0 } };

@@ -3,15 +3,17 @@ import { accuracyHead, scoreHead, usedTime } from '../../../components/report/he
 import { navigate, push, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
+import { ViewExam } from '../../../services/papers';
 import type { TestSummary } from '../../../services/questions';
-import { ViewExam } from '../../../services/tikuReading';
 import type { LessonListParams } from '../../courses/lessons/params';
 import { homeworkColumns, paperColumns } from './EarlierTests';
 import { resultKinds } from './kinds';
 import { isShared, rememberShared } from './leagueShare';
 import type { TestResultParams } from './params';
 
-jest.mock('../../../services/tikuReading');
+jest.mock('../../../services/chapterTests');
+
+jest.mock('../../../services/papers');
 
 const tasks = ['TaskListView', 'TaskCalendarView'] as const;
 const dailyPractice = ['DailyPracticeIndex', 'DailyPracticeCalendarView'] as const;

@@ -4,7 +4,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { Progress } from '../../../components/question/chapters/ChapterCard';
 import { colors, font, size } from '../../../components/theme';
-import type { ConfusionPoint } from '../../../services/gateway/practice';
+import type { ConfusionPoint } from '../../../services/practice';
 import { SoftPill } from './SoftPill';
 
 interface Props {

@@ -4,7 +4,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { Progress } from '../../../components/question/chapters/ChapterCard';
 import { colors, font, size } from '../../../components/theme';
-import type { SpecialSection } from '../../../services/gateway/practice';
+import type { SpecialSection } from '../../../services/practice';
 import { SoftPill } from './SoftPill';
 import { Tick } from './Tick';
 

@@ -11,7 +11,7 @@ import { colors, size } from '../../../components/theme';
 import { tellFailure } from '../../../core/messages';
 import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
-import type { SpecialSection } from '../../../services/gateway/practice';
+import type { SpecialSection } from '../../../services/practice';
 import { ClearingBar } from './ClearingBar';
 import { SectionRow } from './SectionRow';
 import { loadSections, openSection } from './sections';

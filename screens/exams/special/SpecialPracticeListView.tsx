@@ -8,7 +8,7 @@ import { useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { type ConfusionPoint, getConfusionPointList } from '../../../services/gateway/practice';
+import { type ConfusionPoint, getConfusionPointList } from '../../../services/practice';
 import type { Id } from '../../../services/records';
 import { PointCard } from './PointCard';
 

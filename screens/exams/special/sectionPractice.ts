@@ -7,8 +7,8 @@ import { showToast } from '../../../core/messages';
 import { answerQueue, askForQuestions } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
+import { viewSectionTest } from '../../../services/practice';
 import { noQuestions } from '../../../services/questions';
-import { viewSectionTest } from '../../../services/tikuReading';
 import type { SpecialTestParams } from './params';
 
 export const sectionWay: AnsweringWay = {

@@ -3,7 +3,7 @@ import { routerNavigate } from '../../../core/pages';
 import { mapData, type Reply } from '../../../core/requests';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
-import { getSpecialChapterInfo, type SpecialSection } from '../../../services/gateway/practice';
+import { getSpecialChapterInfo, type SpecialSection } from '../../../services/practice';
 
 /** The special practice of the current subject; a subject without any has no sections. */
 export async function loadSections(): Promise<Reply<SpecialSection[]>> {

@@ -1,5 +1,5 @@
 import { sameId } from '../../../models/ids';
-import type { SpecialSection } from '../../../services/gateway/practice';
+import type { SpecialSection } from '../../../services/practice';
 
 /** The sections whose records are to be cleared, in the order in which they were chosen. */
 export interface Selection {

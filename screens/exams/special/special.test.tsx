@@ -7,16 +7,18 @@ import { back, navigate, type RouteName, registerRoutes } from '../../../core/na
 import { dispatch, getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
-import { getSpecialChapterInfo, type SpecialSection } from '../../../services/gateway/practice';
-import { viewSectionTest } from '../../../services/tikuReading';
-import { chapterSave, specialTestClearRecord } from '../../../services/tikuSaving';
+import {
+  chapterSave,
+  getSpecialChapterInfo,
+  type SpecialSection,
+  specialTestClearRecord,
+  viewSectionTest,
+} from '../../../services/practice';
 import { SpecialPractice } from './SpecialPractice';
 import { SpecialPracticeTest } from './SpecialPracticeTest';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../../../services/gateway/practice');
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/practice');
 
 async function open(Screen: ComponentType, routeName: RouteName, params: object) {
   await act(async () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showToast } from '../../../core/messages';
 import { currentStudent } from '../../../models/app/currentStudent';
-import { specialTestClearRecord } from '../../../services/tikuSaving';
+import { specialTestClearRecord } from '../../../services/practice';
 import { nothing, type Selection } from './selection';
 
 const closed = { isOn: false, isAsking: false, selection: nothing };

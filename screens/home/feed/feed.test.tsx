@@ -3,12 +3,10 @@ import { Provider } from 'react-redux';
 import { getActiveRoute, RouteContext, registerRoutes } from '../../../core/navigation';
 import { appStore, dispatch, getState } from '../../../core/store';
 import { laterReply, settled, startAnew } from '../../../models/testStore';
-import { AddInfoData, type Article } from '../../../services/content';
-import { getInfoByCategory } from '../../../services/gateway/articles';
+import { AddInfoData, type Article, getInfoByCategory } from '../../../services/articles';
 import { ArticleFeed } from './ArticleFeed';
 
-jest.mock('../../../services/content');
-jest.mock('../../../services/gateway/articles');
+jest.mock('../../../services/articles');
 
 const category_list = [
   { cid: 7, name: '指南' },

@@ -3,7 +3,7 @@ import { useArticleChanges } from '../../../components/articles/useArticleChange
 import { nothing } from '../../../components/loading/useLoaded';
 import { usePages } from '../../../components/loading/usePages';
 import { useSelector } from '../../../core/store';
-import { type ArticleCategory, getInfoByCategory } from '../../../services/gateway/articles';
+import { type ArticleCategory, getInfoByCategory } from '../../../services/articles';
 
 /** Articles of every category; the first chip stands for them. */
 const all = { cid: 0 as ArticleCategory['cid'], place: 0, taps: 0 };

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../../components/Avatar';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
-import type { Appraisal } from '../../../services/gateway/courses';
+import type { LessonAppraisal } from '../../../services/besideLessons';
 
 /** What one student wrote about a lesson, with the teacher's answer. */
-export const AppraisalRow = ({ appraisal }: { appraisal: Appraisal }) => (
+export const AppraisalRow = ({ appraisal }: { appraisal: LessonAppraisal }) => (
   <View style={styles.row}>
     <Avatar address={appraisal.image_icon} width={36} />
     <View style={styles.texts}>

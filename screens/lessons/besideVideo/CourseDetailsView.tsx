@@ -9,7 +9,7 @@ import { currencyDate, hoursOf } from '../../../core/dates';
 import { push } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import type { PictureAdvert } from '../../../services/adverts';
-import type { LessonDetail } from '../../../services/gateway/courses';
+import type { LessonDetail } from '../../../services/lessons';
 import { lessonShare, type SharedLesson } from './lessonShare';
 
 interface CourseDetailsViewProps extends SharedLesson {

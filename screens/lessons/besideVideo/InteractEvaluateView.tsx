@@ -10,13 +10,13 @@ import { showToast, tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests/succeeded';
 import { useSelector } from '../../../core/store';
 import { currentStudent } from '../../../models/app/currentStudent';
-import { type Appraisal, addLessonAppraise } from '../../../services/gateway/courses';
+import { addLessonAppraise, type LessonAppraisal } from '../../../services/besideLessons';
 import type { Id } from '../../../services/records';
 import { AppraisalRow } from './AppraisalRow';
 
 interface InteractEvaluateViewProps {
   lessonId?: Id | null;
-  lessonAppraiseListData: readonly Appraisal[];
+  lessonAppraiseListData: readonly LessonAppraisal[];
   /** Loads the list anew, after the student has added one. */
   getLessonAppraiseListData: () => void;
 }

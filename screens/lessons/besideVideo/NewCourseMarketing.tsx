@@ -8,8 +8,8 @@ import { enterAnswers } from '../../../components/prompts';
 import { colors, font, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
 import type { AdvJumpItem } from '../../../services/adverts';
-import type { LearningGuide } from '../../../services/gateway/courses';
-import type { GoodsItem } from '../../../services/gateway/shop';
+import type { GoodsItem } from '../../../services/goods';
+import type { LearningGuide } from '../../../services/lessons';
 import { consult, guideLink } from './consultation';
 
 interface NewCourseMarketingProps {

@@ -4,15 +4,15 @@ import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { filterDataisNull } from '../../../core/checks';
 import { picture } from '../../../core/settings';
-import type { KnowledgePoint } from '../../../services/course';
+import type { LessonPoint } from '../../../services/besideLessons';
 import { filterKnowledgeTime } from './knowledgeTime';
 
 interface VideoKnowledgePointsProps {
-  knowledgePointsStateDatas: readonly KnowledgePoint[];
+  knowledgePointsStateDatas: readonly LessonPoint[];
   /** To its place in the video. */
-  jumpKnowledgePosition: (point: KnowledgePoint) => void;
+  jumpKnowledgePosition: (point: LessonPoint) => void;
   /** To its questions. */
-  jumpKnowledgeChapterAll: (point: KnowledgePoint) => void;
+  jumpKnowledgeChapterAll: (point: LessonPoint) => void;
 }
 
 /** The knowledge points of a lesson, in the order of the video. */
@@ -66,7 +66,7 @@ export const VideoKnowledgePoints = ({
   </View>
 );
 
-const Mark = ({ name, level }: { name: string; level: KnowledgePoint['level'] }) =>
+const Mark = ({ name, level }: { name: string; level: LessonPoint['level'] }) =>
   Number(level) > 0 && (
     <View accessibilityLabel={`${name}${Math.floor(Number(level))}`} style={styles.mark}>
       <Label style={styles.markName}>{name}</Label>

@@ -3,7 +3,7 @@ import { newRoutePushMiniProgram } from '../../../components/customerService';
 import { getState } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import type { AdvJumpItem } from '../../../services/adverts';
-import type { LearningGuide } from '../../../services/gateway/courses';
+import type { LearningGuide } from '../../../services/lessons';
 
 /** The mini program of the major's learning guide; those of major 2 serve the majors without one. */
 export function guideLink(guides: readonly LearningGuide[] = []) {

@@ -2,7 +2,7 @@ import { nothing, type OnFailure, useLoaded } from '../../../components/loading/
 import { getState } from '../../../core/store';
 import { clientId } from '../../../models/app/clientId';
 import { isGranted } from '../../../models/app/rights';
-import { getNewCourse } from '../../../services/adverts';
+import { getNewCourse } from '../../../services/besideLessons';
 import type { Count, Id } from '../../../services/records';
 
 /** Which lesson's goods and documents are asked for. */

@@ -6,15 +6,15 @@ import { back, push, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { route, settled, startAnew } from '../../../models/testStore';
 import { wechat } from '../../../platform/wechat';
-import { type Appraisal, addLessonAppraise } from '../../../services/gateway/courses';
-import type { GoodsItem } from '../../../services/gateway/shop';
+import { addLessonAppraise, type LessonAppraisal } from '../../../services/besideLessons';
+import type { GoodsItem } from '../../../services/goods';
 import { InteractEvaluateView } from './InteractEvaluateView';
 import { filterKnowledgeTime } from './knowledgeTime';
 import { lessonShare, type SharedLesson } from './lessonShare';
 import { NewCourseMarketing } from './NewCourseMarketing';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../../../services/gateway/courses');
+jest.mock('../../../services/besideLessons');
 
 const goods: GoodsItem = { id: 602, name: '考前冲刺班', major_id: 3, after_discount_price: '199.00' };
 
@@ -62,10 +62,10 @@ test.each<[SharedLesson, string]>([
 });
 
 describe('what students wrote', () => {
-  const said = Array.from({ length: 25 }, (_, place): Appraisal => ({ content: `第${place}条`, add_time: '' }));
+  const said = Array.from({ length: 25 }, (_, place): LessonAppraisal => ({ content: `第${place}条`, add_time: '' }));
   const shown = () => screen.queryAllByText(/^第\d+条$/).length;
   const reload = jest.fn();
-  const open = (list: Appraisal[]) =>
+  const open = (list: LessonAppraisal[]) =>
     render(<InteractEvaluateView getLessonAppraiseListData={reload} lessonAppraiseListData={list} lessonId={9} />, {
       wrapper: TestPage,
     });

@@ -5,13 +5,13 @@ import { rnSensorsAnalytics } from '../../../core/analytics';
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import { dispatch } from '../../../core/store';
 import { settled, startAnew } from '../../../models/testStore';
-import { getCourseModal, type LessonPopup, SubmitCourseModal } from '../../../services/gateway/popups';
+import { getCourseModal, type LessonPopup, SubmitCourseModal } from '../../../services/besideLessons';
 import { modalDataHandle, tapLetter } from '../papers/courseExitModal';
 import { useExitPaper } from './useExitPaper';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../core/analytics');
-jest.mock('../../../services/gateway/popups');
+jest.mock('../../../services/besideLessons');
 
 const paper = (paper_type: number, testset: LessonPopup['testset']): LessonPopup => ({
   id: 7,

@@ -3,7 +3,7 @@ import { ModalFloatButton } from '../../../components/dialogs/ModalFloatButton';
 import { nothing, useLoaded } from '../../../components/loading/useLoaded';
 import { useSelector } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
-import { getCourseModal } from '../../../services/gateway/popups';
+import { getCourseModal } from '../../../services/besideLessons';
 import type { Flag, Id } from '../../../services/records';
 import type { TrackedLesson } from '../lesson/visit/trackLesson';
 import { CourseEvaluate } from '../papers/CourseEvaluate';

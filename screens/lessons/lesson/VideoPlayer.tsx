@@ -6,7 +6,7 @@ import { back, push, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import type { VideoHandle } from '../../../player/videoProps';
-import type { KnowledgePoint } from '../../../services/course';
+import type { LessonPoint } from '../../../services/besideLessons';
 import { useLessonOffers } from '../besideVideo/lessonOffers';
 import { NewCourseMarketing } from '../besideVideo/NewCourseMarketing';
 import { useExitPaper } from '../exitPaper/useExitPaper';
@@ -24,7 +24,7 @@ const officeMajor = 17;
 const leave = () => void dispatch(back());
 
 /** The practice lies over the lesson, which then plays on. */
-const openPractice = ({ knowledge_name, chapter_id, knowledge_id }: KnowledgePoint) =>
+const openPractice = ({ knowledge_name, chapter_id, knowledge_id }: LessonPoint) =>
   dispatch(push('CourseExercises', { chapterName: knowledge_name, chapterid: chapter_id, sectionid: knowledge_id }));
 
 /** A lesson of a course: its video, which goes on where the student has stopped, and all that goes with it. */

@@ -8,26 +8,27 @@ import { answerQueue } from '../../../models/answerQueue';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
 import * as appState from '../../../platform/appState';
 import type { VideoProps } from '../../../player/videoProps';
-import { getNewCourse } from '../../../services/adverts';
-import { lessonKnowledgeGetById, saveRecord } from '../../../services/course';
-import { getNewAdvShow } from '../../../services/gateway/adverts';
-import { getLessonAppraiseList, getLessonDetailVideo } from '../../../services/gateway/courses';
-import { getCourseModal, SubmitCourseModal } from '../../../services/gateway/popups';
-import { getCourseTestModal } from '../../../services/tikuReading';
-import { courseIndexSaveRecord } from '../../../services/tikuSaving';
+import { getNewAdvShow } from '../../../services/adverts';
+import {
+  getCourseModal,
+  getCourseTestModal,
+  getLessonAppraiseList,
+  getNewCourse,
+  lessonKnowledgeGetById,
+  SubmitCourseModal,
+} from '../../../services/besideLessons';
+import { getLessonDetailVideo, saveRecord } from '../../../services/lessons';
+import { courseIndexSaveRecord } from '../../../services/studyReport';
 import { NewPlayer } from './NewPlayer';
 import type { VideoPlayerParams } from './params';
 import { VideoPlayer } from './VideoPlayer';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../core/analytics');
+jest.mock('../../../services/besideLessons');
+jest.mock('../../../services/lessons');
 jest.mock('../../../services/adverts');
-jest.mock('../../../services/course');
-jest.mock('../../../services/gateway/adverts');
-jest.mock('../../../services/gateway/courses');
-jest.mock('../../../services/gateway/popups');
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/studyReport');
 jest.mock('../../../components/documents/PdfView', () => ({ PdfView: () => null }));
 
 let mockVideo: VideoProps;

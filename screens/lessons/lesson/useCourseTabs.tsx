@@ -5,8 +5,7 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { type KnowledgePoint, lessonKnowledgeGetById } from '../../../services/course';
-import { getLessonAppraiseList } from '../../../services/gateway/courses';
+import { getLessonAppraiseList, type LessonPoint, lessonKnowledgeGetById } from '../../../services/besideLessons';
 import { InteractEvaluateView } from '../besideVideo/InteractEvaluateView';
 import type { useLessonOffers } from '../besideVideo/lessonOffers';
 import { VideoKnowledgePoints } from '../besideVideo/VideoKnowledgePoints';
@@ -15,8 +14,8 @@ import type { VideoPlayerParams } from './params';
 
 interface CourseTabs {
   offers: ReturnType<typeof useLessonOffers>;
-  playPoint: (point: KnowledgePoint) => void;
-  practisePoint: (point: KnowledgePoint) => void;
+  playPoint: (point: LessonPoint) => void;
+  practisePoint: (point: LessonPoint) => void;
 }
 
 /** What only lessons of a course have beside their details. */

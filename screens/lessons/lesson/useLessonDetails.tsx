@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { colors, size } from '../../../components/theme';
-import { getLessonDetailVideo } from '../../../services/gateway/courses';
+import { getLessonDetailVideo } from '../../../services/lessons';
 import type { Id } from '../../../services/records';
 import { CourseDetailsView } from '../besideVideo/CourseDetailsView';
 import type { SharedLesson } from '../besideVideo/lessonShare';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
 import { useSelector } from '../../../core/store';
+import type { QuizQuestion } from '../../../services/besideLessons';
 import type { Id } from '../../../services/records';
-import type { QuizQuestion } from '../../../services/tikuReading';
 import { type Letter, PopupChoiceQuestion } from './PopupChoiceQuestion';
 import { isRight, isSingleChoice, kindName } from './quizRules';
 

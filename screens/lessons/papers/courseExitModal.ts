@@ -1,5 +1,5 @@
 import { filterDataisNull } from '../../../core/checks';
-import type { LessonPopup, PopupQuestion } from '../../../services/gateway/popups';
+import type { LessonPopup, PopupQuestion } from '../../../services/besideLessons';
 import type { Id } from '../../../services/records';
 
 // The kinds of questions by their `test_type`. The quiz in the middle of a lesson has codes of its own.

@@ -1,7 +1,7 @@
 import { timeToSeconds } from '../../../core/dates';
 import { sameId } from '../../../models/ids';
+import type { QuizQuestion } from '../../../services/besideLessons';
 import type { TestTypeName } from '../../../services/records';
-import type { QuizQuestion } from '../../../services/tikuReading';
 import type { Letter } from './PopupChoiceQuestion';
 
 /** What comes up together. */

@@ -7,17 +7,12 @@ import { currentToast, hideToast } from '../../../core/messages/toast';
 import { back, navigate, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { laterReply, route, startAnew } from '../../../models/testStore';
-import {
-  courseIndexGetLiveForcast,
-  getPublicCourseDetail,
-  getPublicCourseList,
-} from '../../../services/gateway/publicLessons';
+import { courseIndexGetLiveForcast, getPublicCourseDetail, getPublicCourseList } from '../../../services/publicLessons';
 import { PublicCourseIndexList } from '../../unplaced/PublicCourseIndexList';
 import { PublicDetails } from './days/PublicDetails';
 import { PublicReservation } from './lesson/PublicReservation';
 
-jest.mock('../../../services/gateway/publicLessons');
-jest.mock('../../../services/gateway/adverts');
+jest.mock('../../../services/publicLessons');
 registerRoutes(['PublicDetails', 'PublicReservation', 'NewPlayer']);
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 20, right: 0, bottom: 0, left: 0 } };

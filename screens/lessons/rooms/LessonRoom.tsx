@@ -12,7 +12,7 @@ import { Webview } from '../../../components/Webview';
 import { back, useBackButton, useFront, useFrontCheck, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { lockLandscape, lockPortrait, unlockOrientation } from '../../../platform/orientation';
-import { getLessonDetailVideo } from '../../../services/gateway/courses';
+import { getLessonDetailVideo } from '../../../services/lessons';
 import { consult } from '../besideVideo/consultation';
 import { lessonShare, type SharedLesson } from '../besideVideo/lessonShare';
 import { useExitPaper } from '../exitPaper/useExitPaper';

@@ -7,11 +7,10 @@ import { back, getActiveRoute, push, registerRoutes, reset } from '../../../core
 import { dispatch, getState } from '../../../core/store';
 import { settled, startAnew } from '../../../models/testStore';
 import { lockLandscape, lockPortrait, unlockOrientation } from '../../../platform/orientation';
-import { getNewCourse, noAdverts } from '../../../services/adverts';
-import { getNewAdvShow } from '../../../services/gateway/adverts';
-import { getLessonDetailVideo } from '../../../services/gateway/courses';
-import { getCourseModal } from '../../../services/gateway/popups';
-import { getPromotionByRoomId, getReceiveCoupon } from '../../../services/gateway/shop';
+import { getNewAdvShow, noAdverts } from '../../../services/adverts';
+import { getCourseModal, getNewCourse } from '../../../services/besideLessons';
+import { getPromotionByRoomId, getReceiveCoupon } from '../../../services/coupons';
+import { getLessonDetailVideo } from '../../../services/lessons';
 import { LiveWebview } from './LiveWebview';
 import { PlainPage } from './PlainPage';
 
@@ -19,10 +18,9 @@ jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({
 jest.mock('../../../core/analytics');
 jest.mock('../../../platform/orientation');
 jest.mock('../../../services/adverts');
-jest.mock('../../../services/gateway/adverts');
-jest.mock('../../../services/gateway/courses');
-jest.mock('../../../services/gateway/popups');
-jest.mock('../../../services/gateway/shop');
+jest.mock('../../../services/besideLessons');
+jest.mock('../../../services/lessons');
+jest.mock('../../../services/coupons');
 /** The page that is shown. */
 let mockPage: WebPageProps | undefined;
 jest.mock('../../../components/WebPage', () => ({

@@ -12,7 +12,7 @@ import { succeeded } from '../../../core/requests/succeeded';
 import { dispatch } from '../../../core/store';
 import { clientId } from '../../../models/app/clientId';
 import { sameId } from '../../../models/ids';
-import { getPromotionByRoomId, getReceiveCoupon, type LiveCoupon } from '../../../services/gateway/shop';
+import { getPromotionByRoomId, getReceiveCoupon, type LiveCoupon } from '../../../services/coupons';
 import type { Id } from '../../../services/records';
 import type { PageMessage } from './pageMessages';
 

@@ -3,7 +3,7 @@ import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
-import type { ListedSpecialCourse } from '../../../services/gateway/publicLessons';
+import type { ListedSpecialCourse } from '../../../services/publicLessons';
 
 const orange = '#FF8A42';
 

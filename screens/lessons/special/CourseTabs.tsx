@@ -4,7 +4,7 @@ import { DefContents } from '../../../components/defaultPages';
 import type { LessonAction } from '../../../components/live/publicLesson';
 import { MarkedTab } from '../../../components/MarkedTab';
 import { colors, size } from '../../../components/theme';
-import type { PublicLesson, SpecialCourse } from '../../../services/gateway/publicLessons';
+import type { PublicLesson, SpecialCourse } from '../../../services/publicLessons';
 import { SpecialCourseIntroduce, SpecialCourseList, SpecialCourseTeacherList } from './SpecialCourseParts';
 
 interface CourseTabsProps {

@@ -3,7 +3,7 @@ import { Label } from '../../../components/Label';
 import { reservations } from '../../../components/live/publicLesson';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
-import type { ListedSpecialCourse } from '../../../services/gateway/publicLessons';
+import type { ListedSpecialCourse } from '../../../services/publicLessons';
 import { CourseStatus } from './CourseStatus';
 
 /** A special course in the list of them. */

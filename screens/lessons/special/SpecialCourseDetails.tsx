@@ -12,7 +12,7 @@ import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { getState } from '../../../core/store';
-import { getSpecialCourseDetail } from '../../../services/gateway/publicLessons';
+import { getSpecialCourseDetail } from '../../../services/publicLessons';
 import { CourseStatus } from './CourseStatus';
 import { CourseTabs } from './CourseTabs';
 import { withReservation } from './reservation';

@@ -6,7 +6,7 @@ import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
 import { navigate } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
-import { getSpecialCourseList } from '../../../services/gateway/publicLessons';
+import { getSpecialCourseList } from '../../../services/publicLessons';
 import { SpecialCourseCard } from './SpecialCourseCard';
 
 function askForCourses(pageNum: number) {

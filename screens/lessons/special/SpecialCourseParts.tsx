@@ -7,7 +7,7 @@ import { useNow } from '../../../components/useNow';
 import { currencyDate } from '../../../core/dates';
 import { picture } from '../../../core/settings';
 import { os } from '../../../platform/os';
-import type { CourseTeacher, PublicLesson } from '../../../services/gateway/publicLessons';
+import type { CourseTeacher, PublicLesson } from '../../../services/publicLessons';
 
 export const SpecialCourseIntroduce = ({ specialContent }: { specialContent: string }) => (
   <Label style={styles.text}>{specialContent}</Label>

@@ -1,5 +1,5 @@
 import { sameId } from '../../../models/ids';
-import type { PublicLesson } from '../../../services/gateway/publicLessons';
+import type { PublicLesson } from '../../../services/publicLessons';
 
 /** The lesson as it is once the student has reserved it, or taken that back: he counts among those who are reminded. */
 export function withReservation(lesson: PublicLesson, isReserved: boolean): PublicLesson {

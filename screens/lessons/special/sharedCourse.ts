@@ -2,7 +2,7 @@ import { schoolPage } from '../../../components/share/schoolPage';
 import type { SharedWebPage } from '../../../components/share/share';
 import { picture } from '../../../core/settings';
 import { getState } from '../../../core/store';
-import type { SpecialCourse } from '../../../services/gateway/publicLessons';
+import type { SpecialCourse } from '../../../services/publicLessons';
 import type { Id } from '../../../services/records';
 
 /** A special course as it is shared, also while it is not here. */

@@ -11,11 +11,11 @@ import {
   getSpecialCourseList,
   publicCourseSubscribe,
   publicCourseUnsubscribe,
-} from '../../../services/gateway/publicLessons';
+} from '../../../services/publicLessons';
 import { SpecialCourseDetails } from './SpecialCourseDetails';
 import { SpecialCourseList } from './SpecialCourseList';
 
-jest.mock('../../../services/gateway/publicLessons');
+jest.mock('../../../services/publicLessons');
 registerRoutes(['SpecialCourseList', 'SpecialCourseDetails', 'NewPlayer']);
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 20, right: 0, bottom: 0, left: 0 } };

@@ -4,7 +4,7 @@ import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
-import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
+import type { GoodsDetail } from '../../../services/goodsDetail';
 import { type BuyButton, barPrice, buyButtons } from './buyButtons';
 import type { BuyingState } from './useBuying';
 

@@ -7,7 +7,7 @@ import { getTimeStamp } from '../../../core/dates';
 import { endsSoon, filterGoodsMarketName, priceOf } from '../../../core/goods';
 import { picture } from '../../../core/settings';
 import { isGranted } from '../../../models/app/rights';
-import type { GoodsDetail, Sku } from '../../../services/gateway/goodsDetail';
+import type { GoodsDetail, Sku } from '../../../services/goodsDetail';
 import { campaignOf } from './buyButtons';
 
 const deliveries: Record<number, string> = { 1: '全国包邮', 2: '部分地区邮费自付' };

@@ -4,7 +4,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
-import type { Sku } from '../../../services/gateway/goodsDetail';
+import type { Sku } from '../../../services/goodsDetail';
 import { canBuy } from './choice';
 import type { BuyingState } from './useBuying';
 

@@ -9,7 +9,7 @@ import { filterDataisNull } from '../../../core/checks';
 import { picture } from '../../../core/settings';
 import { getState } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
-import type { Sku, TeamShare } from '../../../services/gateway/goodsDetail';
+import type { Sku, TeamShare } from '../../../services/goodsDetail';
 
 const number = (value: Sku['share_user_count']) => Number(value) || 0;
 

@@ -1,7 +1,7 @@
 import { filterGoodsBuyName, priceOf } from '../../../core/goods';
 import { isGranted } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
-import type { GoodsDetail, Sku, SkuGroup } from '../../../services/gateway/goodsDetail';
+import type { GoodsDetail, Sku, SkuGroup } from '../../../services/goodsDetail';
 
 /** "study": the free goods of a closed type; "share": with a team, or what that has earned. */
 export type BuyAction = 'buy' | 'buyAtOriginalPrice' | 'study' | 'share';

@@ -1,5 +1,6 @@
 import { readAs } from '../../../core/requests/shape';
-import { type GoodsDetail, goodsDetail, type Sku, type SkuGroup } from '../../../services/gateway/goodsDetail';
+import { goodsDetail } from '../../../services/goods';
+import type { GoodsDetail, Sku, SkuGroup } from '../../../services/goodsDetail';
 import { barPrice, buyButtons, getSkuType } from './buyButtons';
 import { chooseType, chosenOf, firstChoice } from './choice';
 import { portraitsOf } from './TeamSheet';

@@ -1,5 +1,5 @@
 import { sameId } from '../../../models/ids';
-import type { Sku, SkuGroup } from '../../../services/gateway/goodsDetail';
+import type { Sku, SkuGroup } from '../../../services/goodsDetail';
 import type { Id } from '../../../services/records';
 
 /** What the student has chosen: by ids, so that it stays his when the goods load anew. */

@@ -8,7 +8,7 @@ import { routerNavigate, routerNavigateLogin } from '../../../core/pages';
 import { dispatch, getState } from '../../../core/store';
 import { isSignedIn } from '../../../models/app/rights';
 import { network } from '../../../platform/network';
-import type { GoodsDetail, TeamShare } from '../../../services/gateway/goodsDetail';
+import type { GoodsDetail, TeamShare } from '../../../services/goodsDetail';
 import type { Id } from '../../../services/records';
 import { type BuyAction, getSkuType } from './buyButtons';
 import { type Choice, chooseType, chosenOf, findSku } from './choice';

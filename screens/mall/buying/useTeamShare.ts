@@ -2,8 +2,8 @@ import { type Loaded, useLoaded } from '../../../components/loading/useLoaded';
 import { tellFailure } from '../../../core/messages';
 import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
-import type { GoodsDetail, TeamShare } from '../../../services/gateway/goodsDetail';
-import { getNewPayGoodsShareInfo } from '../../../services/gateway/shop';
+import { getNewPayGoodsShareInfo } from '../../../services/goods';
+import type { GoodsDetail, TeamShare } from '../../../services/goodsDetail';
 import { campaignOf } from './buyButtons';
 
 const rules = { onReturn: 'atOnce', onFailure: tellFailure('获取分享数据失败！', '获取分享数据失败！--') } as const;

@@ -4,7 +4,7 @@ import { colors, font, size } from '../../../components/theme';
 import { timeParts, useCountdown } from '../../../components/useCountdown';
 import { getTimeStamp, twoDigits } from '../../../core/dates';
 import { picture } from '../../../core/settings';
-import type { CouponClass } from '../../../services/gateway/coupons';
+import type { CouponClass } from '../../../services/coupons';
 import { OfferStrip } from './OfferStrip';
 import type { Offers } from './useOffers';
 

@@ -9,8 +9,8 @@ import { colors, font, size } from '../../../components/theme';
 import { currencyDate } from '../../../core/dates';
 import { couponLabel } from '../../../core/goods';
 import { picture } from '../../../core/settings';
-import type { CouponClass } from '../../../services/gateway/coupons';
-import type { OwnCoupon } from '../../../services/gateway/goodsDetail';
+import type { CouponClass } from '../../../services/coupons';
+import type { OwnCoupon } from '../../../services/goodsDetail';
 import { receivedOf } from './offer';
 import type { Offers } from './useOffers';
 

@@ -4,7 +4,7 @@ import { PicturePopup } from '../../../components/adverts/PicturePopup';
 import { PressArea } from '../../../components/PressArea';
 import { size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
-import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
+import type { GoodsDetail } from '../../../services/goodsDetail';
 import { CouponBanner } from './CouponBanner';
 import { CouponSheet } from './CouponSheet';
 import { OfferStrip } from './OfferStrip';

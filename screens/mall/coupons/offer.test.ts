@@ -1,5 +1,5 @@
 import { couponLabel } from '../../../core/goods';
-import type { CouponClass } from '../../../services/gateway/coupons';
+import type { CouponClass } from '../../../services/coupons';
 import { onlySku, pictureOf, receivedOf, withClaimed } from './offer';
 
 const coupon = (fields: Partial<CouponClass> = {}): CouponClass => ({

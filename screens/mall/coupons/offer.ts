@@ -1,6 +1,6 @@
 import { isGranted } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
-import type { CouponClass, CouponOffer } from '../../../services/gateway/coupons';
+import type { CouponClass, CouponOffer } from '../../../services/coupons';
 
 /** 0 to be claimed, 1 claimed, 2 no longer to be had; without a word, the last. */
 export const receivedOf = ({ received }: CouponClass) => Number(received ?? 2);

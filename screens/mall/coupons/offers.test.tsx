@@ -3,9 +3,9 @@ import { TestPage, tapSlowly } from '../../../components/testPage';
 import { back, push, registerRoutes } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { route, settled, startAnew } from '../../../models/testStore';
-import type { CouponClass, CouponOffer } from '../../../services/gateway/coupons';
-import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
-import { getPromotionCoupons, getReceiveCoupon } from '../../../services/gateway/shop';
+import type { CouponClass, CouponOffer } from '../../../services/coupons';
+import { getPromotionCoupons, getReceiveCoupon } from '../../../services/coupons';
+import type { GoodsDetail } from '../../../services/goodsDetail';
 import { OfferViews } from './OfferViews';
 import { useOffers } from './useOffers';
 
@@ -13,7 +13,7 @@ jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({
 jest.mock('../../../core/analytics');
 jest.mock('../../../platform/os', () => ({ os: 'android' }));
 jest.mock('../../../platform/pictureSize', () => ({ pictureSize: async () => ({ width: 600, height: 800 }) }));
-jest.mock('../../../services/gateway/shop');
+jest.mock('../../../services/coupons');
 
 jest.spyOn(console, 'log').mockImplementation(() => {});
 registerRoutes(['newGoodsDetail', 'phoneLogin']);

@@ -9,9 +9,9 @@ import { getState, useSelector } from '../../../core/store';
 import { isGranted, isSignedIn } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
 import { os } from '../../../platform/os';
-import type { CouponClass, CouponOffer } from '../../../services/gateway/coupons';
-import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
-import { getPromotionCoupons, getReceiveCoupon } from '../../../services/gateway/shop';
+import type { CouponClass, CouponOffer } from '../../../services/coupons';
+import { getPromotionCoupons, getReceiveCoupon } from '../../../services/coupons';
+import type { GoodsDetail } from '../../../services/goodsDetail';
 import type { Id, Outcome } from '../../../services/records';
 import { holdsFirst, onlySku, pictureOf, receivedOf, withClaimed } from './offer';
 

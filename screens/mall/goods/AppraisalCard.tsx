@@ -7,10 +7,10 @@ import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
 import { sameId } from '../../../models/ids';
-import type { Appraisal } from '../../../services/gateway/goodsDetail';
+import type { GoodsAppraisal } from '../../../services/goodsDetail';
 
 /** What a student says of the goods. */
-export function AppraisalCard({ appraisal, isLast }: { appraisal: Appraisal; isLast?: boolean }) {
+export function AppraisalCard({ appraisal, isLast }: { appraisal: GoodsAppraisal; isLast?: boolean }) {
   const { image_icon, user_nicename, create_time, istop, score, content, image_url: pictures } = appraisal;
   const [seen, setSeen] = useState<number>();
   const stars = Math.max(0, Math.min(5, Math.floor(Number(score) || 0)));

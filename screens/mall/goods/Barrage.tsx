@@ -4,7 +4,7 @@ import { Avatar } from '../../../components/Avatar';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
 import { useFront } from '../../../core/navigation';
-import type { PurchaseRecord } from '../../../services/gateway/goodsDetail';
+import type { PurchaseRecord } from '../../../services/goodsDetail';
 
 const useNativeDriver = Platform.OS !== 'web';
 

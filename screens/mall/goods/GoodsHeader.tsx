@@ -3,7 +3,7 @@ import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
-import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
+import type { GoodsDetail } from '../../../services/goodsDetail';
 import { MarketingBlock } from '../buying/MarketingBlock';
 import { AppraisalCard } from './AppraisalCard';
 import { HeaderSwiper } from './HeaderSwiper';

@@ -8,7 +8,7 @@ import { getState } from '../../../core/store';
 import { network } from '../../../platform/network';
 import { InlineVideo } from '../../../player/InlineVideo';
 import type { VideoHandle } from '../../../player/videoProps';
-import type { GoodsImage } from '../../../services/gateway/goodsDetail';
+import type { GoodsImage } from '../../../services/goodsDetail';
 
 /** Until the school has pictures of the goods. */
 const places: GoodsImage[] = ['video', 'image', 'image', 'image', 'image'].map((type) => ({ type, img: '' }));

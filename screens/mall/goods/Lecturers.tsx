@@ -5,7 +5,7 @@ import { colors, font, size } from '../../../components/theme';
 import { showToast } from '../../../core/messages';
 import { push } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
-import type { Lecturer } from '../../../services/gateway/goodsDetail';
+import type { Lecturer } from '../../../services/goodsDetail';
 
 const open = ({ id }: Lecturer) =>
   id ? void dispatch(push('TeachDetail', { teacherId: id })) : showToast({ msg: '没有老师详情' });

@@ -5,7 +5,7 @@ import { Sheet } from '../../../components/dialogs/Sheet';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
-import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
+import type { GoodsDetail } from '../../../services/goodsDetail';
 import { type Services, servicesOf } from './tabs';
 
 /** What comes with the goods: a line for each kind, and all of it in a sheet. */

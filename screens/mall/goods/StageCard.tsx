@@ -5,7 +5,7 @@ import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { filterDataisNull } from '../../../core/checks';
 import { picture } from '../../../core/settings';
-import type { TrialLesson, TrialStage } from '../../../services/gateway/goodsDetail';
+import type { TrialLesson, TrialStage } from '../../../services/goodsDetail';
 
 /** A stage of the course, with the lessons that can be tried. */
 export const StageCard = ({ stage, onTry }: { stage: TrialStage; onTry: (lesson: TrialLesson) => void }) => (

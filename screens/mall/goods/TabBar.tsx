@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { MarkedTab } from '../../../components/MarkedTab';
 import { colors, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
-import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
+import type { GoodsDetail } from '../../../services/goodsDetail';
 import { type GoodsTab, tabsOf } from './tabs';
 
 interface TabBarProps {

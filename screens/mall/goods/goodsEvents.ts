@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { useParams } from '../../../core/navigation';
 import { isGranted } from '../../../models/app/rights';
-import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
+import type { GoodsDetail } from '../../../services/goodsDetail';
 import type { GoodsDetailParams } from './params';
 
 const campaigns: Record<string, string> = { 1: '限时', 2: '限量', 3: '折扣', 4: '团购', 5: '分享免费领' };

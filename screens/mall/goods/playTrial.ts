@@ -1,6 +1,6 @@
 import { push } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
-import type { GoodsDetail, TrialLesson } from '../../../services/gateway/goodsDetail';
+import type { GoodsDetail, TrialLesson } from '../../../services/goodsDetail';
 
 /** Plays a trial lesson of goods. */
 export function playTrial(lesson: TrialLesson, goods: GoodsDetail) {

@@ -3,7 +3,7 @@ import { useParams } from '../../../core/navigation';
 import { appConfig } from '../../../core/settings';
 import { isGranted } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
-import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
+import type { GoodsDetail } from '../../../services/goodsDetail';
 import { tellShared } from './goodsEvents';
 
 /** The goods' page in the web; with an open group, the one on which friends join it. */

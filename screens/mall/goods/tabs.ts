@@ -1,4 +1,4 @@
-import type { Appraisal, GoodsDetail, GoodsService, TrialStage } from '../../../services/gateway/goodsDetail';
+import type { GoodsAppraisal, GoodsDetail, GoodsService, TrialStage } from '../../../services/goodsDetail';
 
 export type GoodsTab = 'introduction' | 'plan' | 'lessons' | 'appraisals';
 
@@ -23,7 +23,7 @@ export type GoodsRow =
   | { kind: 'header' | 'tabs' | 'noAppraisals' }
   | { kind: 'html'; html: string }
   | { kind: 'stage'; stage: TrialStage }
-  | { kind: 'appraisal'; appraisal: Appraisal };
+  | { kind: 'appraisal'; appraisal: GoodsAppraisal };
 
 const html = (text: string | null | undefined): GoodsRow[] => (text ? [{ kind: 'html', html: text }] : []);
 

@@ -4,8 +4,8 @@ import { useFrontCheck, useParams } from '../../../core/navigation';
 import { endsSignIn, succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
 import { os } from '../../../platform/os';
-import type { GoodsDetail } from '../../../services/gateway/goodsDetail';
-import { getNewPayGoodsDetailNew } from '../../../services/gateway/shop';
+import { getNewPayGoodsDetailNew } from '../../../services/goods';
+import type { GoodsDetail } from '../../../services/goodsDetail';
 
 /** The goods of the page; null once the school says that there are none to be sold. */
 export function useGoods() {

@@ -18,7 +18,7 @@ import { picture } from '../../../core/settings';
 import { useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { os } from '../../../platform/os';
-import { type GoodsItem, type GoodsPack, newPayGoodsPackList } from '../../../services/gateway/shop';
+import { type GoodsItem, type GoodsPack, newPayGoodsPackList } from '../../../services/goods';
 import type { Id } from '../../../services/records';
 import { steadySales } from './salesRecord';
 

@@ -1,4 +1,4 @@
-import type { GoodsItem } from '../../../services/gateway/shop';
+import type { GoodsItem } from '../../../services/goods';
 import { steadySales } from './salesRecord';
 
 const goods = (id: number, daily_sales_count?: number | null) => ({ id, daily_sales_count }) as GoodsItem;

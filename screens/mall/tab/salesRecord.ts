@@ -1,6 +1,6 @@
 import { local, readKept } from '../../../core/storage';
 import { sameId } from '../../../models/ids';
-import type { GoodsItem, GoodsPack } from '../../../services/gateway/shop';
+import type { GoodsItem, GoodsPack } from '../../../services/goods';
 import type { Id } from '../../../services/records';
 
 type Sales = { goodsId: Id; daily_sales_count: GoodsItem['daily_sales_count'] }[];

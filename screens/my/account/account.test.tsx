@@ -5,17 +5,15 @@ import { currentToast, hideToast } from '../../../core/messages/toast';
 import { navigate, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { laterReply, route, startAnew } from '../../../models/testStore';
+import { CheckNickname, EditUserPass, UpdateUser } from '../../../services/account';
 import type { User } from '../../../services/records';
-import { CheckNickname, EditUserPass, UpdateUser } from '../../../services/user';
 import { birthdays, placeOf } from './data/birthdays';
 import { nicknameOf } from './data/nickname';
 import { UserInfo } from './data/UserInfo';
 import { Detail } from './forms/Detail';
 import type { DetailParams } from './forms/params';
 
-jest.mock('../../../services/user');
-jest.mock('../../../services/gateway/account');
-jest.mock('../../../services/signIn');
+jest.mock('../../../services/account');
 registerRoutes(['UserInfo', 'Detail', 'phoneLogin', 'HomeNavigator']);
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 20, right: 0, bottom: 0, left: 0 } };

@@ -4,8 +4,8 @@ import { type Reply, succeeded } from '../../../core/requests';
 import { getState } from '../../../core/store';
 import { changeUser } from '../../../models/app/changeUser';
 import { sameId } from '../../../models/ids';
+import { UpdateUser } from '../../../services/account';
 import type { Outcome as Answer, User } from '../../../services/records';
-import { UpdateUser } from '../../../services/user';
 
 type OwnField = 'sex' | 'birthday' | 'user_nicename' | 'user_qq';
 

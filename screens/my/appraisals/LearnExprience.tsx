@@ -13,7 +13,7 @@ import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch, useSelector } from '../../../core/store';
 import { os } from '../../../platform/os';
-import { type BoughtGoods, GetisSendLearn, Getmygoods } from '../../../services/teacherGoods';
+import { type BoughtGoods, GetisSendLearn, Getmygoods } from '../../../services/goods';
 import { followAnswer } from './answers';
 
 /** Each system has its own goods. */

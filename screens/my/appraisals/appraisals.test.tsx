@@ -5,9 +5,8 @@ import { navigate, registerRoutes } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { route, settled, startAnew } from '../../../models/testStore';
 import { uploadPicture } from '../../../models/uploadPicture';
-import { postAddCourseAppraise } from '../../../services/gateway/courses';
-import { postAddGoodSapPraise } from '../../../services/gateway/shop';
-import { type BoughtGoods, Getmygoods } from '../../../services/teacherGoods';
+import { postAddCourseAppraise } from '../../../services/courses';
+import { type BoughtGoods, Getmygoods, postAddGoodSapPraise } from '../../../services/goods';
 import { followAnswer } from './answers';
 import { LearnExprience } from './LearnExprience';
 import type { AppraisalParams } from './params';
@@ -16,9 +15,8 @@ import { sendAppraisal, tellRefusal } from './sendAppraisal';
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../platform/os', () => ({ os: 'ios' }));
 jest.mock('../../../models/uploadPicture');
-jest.mock('../../../services/gateway/courses');
-jest.mock('../../../services/gateway/shop');
-jest.mock('../../../services/teacherGoods');
+jest.mock('../../../services/courses');
+jest.mock('../../../services/goods');
 
 registerRoutes(['learnExprience', 'sendLearnExprience', 'newGoodsDetail']);
 

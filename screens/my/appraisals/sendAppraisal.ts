@@ -4,8 +4,8 @@ import { succeeded } from '../../../core/requests';
 import type { Reply } from '../../../core/requests/types';
 import { getState } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { postAddCourseAppraise } from '../../../services/gateway/courses';
-import { postAddGoodSapPraise } from '../../../services/gateway/shop';
+import { postAddCourseAppraise } from '../../../services/courses';
+import { postAddGoodSapPraise } from '../../../services/goods';
 import type { AppraisalParams } from './params';
 
 const failed = '发布失败，请检查网络';

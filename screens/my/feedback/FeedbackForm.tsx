@@ -12,7 +12,7 @@ import { useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { strictlySucceeded } from '../../../models/replies';
 import { os } from '../../../platform/os';
-import { AddFeedback, type FeedbackType } from '../../../services/adverts';
+import { AddFeedback, type FeedbackType } from '../../../services/feedback';
 import type { Id } from '../../../services/records';
 
 interface Feedback extends WrittenForm {

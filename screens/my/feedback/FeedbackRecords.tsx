@@ -5,7 +5,7 @@ import { colors, font, size } from '../../../components/theme';
 import { UnreadDot } from '../../../components/UnreadDot';
 import { useArrived } from '../../../components/writing/useHeldForm';
 import { sameId } from '../../../models/ids';
-import type { FeedbackItem } from '../../../services/adverts';
+import type { FeedbackItem } from '../../../services/feedback';
 import { TypeLabel } from './TypeLabel';
 
 interface FeedbackRecordsProps {

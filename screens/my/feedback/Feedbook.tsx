@@ -15,7 +15,8 @@ import { back, useVisit } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { type FeedbackItem, GetOneMsgRead } from '../../../services/adverts';
+import type { FeedbackItem } from '../../../services/feedback';
+import { GetOneMsgRead } from '../../../services/messages';
 import { FeedbackForm } from './FeedbackForm';
 import { FeedbackRecords } from './FeedbackRecords';
 

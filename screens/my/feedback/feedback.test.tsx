@@ -5,12 +5,14 @@ import { back, navigate, registerRoutes } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests/types';
 import { dispatch } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
-import { AddFeedback, type Feedback, GetFeedbackByPhone, GetOneMsgRead } from '../../../services/adverts';
+import { AddFeedback, type Feedback, GetFeedbackByPhone } from '../../../services/feedback';
+import { GetOneMsgRead } from '../../../services/messages';
 import type { Outcome } from '../../../services/records';
 import { Feedbook } from './Feedbook';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../../../services/adverts');
+jest.mock('../../../services/feedback');
+jest.mock('../../../services/messages');
 
 registerRoutes(['Feedbook', 'RecordDetail']);
 

@@ -7,7 +7,6 @@ import { startAnew } from '../../../models/testStore';
 import { AboutUs } from './AboutUs';
 
 jest.mock('../../../core/updates');
-jest.mock('../../../services/user');
 registerRoutes(['AboutUs']);
 
 test('a newer version is looked for once at a time', async () => {

@@ -8,7 +8,7 @@ import { colors, font, size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { getProtocol, type PaperAgreement } from '../../../services/user';
+import { getProtocol, type PaperAgreement } from '../../../services/agreements';
 
 /** 查看协议: the agreements that the student signs on paper. */
 export function AgreementList() {

@@ -15,7 +15,7 @@ import { useWriting } from '../../../components/writing/useWriting';
 import { showToast } from '../../../core/messages';
 import { back, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { uploadProtocol } from '../../../services/user';
+import { uploadProtocol } from '../../../services/agreements';
 
 /** An agreement on paper: the student hands in its picture, or sees the one handed in. */
 export function AgreementUpload() {

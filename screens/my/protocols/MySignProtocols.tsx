@@ -12,7 +12,7 @@ import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
-import { getUserProtocolsAndNotes, type ToSign } from '../../../services/gateway/account';
+import { getUserProtocolsAndNotes, type ToSign } from '../../../services/agreements';
 import { listed } from './listed';
 
 /** 服务协议: all agreements and notices of the student, to be read or signed. */

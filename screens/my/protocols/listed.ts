@@ -1,7 +1,7 @@
 import { type Agreement, type CourseNote, isAgreement } from '../../../components/agreements/records';
 import { colors } from '../../../components/theme';
 import { filterDataisNull } from '../../../core/checks';
-import type { ToSign } from '../../../services/gateway/account';
+import type { ToSign } from '../../../services/agreements';
 
 interface Listed {
   title?: string;

@@ -7,8 +7,7 @@ import { dispatch } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
 import { uploadPicture } from '../../../models/uploadPicture';
 import { type PickedPicture, pickImageByGalleryMany } from '../../../platform/pickers';
-import { agreeNote, getUserProtocolsAndNotes, type ToSign } from '../../../services/gateway/account';
-import { uploadProtocol } from '../../../services/user';
+import { agreeNote, getUserProtocolsAndNotes, type ToSign, uploadProtocol } from '../../../services/agreements';
 import { AgreementUpload } from './AgreementUpload';
 import { listed } from './listed';
 import { MySignProtocols } from './MySignProtocols';
@@ -16,8 +15,7 @@ import { MySignProtocols } from './MySignProtocols';
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../models/uploadPicture');
 jest.mock('../../../platform/pickers');
-jest.mock('../../../services/gateway/account');
-jest.mock('../../../services/user');
+jest.mock('../../../services/agreements');
 
 registerRoutes(['MySignProtocols', 'AgreementList', 'AgreementUpload']);
 

@@ -6,7 +6,6 @@ import { dispatch } from '../../../core/store';
 import { startAnew } from '../../../models/testStore';
 import { MyCenterIndex } from './MyCenterIndex';
 
-jest.mock('../../../services/adverts');
 registerRoutes(['HomeNavigator']);
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 20, right: 0, bottom: 0, left: 0 } };

@@ -9,9 +9,9 @@ import { useSubmission } from '../../../components/useSubmission';
 import { showToast } from '../../../core/messages';
 import { back, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
-import { getOrderAddress, saveOrderAddress } from '../../../services/gateway/shop';
+import { addSaveAddress } from '../../../services/account';
+import { getOrderAddress, saveOrderAddress } from '../../../services/afterSales';
 import type { Address, Id } from '../../../services/records';
-import { addSaveAddress } from '../../../services/user';
 import { AddressForm } from './AddressForm';
 import type { BookAddressParams } from './params';
 

@@ -13,7 +13,7 @@ import { useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch, useSelector } from '../../../core/store';
 import { hideKeyboard } from '../../../platform/keyboard';
-import { saveAddress } from '../../../services/user';
+import { saveAddress } from '../../../services/account';
 import { RegionList } from './RegionList';
 import { useRegions } from './regions/useRegions';
 

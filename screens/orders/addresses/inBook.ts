@@ -1,7 +1,7 @@
 import { succeeded } from '../../../core/requests';
 import { sameId } from '../../../models/ids';
+import { getUserAddressList } from '../../../services/account';
 import type { Address, Id } from '../../../services/records';
-import { getUserAddressList } from '../../../services/user';
 
 /** The address as the student's book has it now; nothing where it is gone from there. */
 export async function inBook(user_id: Id | undefined, address: Address) {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/buttons';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
-import type { ServiceContact } from '../../../services/gateway/goodsDetail';
+import type { ServiceContact } from '../../../services/goodsDetail';
 import { contactAboutOrder } from './contact';
 
 /** In place of parcels and materials that aren't in print yet. */

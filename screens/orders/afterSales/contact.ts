@@ -1,7 +1,7 @@
 import { contactService, openWorkWeChatUrl } from '../../../components/customerService';
 import { showToast } from '../../../core/messages';
 import { sameId } from '../../../models/ids';
-import type { ServiceContact } from '../../../services/gateway/goodsDetail';
+import type { ServiceContact } from '../../../services/goodsDetail';
 
 /** Who helps with an order's parcels and materials. Analytics doesn't count the web pages among them. */
 export function contactAboutOrder(service: ServiceContact | undefined) {

@@ -7,6 +7,7 @@ import { back, push, registerRoutes, reset, returnTo } from '../../../core/navig
 import type { Reply } from '../../../core/requests/types';
 import { dispatch, getState } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
+import { getUserAddressList } from '../../../services/account';
 import {
   appliesMaterials,
   getMailingInfomation,
@@ -18,9 +19,8 @@ import {
   orderGetInvoice,
   submitAppSafeAddRebuild,
   suspendSchooling,
-} from '../../../services/gateway/shop';
+} from '../../../services/afterSales';
 import type { Address } from '../../../services/records';
-import { getUserAddressList } from '../../../services/user';
 import { OrderInvoiceView } from './invoice/OrderInvoiceView';
 import { OrderLogistics } from './logistics/OrderLogistics';
 import { OrderInfoMailingConfirmView } from './mailing/OrderInfoMailingConfirmView';
@@ -30,8 +30,8 @@ import { OrderSuspendView } from './suspension/OrderSuspendView';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../components/pictureUpload');
-jest.mock('../../../services/gateway/shop');
-jest.mock('../../../services/user');
+jest.mock('../../../services/afterSales');
+jest.mock('../../../services/account');
 
 registerRoutes([
   'OrderLogistics',

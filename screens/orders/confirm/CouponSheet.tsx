@@ -5,7 +5,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
-import type { OrderCoupon } from '../../../services/gateway/orderConfirmation';
+import type { OrderCoupon } from '../../../services/ordering';
 
 interface CouponSheetProps {
   visible: boolean;

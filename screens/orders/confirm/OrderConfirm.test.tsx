@@ -8,25 +8,24 @@ import { dispatch } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
 import * as appState from '../../../platform/appState';
 import { wechat } from '../../../platform/wechat';
-import type { OrderConfirmation } from '../../../services/gateway/orderConfirmation';
-import { getNewPayOrderConfirm } from '../../../services/gateway/shop';
+import { getUserAddressList } from '../../../services/account';
+import type { OrderConfirmation } from '../../../services/ordering';
 import {
   freeOrder,
   freeOrderWithExpress,
   getExpressPriceWithAddress,
+  getNewPayOrderConfirm,
   sendOrder,
   sendZeroOrder,
-} from '../../../services/orders';
+} from '../../../services/ordering';
 import type { Address } from '../../../services/records';
-import { getUserAddressList } from '../../../services/user';
 import { OrderConfirm } from './OrderConfirm';
 import type { OrderConfirmParams } from './params';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../core/analytics');
-jest.mock('../../../services/gateway/shop');
-jest.mock('../../../services/orders');
-jest.mock('../../../services/user');
+jest.mock('../../../services/ordering');
+jest.mock('../../../services/account');
 
 registerRoutes(['OrderConfirm', 'OrderDetails', 'AddressList', 'EditAddress']);
 

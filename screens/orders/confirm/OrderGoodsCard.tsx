@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
-import type { OrderConfirmation } from '../../../services/gateway/orderConfirmation';
+import type { OrderConfirmation } from '../../../services/ordering';
 import type { Prices } from './choices';
 import { panel } from './panel';
 

@@ -1,4 +1,4 @@
-import type { OrderConfirmation, OrderCoupon } from '../../../services/gateway/orderConfirmation';
+import type { OrderConfirmation, OrderCoupon } from '../../../services/ordering';
 import type { Address } from '../../../services/records';
 import { pricesOf, renewed } from './choices';
 

@@ -1,6 +1,6 @@
 import { isGranted } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
-import type { OrderConfirmation, OrderCoupon } from '../../../services/gateway/orderConfirmation';
+import type { OrderConfirmation, OrderCoupon } from '../../../services/ordering';
 import type { Address, Count } from '../../../services/records';
 
 /** Where the goods are sent, and what that costs. */

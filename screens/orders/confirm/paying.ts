@@ -3,7 +3,7 @@ import { showToast } from '../../../core/messages';
 import { type AlipayReply, alipay } from '../../../platform/alipay';
 import { answerOf } from '../../../platform/otherApp';
 import { type WeChatReply, wechat } from '../../../platform/wechat';
-import type { AlipayPayment, Payment, WechatPayment } from '../../../services/orders';
+import type { AlipayPayment, Payment, WechatPayment } from '../../../services/ordering';
 
 // A payment has either surely failed, which is said, and the order page stays closed; or it gives true, and that page asks
 // the school what is so. "Failed" would make somebody who has paid pay twice.

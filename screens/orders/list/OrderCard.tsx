@@ -5,7 +5,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
-import type { ListedOrder } from '../../../services/gateway/orderRecords';
+import type { ListedOrder } from '../../../services/orders';
 import { skuLine } from '../labels';
 import { buttonsOf, nameOf, type OrderButton } from './orderButtons';
 import { orderState } from './orderState';

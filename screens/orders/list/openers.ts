@@ -2,7 +2,7 @@ import { showToast } from '../../../core/messages';
 import { navigate } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch } from '../../../core/store';
-import type { ListedOrder } from '../../../services/gateway/orderRecords';
+import type { ListedOrder } from '../../../services/orders';
 import { hasInvoice, hasSuspension, isSuspended, type OrderAction } from './orderButtons';
 
 const pageType = 'OrderList';

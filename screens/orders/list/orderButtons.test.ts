@@ -1,4 +1,4 @@
-import type { ListedOrder } from '../../../services/gateway/orderRecords';
+import type { ListedOrder } from '../../../services/orders';
 import { skuLine } from '../labels';
 import { buttonsOf, isSuspended, nameOf } from './orderButtons';
 import { orderState } from './orderState';

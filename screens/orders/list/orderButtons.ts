@@ -1,5 +1,5 @@
 import { sameId } from '../../../models/ids';
-import type { ListedOrder } from '../../../services/gateway/orderRecords';
+import type { ListedOrder } from '../../../services/orders';
 import { refundLabel } from '../labels';
 
 const hasFields = (record: object | undefined) => !!record && Object.keys(record).length > 0;

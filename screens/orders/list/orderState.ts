@@ -1,6 +1,6 @@
 import { colors } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
-import type { ListedOrder } from '../../../services/gateway/orderRecords';
+import type { ListedOrder } from '../../../services/orders';
 
 const state = (word: string, color = colors.text) => ({ word, color });
 

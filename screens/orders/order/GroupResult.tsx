@@ -9,7 +9,7 @@ import { colors, font, size } from '../../../components/theme';
 import { filterDataisNull } from '../../../core/checks';
 import { useParams } from '../../../core/navigation';
 import { sameId } from '../../../models/ids';
-import type { PlacedGroup } from '../../../services/gateway/orderRecords';
+import type { PlacedGroup } from '../../../services/ordering';
 import { Block, Divider } from './Block';
 import { NoResult } from './NoResult';
 import { askGroup, askPlacedOrder, isNothing } from './placedOrder';

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
-import type { OrderDetail } from '../../../services/gateway/orderRecords';
+import type { OrderDetail } from '../../../services/orders';
 import { Block, Divider } from './Block';
 import { isActivated, orderTime, waysIn } from './blocks';
 import { Row } from './Row';

@@ -7,20 +7,16 @@ import { dispatch, getState } from '../../../core/store';
 import { lacksRights } from '../../../models/app/rights';
 import { startAnew } from '../../../models/testStore';
 import * as appState from '../../../platform/appState';
-import {
-  type OrderDetail,
-  orderDetailShape,
-  type PlacedGroup,
-  placedGroup,
-} from '../../../services/gateway/orderRecords';
-import { orderDetail, searchGroupOrder, searchOrder } from '../../../services/orders';
+import { GetMajorAuth } from '../../../services/majors';
+import { type PlacedGroup, placedGroup, searchGroupOrder, searchOrder } from '../../../services/ordering';
+import { type OrderDetail, orderDetail, orderDetailShape } from '../../../services/orders';
 import { type Major, major as majorShape } from '../../../services/records';
-import { GetMajorAuth } from '../../../services/user';
 import { OrderDetails } from './OrderDetails';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
+jest.mock('../../../services/ordering');
 jest.mock('../../../services/orders');
-jest.mock('../../../services/user');
+jest.mock('../../../services/majors');
 
 registerRoutes(['OrderDetails']);
 const major = readAs(majorShape, { id: 3, major_name: '会计', softs: ['300'] }) as Major;

@@ -3,7 +3,7 @@ import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
 import { filterDataisNull } from '../../../core/checks';
 import { useParams } from '../../../core/navigation';
-import type { OrderDetail } from '../../../services/gateway/orderRecords';
+import type { OrderDetail } from '../../../services/orders';
 import { skuLine } from '../labels';
 import { Block, Divider } from './Block';
 import { orderRows } from './blocks';

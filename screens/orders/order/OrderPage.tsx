@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { GroupGoods } from '../../../components/groupBuy/GroupGoods';
 import { size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
-import type { OrderDetail } from '../../../services/gateway/orderRecords';
+import type { OrderDetail } from '../../../services/orders';
 import { OrderRefundModal } from '../afterSales/refund/OrderRefundModal';
 import { tellSuspended } from '../tellSuspended';
 import { contactCards, openGroup, stateCards } from './blocks';

@@ -12,7 +12,7 @@ import { push, useParams } from '../../../core/navigation';
 import { screenW } from '../../../core/screen';
 import { dispatch } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { getChatUrl } from '../../../services/orders';
+import { getChatUrl } from '../../../services/goods';
 import { GroupResult } from './GroupResult';
 import { NoResult } from './NoResult';
 import { askPayment, askPlacedOrder, isGroupBuy } from './placedOrder';

@@ -6,7 +6,7 @@ import { colors, font, size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import type { OrderDetail } from '../../../services/gateway/orderRecords';
+import type { OrderDetail } from '../../../services/orders';
 import { refundLabel } from '../labels';
 import { Block } from './Block';
 import { canContact, type StateCard } from './blocks';

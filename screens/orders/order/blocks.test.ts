@@ -1,5 +1,5 @@
 import { readAs } from '../../../core/requests/shape';
-import { type OrderDetail, orderDetailShape } from '../../../services/gateway/orderRecords';
+import { type OrderDetail, orderDetailShape } from '../../../services/orders';
 import { contactCards, orderTime, stateCards, waysIn } from './blocks';
 
 const order = (fields: object) => readAs(orderDetailShape, { order_no: 'T1', ...fields }) as OrderDetail;

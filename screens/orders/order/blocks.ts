@@ -1,7 +1,7 @@
 import { currencyDate } from '../../../core/dates';
 import { isGranted } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
-import type { OpenedSeries, OrderContact, OrderDetail } from '../../../services/gateway/orderRecords';
+import type { OpenedSeries, OrderContact, OrderDetail } from '../../../services/orders';
 import type { Count } from '../../../services/records';
 
 export interface StateCard {

@@ -1,6 +1,6 @@
 import { countAdClick } from '../../../components/adverts/jumpFrom';
 import { contactService } from '../../../components/customerService';
-import type { OrderContact } from '../../../services/gateway/orderRecords';
+import type { OrderContact } from '../../../services/orders';
 
 /** Opens a contact of the order; `adType` is what analytics calls the button. */
 export function contactFor(contact: OrderContact, adType: '客服按钮点击' | '学习辅导员') {

@@ -2,8 +2,9 @@ import { within } from '../../../core/delay';
 import { dispatch, getState } from '../../../core/store';
 import { takeRights } from '../../../models/app/takeRights';
 import { sameId } from '../../../models/ids';
-import type { OrderDetail } from '../../../services/gateway/orderRecords';
-import { orderDetail, searchGroupOrder, searchOrder } from '../../../services/orders';
+import { searchGroupOrder, searchOrder } from '../../../services/ordering';
+import type { OrderDetail } from '../../../services/orders';
+import { orderDetail } from '../../../services/orders';
 import type { Id } from '../../../services/records';
 import type { PlacedOrderParams } from './params';
 

@@ -1,6 +1,6 @@
 import { useShare } from '../../../components/share/useShare';
 import { appConfig } from '../../../core/settings';
-import type { Groupon } from '../../../services/gateway/goodsDetail';
+import type { Groupon } from '../../../services/goodsDetail';
 
 interface Invitation {
   group?: Groupon;

@@ -3,7 +3,7 @@ import { showToast, tellReason } from '../../../core/messages';
 import { useFront, useFrontCheck } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { dropChoice } from '../../../models/app/major';
-import type { OpenedSeries } from '../../../services/gateway/orderRecords';
+import type { OpenedSeries } from '../../../services/orders';
 
 type Tab = 'kc' | 'tk';
 

@@ -13,7 +13,7 @@ import { filterDay, splitLearnTime } from '../../../core/dates';
 import { tellFailure } from '../../../core/messages';
 import { picture } from '../../../core/settings';
 import { getState, useSelector } from '../../../core/store';
-import { chapterReportGetReport, type PracticeReport } from '../../../services/tikuReading';
+import { chapterReportGetReport, type PracticeReport } from '../../../services/practice';
 import { AccuracyChart } from './AccuracyChart';
 import { knowledgeRing } from './reportCharts';
 

@@ -17,7 +17,7 @@ import { useBackButton } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { picture } from '../../../core/settings';
 import { getState, useSelector } from '../../../core/store';
-import type { PeriodSummary } from '../../../services/tikuReading';
+import type { PeriodSummary } from '../../../services/practice';
 import { endPeriod, heldSummary, renewSummary } from './period';
 
 /** What a period of chapter practice came to. Leaving it ends the period. */

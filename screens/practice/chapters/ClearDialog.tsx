@@ -3,8 +3,8 @@ import { reloadChapters } from '../../../components/question/reloadChapters';
 import { showToast, tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { currentStudent } from '../../../models/app/currentStudent';
+import { clearChapterTestInfo } from '../../../services/practice';
 import type { Chapter } from '../../../services/questions';
-import { clearChapterTestInfo } from '../../../services/tikuSaving';
 
 const tellNotCleared = tellFailure('清除失败，');
 

@@ -2,8 +2,8 @@ import { MyModal } from '../../../components/dialogs/MyModal';
 import { useSubmission } from '../../../components/useSubmission';
 import { useWaitingSign } from '../../../components/useWaitingSign';
 import { getState } from '../../../core/store';
+import { delChapterTest } from '../../../services/chapterTests';
 import type { Id } from '../../../services/records';
-import { delChapterTest } from '../../../services/tikuSaving';
 import { isTestDeleted } from './testRecords';
 
 interface Props {

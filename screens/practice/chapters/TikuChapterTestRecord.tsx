@@ -11,8 +11,8 @@ import { rnSensorsAnalytics } from '../../../core/analytics';
 import { replace, useBackButton, useParams } from '../../../core/navigation';
 import { pageTitle, routerNavigate } from '../../../core/pages';
 import { dispatch, getState, useSelector } from '../../../core/store';
+import { chapterTestList } from '../../../services/chapterTests';
 import type { Id } from '../../../services/records';
-import { chapterTestList } from '../../../services/tikuReading';
 import { DeleteTestDialog } from './DeleteTestDialog';
 import { withAccuracy } from './testRecords';
 

@@ -5,15 +5,19 @@ import { hideToast } from '../../../core/messages/toast';
 import { navigate, RouteContext, registerRoutes, reset } from '../../../core/navigation';
 import { appStore, dispatch, getState } from '../../../core/store';
 import { laterReply, route, startAnew } from '../../../models/testStore';
+import {
+  chapterReportPeriodReport,
+  clearChapterTestInfo,
+  getChapterList,
+  getChapterReportSaveStartTime,
+  getChapterTestRecord,
+} from '../../../services/practice';
 import type { Chapter } from '../../../services/questions';
-import { chapterReportPeriodReport, getChapterList, getChapterTestRecord } from '../../../services/tikuReading';
-import { clearChapterTestInfo, getChapterReportSaveStartTime } from '../../../services/tikuSaving';
 import { progressBar } from './progressBar';
 import { TikuChapterlist } from './TikuChapterlist';
 import { accuracy } from './testRecords';
 
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/practice');
 registerRoutes(['TikuChapterlist', 'TikuChapterall', 'ChapterExerciseReport', 'ChapterPeriodicReport']);
 
 const chapter = {

@@ -4,8 +4,11 @@ import { navigate } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests/succeeded';
 import { dispatch, getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
-import { chapterReportPeriodReport, type PeriodSummary } from '../../../services/tikuReading';
-import { getChapterReportSaveStartTime } from '../../../services/tikuSaving';
+import {
+  chapterReportPeriodReport,
+  getChapterReportSaveStartTime,
+  type PeriodSummary,
+} from '../../../services/practice';
 
 // A period of practice begins when the chapter list is opened and ends when it is left by its back arrow.
 

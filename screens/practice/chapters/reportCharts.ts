@@ -1,7 +1,7 @@
 import { type ChartOption, valuedBars } from '../../../components/question/charts/options';
 import { colors } from '../../../components/theme';
+import type { KnowledgeShares } from '../../../services/practice';
 import type { Count } from '../../../services/records';
-import type { KnowledgeShares } from '../../../services/tikuReading';
 
 /** The colours of the shares, and as they look under the light veil that lies over the ring. */
 const shares = [

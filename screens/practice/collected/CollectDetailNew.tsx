@@ -8,8 +8,8 @@ import { tellFailure } from '../../../core/messages';
 import { replace, useBackButton, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { askForQuestions } from '../../../models/answerQueue';
+import { getMyCollectQuestionList } from '../../../services/collected';
 import type { Id } from '../../../services/records';
-import { getMyCollectQuestionList } from '../../../services/tikuReading';
 import { ErrTestlistView } from '../review/ErrTestlistView';
 
 /** The collected questions of a chapter, a section or a paper. */

@@ -1,6 +1,6 @@
 import type { RouteParams } from '../../../core/navigation';
+import type { ReviewGroup } from '../../../services/mistakes';
 import type { Id } from '../../../services/records';
-import type { ReviewGroup } from '../../../services/tikuReading';
 import { partsOf } from '../review/partsOf';
 
 interface Collection {

@@ -16,7 +16,7 @@ import { succeeded } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { currentSubject } from '../../../models/app/currentSubject';
-import { myErrorGetSimilar } from '../../../services/tikuReading';
+import { myErrorGetSimilar } from '../../../services/mistakes';
 
 /** The feature's number among the rights. */
 const similarQuestions = 11;

@@ -7,21 +7,17 @@ import { readAs } from '../../../core/requests/shape';
 import { appStore, dispatch, getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
 import { laterReply, route, startAnew } from '../../../models/testStore';
+import { chapterTestSaveCollect, getMyCollectQuestionList } from '../../../services/collected';
+import { updateTestConfig } from '../../../services/majors';
+import { myErrorGetErrorQuestionList, myErrorGetSimilar, myErrorSaveResult } from '../../../services/mistakes';
 import { type Major, major } from '../../../services/records';
-import {
-  getMyCollectQuestionList,
-  myErrorGetErrorQuestionList,
-  myErrorGetSimilar,
-} from '../../../services/tikuReading';
-import * as saving from '../../../services/tikuSaving';
-import { updateTestConfig } from '../../../services/user';
 import { ErrorExercises } from './ErrorExercises';
 import type { ExercisesParams } from './params';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/tikuSaving');
-jest.mock('../../../services/user');
+jest.mock('../../../services/mistakes');
+jest.mock('../../../services/collected');
+jest.mock('../../../services/majors');
 
 const met = { source_type: 'exam', source_id: 40, chapter_id: 3101, test_ans: 'B', test_result: '2' };
 const questions = [item({ ...met, id: 901 }), item({ ...met, id: 902, test_title: '第二题' })];
@@ -48,8 +44,7 @@ beforeEach(() => {
   startAnew();
   registerRoutes(['ErrorExercises', 'ErrorQuestionType', 'CollectDetailNew']);
   dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
-  for (const service of [saving.myErrorSaveResult, saving.chapterTestSaveCollect])
-    answers(service, { ret: 200, data: 1 });
+  for (const service of [myErrorSaveResult, chapterTestSaveCollect]) answers(service, { ret: 200, data: 1 });
   answers(updateTestConfig, { ret: 200 });
 });
 afterEach(async () => {
@@ -68,11 +63,11 @@ test('wrong questions begin anew at the chosen one; answers and stars say where 
   expect(screen.queryAllByRole('radio', { checked: true })).toHaveLength(0);
 
   await fireEvent.press(screen.getByText('A'));
-  expect(saving.myErrorSaveResult).toHaveBeenCalledWith(
+  expect(myErrorSaveResult).toHaveBeenCalledWith(
     expect.objectContaining({ question_id: questions[1]?.qid, test_answer: 'A', test_result: '1' }),
   );
   await fireEvent.press(screen.getByText('收藏'));
-  expect(saving.chapterTestSaveCollect).toHaveBeenCalledWith(
+  expect(chapterTestSaveCollect).toHaveBeenCalledWith(
     expect.objectContaining({ source_type: 'exam', source_id: 40, chapter_id: 3101 }),
   );
   await fireEvent.press(screen.getByLabelText('返回'));
@@ -85,7 +80,7 @@ test('a written mistake begins without its judgement: what nobody judges anew is
   await open({ typeid: 'err', typeIdData: 1 });
   await fireEvent.changeText(screen.getByLabelText('答案'), '增值税');
   await fireEvent.press(screen.getByLabelText('返回'));
-  expect(saving.myErrorSaveResult).toHaveBeenCalledWith(
+  expect(myErrorSaveResult).toHaveBeenCalledWith(
     expect.objectContaining({ test_answer: '增值税', test_result: '', answer_image_url: '' }),
   );
 });

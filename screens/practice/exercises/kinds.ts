@@ -5,11 +5,8 @@ import { replace } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests';
 import { dispatch } from '../../../core/store';
 import type { Student } from '../../../models/app/currentStudent';
-import {
-  getMyCollectQuestionList,
-  myErrorGetErrorQuestionList,
-  myErrorGetSimilar,
-} from '../../../services/tikuReading';
+import { getMyCollectQuestionList } from '../../../services/collected';
+import { myErrorGetErrorQuestionList, myErrorGetSimilar } from '../../../services/mistakes';
 import type { ExercisesParams } from './params';
 
 type ParamsOf<T extends ExercisesParams['typeid']> = Extract<ExercisesParams, { typeid: T }>;

@@ -5,12 +5,10 @@ import { hideToast } from '../../../core/messages/toast';
 import { back, navigate, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
-import { getKnowledgeDetail } from '../../../services/tikuReading';
-import { saveQuestionNote } from '../../../services/tikuSaving';
+import { getKnowledgeDetail, saveQuestionNote } from '../../../services/notes';
 import { KnowledgePointView } from './KnowledgePointView';
 
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/notes');
 registerRoutes(['KnowledgePointView', 'Player']);
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 20, right: 0, bottom: 0, left: 0 } };

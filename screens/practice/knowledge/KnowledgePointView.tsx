@@ -9,8 +9,8 @@ import { colors, font, size } from '../../../components/theme';
 import { back, replace, useBackButton, useParams } from '../../../core/navigation';
 import { pageTitle } from '../../../core/pages';
 import { dispatch } from '../../../core/store';
+import type { KnowledgePoint } from '../../../services/notes';
 import type { Id } from '../../../services/records';
-import type { KnowledgePoint } from '../../../services/tikuReading';
 import { loadPoints } from './loadPoints';
 import { PointDetail } from './PointDetail';
 

@@ -9,8 +9,8 @@ import { timeToSeconds } from '../../../core/dates';
 import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch, useSelector } from '../../../core/store';
+import type { KnowledgePoint } from '../../../services/notes';
 import type { Count } from '../../../services/records';
-import type { KnowledgePoint } from '../../../services/tikuReading';
 
 interface PointDetailProps {
   point: KnowledgePoint;

@@ -2,12 +2,8 @@ import type { RouteParams } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
 import type { Reply } from '../../../core/requests/types';
 import { getState } from '../../../core/store';
-import {
-  getKnowledgeDetail,
-  type KnowledgePoint,
-  MyNoteGetKnowledgeDetail,
-  myErrorGetKnowledgeDetail,
-} from '../../../services/tikuReading';
+import { myErrorGetKnowledgeDetail } from '../../../services/mistakes';
+import { getKnowledgeDetail, type KnowledgePoint, MyNoteGetKnowledgeDetail } from '../../../services/notes';
 
 const listed = <T>(reply: Reply<T>, points: (data: T) => KnowledgePoint[] | undefined): Reply<KnowledgePoint[]> => {
   const found = succeeded(reply) && reply.data ? points(reply.data) : undefined;

@@ -5,7 +5,7 @@ import { BackButton, HeaderBar } from '../../../components/shell/StackHeader';
 import { colors, font } from '../../../components/theme';
 import { replace, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
-import type { Note } from '../../../services/tikuReading';
+import type { Note } from '../../../services/notes';
 import { NotePages } from './NotePages';
 
 const tabs = [

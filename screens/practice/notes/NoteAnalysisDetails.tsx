@@ -16,8 +16,8 @@ import { pageTitle } from '../../../core/pages';
 import { mapData } from '../../../core/requests';
 import { dispatch, useSelector } from '../../../core/store';
 import { askForQuestions } from '../../../models/answerQueue';
+import { MyNoteGetQuestionDetail } from '../../../services/notes';
 import type { Id } from '../../../services/records';
-import { MyNoteGetQuestionDetail } from '../../../services/tikuReading';
 
 const plain = { fontSize: 16, nightPattern: false } as const;
 

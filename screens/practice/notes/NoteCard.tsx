@@ -4,7 +4,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { withCharacters } from '../../../components/richText/entities';
 import { colors, font, size } from '../../../components/theme';
-import type { Note } from '../../../services/tikuReading';
+import type { Note } from '../../../services/notes';
 
 /** Rich text without its marks. */
 const plain = (html: string) => withCharacters(html.replace(/<\/?[a-z][^>]*>/gi, ''));

@@ -9,7 +9,7 @@ import { DeleteNoteDialog } from '../../../components/question/notes/DeleteNoteD
 import { colors, font, size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
 import { tellFailure } from '../../../core/messages';
-import type { Note } from '../../../services/tikuReading';
+import type { Note } from '../../../services/notes';
 import { NoteCard } from './NoteCard';
 import { askForNotes, deleteNote, type NoteKind, notePages } from './noteList';
 

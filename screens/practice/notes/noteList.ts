@@ -1,8 +1,13 @@
 import type { PageRules } from '../../../components/loading/createPages';
 import { tellFailure } from '../../../core/messages';
 import { getState } from '../../../core/store';
-import { MyNoteGetKnowledgeList, MyNoteGetQuestionList, type Note, type NotePage } from '../../../services/tikuReading';
-import { MyNoteDelQuestionNote } from '../../../services/tikuSaving';
+import {
+  MyNoteDelQuestionNote,
+  MyNoteGetKnowledgeList,
+  MyNoteGetQuestionList,
+  type Note,
+  type NotePage,
+} from '../../../services/notes';
 
 /** 1 notes on questions, 2 notes on knowledge points. */
 export type NoteKind = 1 | 2;

@@ -7,7 +7,8 @@ import { colors, font, night, size } from '../../../components/theme';
 import { showToast, tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { getState } from '../../../core/store';
-import { type KnowledgePoint, myErrorGetKnowledgeDetail } from '../../../services/tikuReading';
+import { myErrorGetKnowledgeDetail } from '../../../services/mistakes';
+import type { KnowledgePoint } from '../../../services/notes';
 import { KnowledgeSheet } from './KnowledgeSheet';
 
 const tellNoDetail = tellFailure('数据请求失败---msg--', '数据请求失败--err--');

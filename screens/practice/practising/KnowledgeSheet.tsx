@@ -5,7 +5,7 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { QuestionText } from '../../../components/question/QuestionText';
 import { colors, font, size } from '../../../components/theme';
-import type { KnowledgePoint } from '../../../services/tikuReading';
+import type { KnowledgePoint } from '../../../services/notes';
 
 /** What a knowledge point is about, and where it comes from. */
 export function KnowledgeSheet({ detail, onClose }: { detail: KnowledgePoint | undefined; onClose(): void }) {

@@ -4,18 +4,17 @@ import type { Question, QuestionSet, Resuming } from '../../../components/questi
 import type { Reply } from '../../../core/requests';
 import { answerQueue, type Place } from '../../../models/answerQueue';
 import type { Student } from '../../../models/app/currentStudent';
-import { viewConfusionPointTest } from '../../../services/gateway/practice';
-import type { Id } from '../../../services/records';
+import { getKnowledgeQuestion } from '../../../services/atlas';
 import {
   chapterAlltest,
-  getKnowledgeQuestion,
   getOftenErrorViewKnowledgeTestNew,
-  getUserTaskBaseChapterKnowledgeTestTask,
-  getUserTaskBaseChapterTestTask,
   getViewKnowledgeTest,
   subjectOftenErrorAllTestNew,
+  viewConfusionPointTest,
   viewSectionTest,
-} from '../../../services/tikuReading';
+} from '../../../services/practice';
+import type { Id } from '../../../services/records';
+import { getUserTaskBaseChapterKnowledgeTestTask, getUserTaskBaseChapterTestTask } from '../../../services/tasks';
 import type { PracticeParams, PracticeType } from './params';
 
 export type Load = (params: PracticeParams, student: Student) => Promise<Reply<QuestionSet>>;

@@ -8,18 +8,30 @@ import { registerRoutes } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
 import { route, settled, startAnew } from '../../../models/testStore';
-import * as gateway from '../../../services/gateway/practice';
-import * as reading from '../../../services/tikuReading';
-import * as saving from '../../../services/tikuSaving';
+import { getKnowledgeQuestion } from '../../../services/atlas';
+import { chapterTestCancleCollect, chapterTestSaveCollect } from '../../../services/collected';
+import {
+  chapterAlltest,
+  chapterSave,
+  getChapterList,
+  getChapterTestRecord,
+  getOftenErrorViewKnowledgeTestNew,
+  getViewKnowledgeTest,
+  subjectOftenErrorAllTestNew,
+  viewConfusionPointTest,
+  viewSectionTest,
+} from '../../../services/practice';
+import { getUserTaskBaseChapterKnowledgeTestTask, getUserTaskBaseChapterTestTask } from '../../../services/tasks';
 import { loadPractice } from './loadPractice';
 import { isByKnowledge, titleOf } from './modes';
 import type { PracticeParams, PracticeType } from './params';
 import { leavePractice, practiceActions, practiceWay } from './practiceWork';
 
 jest.mock('../../../core/analytics');
-jest.mock('../../../services/gateway/practice');
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/practice');
+jest.mock('../../../services/tasks');
+jest.mock('../../../services/atlas');
+jest.mock('../../../services/collected');
 
 const paramsOf = (typeid: PracticeType, more: Partial<PracticeParams> = {}): PracticeParams => ({
   typeid,
@@ -47,8 +59,7 @@ beforeEach(async () => {
   const currentMajor = { ...getState().app.currentMajor, subjectId: 31 };
   dispatch({ type: 'app/updateState', payload: { user: { id: 7 }, currentMajor } });
   currentToast.set(null);
-  for (const service of [saving.chapterSave, reading.getChapterList, reading.getChapterTestRecord])
-    answers(service, '');
+  for (const service of [chapterSave, getChapterList, getChapterTestRecord]) answers(service, '');
 });
 afterEach(async () => {
   // What still waits would be tried again for ever, and the time on the route counted.
@@ -57,23 +68,23 @@ afterEach(async () => {
 });
 
 test('practice goes on where it was left and says so, but not to who begins', async () => {
-  answers(reading.chapterAlltest, { testset: groups, ...marked });
+  answers(chapterAlltest, { testset: groups, ...marked });
   await expect(loadPractice(paramsOf('3'), false, say)).resolves.toMatchObject({ index: 1 });
   expect(toast()).toBe('章节练习-已为您自动跳转到上次退出时的停留页面！');
 
   currentToast.set(null);
-  answers(reading.viewSectionTest, { testset: groups, last_test: '' });
+  answers(viewSectionTest, { testset: groups, last_test: '' });
   await expect(loadPractice(paramsOf('2', { sectionid: 5 }), false, say)).resolves.toMatchObject({ index: 0 });
   expect(toast()).toBeUndefined();
 
   const reciting = { testset: groups, ...marked, read_last_testtype: '1', read_last_test: 'u1' };
-  answers(reading.chapterAlltest, reciting);
+  answers(chapterAlltest, reciting);
   const recited = await loadPractice(paramsOf('5'), false, say);
   expect(recited).toMatchObject({ index: 0, questions: [{ isParsing: true }, { isParsing: true }] });
 });
 
 test('a chapter of which the school sends nothing has no questions; that is no failure', async () => {
-  answers(reading.chapterAlltest, undefined);
+  answers(chapterAlltest, undefined);
   await expect(loadPractice(paramsOf('3'), false, say)).resolves.toMatchObject({ questions: [] });
 });
 
@@ -84,14 +95,14 @@ test.each<[PracticeType, string | undefined, boolean]>([
   ['intelligentAtlas', '暂无知识点练习数据！', false],
 ])('without questions by knowledge point, practice %p', async (typeid, message, takesPlain) => {
   const empty = { testset: [] };
-  answers(reading.getViewKnowledgeTest, empty);
-  answers(reading.getOftenErrorViewKnowledgeTestNew, empty);
-  answers(reading.getUserTaskBaseChapterKnowledgeTestTask, empty);
-  answers(reading.getKnowledgeQuestion, empty);
+  answers(getViewKnowledgeTest, empty);
+  answers(getOftenErrorViewKnowledgeTestNew, empty);
+  answers(getUserTaskBaseChapterKnowledgeTestTask, empty);
+  answers(getKnowledgeQuestion, empty);
   const plain = { testset: groups, ...marked };
-  answers(reading.chapterAlltest, plain);
-  answers(reading.subjectOftenErrorAllTestNew, plain);
-  answers(reading.getUserTaskBaseChapterTestTask, plain);
+  answers(chapterAlltest, plain);
+  answers(subjectOftenErrorAllTestNew, plain);
+  answers(getUserTaskBaseChapterTestTask, plain);
 
   const params = paramsOf(typeid);
   expect(isByKnowledge(params, true)).toBe(true);
@@ -134,7 +145,7 @@ function practise(params: PracticeParams, testlib: QuestionItem[] = items) {
   };
 }
 const say = (msg: string) => showToast({ msg });
-const saves = () => jest.mocked(saving.chapterSave).mock.calls.map(([sent]) => [sent.testanswer, sent.strbak]);
+const saves = () => jest.mocked(chapterSave).mock.calls.map(([sent]) => [sent.testanswer, sent.strbak]);
 
 test('an answer is saved at once, and once more on leaving', async () => {
   const student = practise(paramsOf('3'));
@@ -150,7 +161,7 @@ test('an answer is saved at once, and once more on leaving', async () => {
 });
 
 test('an answer that has not reached the school is not said to be saved', async () => {
-  jest.mocked(saving.chapterSave).mockRejectedValueOnce(new Error('Failed to fetch'));
+  jest.mocked(chapterSave).mockRejectedValueOnce(new Error('Failed to fetch'));
   const student = practise(paramsOf('3'));
   student.choose('A');
   leavePractice(paramsOf('3'), student.answering);
@@ -158,9 +169,9 @@ test('an answer that has not reached the school is not said to be saved', async 
   expect(toast()).toBeUndefined();
 
   // It goes out before the next questions are asked for.
-  answers(reading.chapterAlltest, { testset: groups });
+  answers(chapterAlltest, { testset: groups });
   await expect(loadPractice(paramsOf('3'), false, say)).resolves.toBeDefined();
-  const [lastSave, load] = [saving.chapterSave, reading.chapterAlltest].map((service) =>
+  const [lastSave, load] = [chapterSave, chapterAlltest].map((service) =>
     Number(jest.mocked<(fields: never) => unknown>(service).mock.invocationCallOrder.at(-1)),
   );
   expect(saves().length).toBe(3);
@@ -183,17 +194,17 @@ test('analytics hears of a multiple choice when the student moves on from it', (
 });
 
 test('a question is collected where it was met', async () => {
-  answers(saving.chapterTestSaveCollect, 1);
-  answers(saving.chapterTestCancleCollect, 1);
+  answers(chapterTestSaveCollect, 1);
+  answers(chapterTestCancleCollect, 1);
   const often = [item({ chapter_id: 3102, test_collect: '0' })];
   const { answering } = practise(paramsOf('7', { chapterid: '999999' }), often);
   answering.toggleCollected();
   await settled();
-  expect(saving.chapterTestSaveCollect).toHaveBeenCalledWith(
+  expect(chapterTestSaveCollect).toHaveBeenCalledWith(
     expect.objectContaining({ source_type: 'chapter', source_id: 50, chapter_id: 3102 }),
   );
   answering.toggleCollected();
   await settled();
-  expect(saving.chapterTestCancleCollect).toHaveBeenCalled();
-  expect(gateway.viewConfusionPointTest).not.toHaveBeenCalled();
+  expect(chapterTestCancleCollect).toHaveBeenCalled();
+  expect(viewConfusionPointTest).not.toHaveBeenCalled();
 });

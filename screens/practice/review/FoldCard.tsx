@@ -4,8 +4,8 @@ import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import type { ReviewGroup } from '../../../services/mistakes';
 import type { Count, Id } from '../../../services/records';
-import type { ReviewGroup } from '../../../services/tikuReading';
 import { partsOf } from './partsOf';
 
 interface LineProps {

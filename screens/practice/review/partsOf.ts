@@ -1,6 +1,6 @@
 import { readAs, type Shape } from '../../../core/requests/shape';
+import type { ReviewGroup } from '../../../services/mistakes';
 import type { Count, Id } from '../../../services/records';
-import type { ReviewGroup } from '../../../services/tikuReading';
 
 interface GroupParts {
   knowledge_list: { knowledge_id: Id; knowledge_name: string; q_count: Count }[];

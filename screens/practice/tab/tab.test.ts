@@ -5,9 +5,9 @@ import { readAs } from '../../../core/requests/shape';
 import type { Reply } from '../../../core/requests/types';
 import { dispatch, getState } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
+import { GetMajorAuth } from '../../../services/majors';
 import { type Major, major, type Subject, type TestlibPermission } from '../../../services/records';
 import { addUser } from '../../../services/teaching';
-import { GetMajorAuth } from '../../../services/user';
 import { routes } from '../../routes';
 import { jumpFromTab } from './advertJump';
 import { registerPracticeUser } from './practiceUser';
@@ -23,7 +23,7 @@ import {
 } from './tiles';
 
 jest.mock('../../../services/teaching', () => ({ addUser: jest.fn() }));
-jest.mock('../../../services/user', () => ({ GetMajorAuth: jest.fn() }));
+jest.mock('../../../services/majors', () => ({ GetMajorAuth: jest.fn() }));
 
 registerRoutes(Object.keys(routes));
 

@@ -7,8 +7,8 @@ import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';
 import { useToday } from '../../../components/useToday';
 import { dispatch, useSelector } from '../../../core/store';
-import { getContent } from '../../../services/tikuReading';
-import { getTestlibPop } from '../../../services/user';
+import { getTestlibPop } from '../../../services/adverts';
+import { getContent } from '../../../services/majors';
 import { registerPracticeUser } from './practiceUser';
 
 /** Loads what the tab shows: when it is first shown, for another user, major or subject, and on a press on the tab. */

@@ -4,14 +4,14 @@ import { rnSensorsAnalytics } from '../../../core/analytics';
 import { registerRoutes } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
-import { chapterTest, getEveryDayReTest, syncTest } from '../../../services/tikuReading';
-import { ChapterTestSave, everyDayTestSave } from '../../../services/tikuSaving';
+import { ChapterTestSave, chapterTest, syncTest } from '../../../services/chapterTests';
+import { everyDayTestSave, getEveryDayReTest } from '../../../services/daily';
 import { handInTest, loadTest, openReport } from './chapterTests';
 import type { ChapterTestParams } from './params';
 
 jest.mock('../../../core/analytics');
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/chapterTests');
+jest.mock('../../../services/daily');
 
 const chapter: ChapterTestParams = { chapterid: 3101, testType: 'cs', examType: '章节测试', typeName: 'zj' };
 const several: ChapterTestParams = { ...chapter, chapterid: 999998, examType: '同步测试' };

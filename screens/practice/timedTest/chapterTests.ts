@@ -12,8 +12,9 @@ import type { Reply } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
 import { answerQueue, type OnWait } from '../../../models/answerQueue';
 import { sameId } from '../../../models/ids';
+import { chapterTest, syncTest } from '../../../services/chapterTests';
+import { getEveryDayQuestionList, getEveryDayReTest } from '../../../services/daily';
 import type { Id } from '../../../services/records';
-import { chapterTest, getEveryDayQuestionList, getEveryDayReTest, syncTest } from '../../../services/tikuReading';
 import { type ChapterTestParams, severalChapters } from './params';
 
 type Kind = 'chapter' | 'sync' | 'daily';

@@ -3,7 +3,7 @@ import { Label } from '../../../components/Label';
 import { MarkedTab } from '../../../components/MarkedTab';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
-import type { ErrorBookTab } from '../../../services/tikuReading';
+import type { ErrorBookTab } from '../../../services/mistakes';
 import { Chip } from './Chip';
 import type { Book } from './useBook';
 

@@ -10,8 +10,8 @@ import { showToast, tellFailure } from '../../../core/messages';
 import { navigate, replace, useBackButton, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { askForQuestions } from '../../../models/answerQueue';
+import { myErrorGetErrorQuestionList } from '../../../services/mistakes';
 import type { Id } from '../../../services/records';
-import { myErrorGetErrorQuestionList } from '../../../services/tikuReading';
 import { ErrTestlistView } from '../review/ErrTestlistView';
 
 /** The mistakes of one group of the wrong-question book, one below the other. */

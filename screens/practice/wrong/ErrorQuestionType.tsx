@@ -7,7 +7,7 @@ import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { colors } from '../../../components/theme';
 import { back, replace, setParams, useBackButton, useParams, useRoute } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
-import type { ReviewGroup } from '../../../services/tikuReading';
+import type { ReviewGroup } from '../../../services/mistakes';
 import { BookHeader } from './BookHeader';
 import { BookSettings } from './BookSettings';
 import { BookTabs } from './BookTabs';

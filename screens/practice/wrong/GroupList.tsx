@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { size } from '../../../components/theme';
+import type { ReviewGroup } from '../../../services/mistakes';
 import type { Id } from '../../../services/records';
-import type { ReviewGroup } from '../../../services/tikuReading';
 import { GroupCards } from '../GroupCards';
 import { FoldLines } from '../review/FoldCard';
 import { partsOf } from '../review/partsOf';

@@ -1,6 +1,6 @@
 import { type Reply, succeeded } from '../../../core/requests';
+import type { ErrorBookPage, ErrorBookTab, ReviewGroup } from '../../../services/mistakes';
 import type { Id } from '../../../services/records';
-import type { ErrorBookPage, ErrorBookTab, ReviewGroup } from '../../../services/tikuReading';
 import { partsOf } from '../review/partsOf';
 
 type BookEntry = ErrorBookTab['tag'][number];

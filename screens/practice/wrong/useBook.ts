@@ -4,8 +4,12 @@ import { filled } from '../../../components/question/rules';
 import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
-import { type ErrorBookPage, myErrorGetTag, myErrorGetTagTitle } from '../../../services/tikuReading';
-import { myErrorSaveUserSetting } from '../../../services/tikuSaving';
+import {
+  type ErrorBookPage,
+  myErrorGetTag,
+  myErrorGetTagTitle,
+  myErrorSaveUserSetting,
+} from '../../../services/mistakes';
 import { type BookSetup, entryIds, refusingNothing, sameSetup, settingOf, setupOf } from './book';
 
 const start = { tab: 0, entry: 0, group: 0 as number | null };

@@ -5,19 +5,18 @@ import { currentToast } from '../../../core/messages/toast';
 import { registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { route, startAnew } from '../../../models/testStore';
-import { homeWorkerTest } from '../../../services/tikuReading';
 import {
   everyDayShortBoardTestSave,
+  homeWorkerTest,
   homeWorkerTestSave,
   shortBoardChapterTestSave,
   viewExamStageSave,
-} from '../../../services/tikuSaving';
+} from '../../../services/lessonTests';
 import type { CourseHomeworkParams, CourseStageTestParams, WeakPointTestParams } from '../params';
 import { drawnTestKind, homework, stageTest } from './kinds';
 
 jest.mock('../../../core/analytics');
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/lessonTests');
 
 const lesson: CourseHomeworkParams = {
   typeName: 'homework',

@@ -15,13 +15,13 @@ import type { Reply } from '../../../core/requests';
 import { dispatch, getState } from '../../../core/store';
 import { answerQueue, type OnWait } from '../../../models/answerQueue';
 import type { EventProperties } from '../../../platform/analytics';
-import type { Id } from '../../../services/records';
 import {
   getEveryDayShortBoardTest,
   homeWorkerTest,
   shortBoardChapterTest,
   viewExamStagePaper,
-} from '../../../services/tikuReading';
+} from '../../../services/lessonTests';
+import type { Id } from '../../../services/records';
 import type { CourseHomeworkParams, CourseStageTestParams, Exercises, WeakPointTestParams } from '../params';
 
 export interface TakenTest {

@@ -8,7 +8,7 @@ import { back, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { answerQueue, askForQuestions } from '../../../models/answerQueue';
 import { currentStudent } from '../../../models/app/currentStudent';
-import { lessonKnowledgeChapterAllTest } from '../../../services/tikuReading';
+import { lessonKnowledgeChapterAllTest } from '../../../services/lessonTests';
 import { pointAnswers } from './pointAnswers';
 
 const way: AnsweringWay = {

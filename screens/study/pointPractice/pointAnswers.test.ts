@@ -3,10 +3,10 @@ import { item } from '../../../components/question/rules/fixture';
 import { dispatch } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
 import { startAnew } from '../../../models/testStore';
-import { lessonKnowledgeTestSave } from '../../../services/tikuSaving';
+import { lessonKnowledgeTestSave } from '../../../services/lessonTests';
 import { pointAnswers } from './pointAnswers';
 
-jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/lessonTests');
 
 test('answers and stars reach the school in the order in which they were given', async () => {
   startAnew();

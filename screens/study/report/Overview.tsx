@@ -11,7 +11,7 @@ import { routerNavigate } from '../../../core/pages';
 import { picture } from '../../../core/settings';
 import { getState } from '../../../core/store';
 import { currentSubject } from '../../../models/app/currentSubject';
-import type { StudyFigures } from '../../../services/tikuReading';
+import type { StudyFigures } from '../../../services/studyReport';
 import { Block } from './Block';
 
 const wrongQuestions = 9;

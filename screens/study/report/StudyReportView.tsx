@@ -18,7 +18,7 @@ import {
   getCourseIndexCapabilityForStudyReport,
   getCourseIndexStat,
   type SeasonFigures,
-} from '../../../services/tikuReading';
+} from '../../../services/studyReport';
 import { Block } from './Block';
 import { seasonRadar } from './figures';
 import { Overview } from './Overview';

@@ -10,7 +10,7 @@ import { routerNavigate } from '../../../core/pages';
 import { dispatch, getState } from '../../../core/store';
 import { currentSubject } from '../../../models/app/currentSubject';
 import { isGranted } from '../../../models/app/rights';
-import type { Suggestion } from '../../../services/tikuReading';
+import type { Suggestion } from '../../../services/studyReport';
 import { Block } from './Block';
 
 function openAtlas(tabInxData: number) {

@@ -4,7 +4,7 @@ import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
 import { Chart } from '../../../components/question/charts/Chart';
 import { colors, font, size } from '../../../components/theme';
-import type { StudyFigures } from '../../../services/tikuReading';
+import type { StudyFigures } from '../../../services/studyReport';
 import { Block } from './Block';
 import { dayOf, weekLines } from './figures';
 

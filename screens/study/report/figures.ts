@@ -1,6 +1,6 @@
 import { studyLines, studyRadar } from '../../../components/question/charts/options';
 import { currencyDate } from '../../../core/dates';
-import type { SeasonFigures, StudyFigures } from '../../../services/tikuReading';
+import type { SeasonFigures, StudyFigures } from '../../../services/studyReport';
 
 export const dayOf = (date: string) => currencyDate(date, 10);
 

@@ -17,9 +17,9 @@ import { dispatch } from '../../../core/store';
 import { keptMessage } from '../../../models/answerQueue';
 import { findKept, unlessKept } from '../../../models/answerQueue/keptTests';
 import { currentStudent } from '../../../models/app/currentStudent';
+import { viewExamStageTest } from '../../../services/lessonTests';
 import type { PointResult, TestSummary } from '../../../services/questions';
 import type { Count, Id } from '../../../services/records';
-import { viewExamStageTest } from '../../../services/tikuReading';
 import type { CourseStageTestParams } from '../params';
 import { PointResults } from './PointResults';
 

@@ -4,10 +4,10 @@ import { TestPage } from '../../../components/testPage';
 import { registerRoutes, reset } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
 import { startAnew } from '../../../models/testStore';
-import { viewExamStageTest } from '../../../services/tikuReading';
+import { viewExamStageTest } from '../../../services/lessonTests';
 import { CourseStageTestResults } from './CourseStageTestResults';
 
-jest.mock('../../../services/tikuReading');
+jest.mock('../../../services/lessonTests');
 jest.mock('../../../components/question/results/useFilling', () => ({ useFilling: (value: number) => value }));
 
 // The time on a test counts as long as it is open.

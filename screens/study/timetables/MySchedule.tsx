@@ -10,7 +10,7 @@ import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { useSelector } from '../../../core/store';
 import { currentStudent } from '../../../models/app/currentStudent';
-import { getTimeTable } from '../../../services/course';
+import { getTimeTable } from '../../../services/courses';
 import { inOrder } from './folds';
 
 /** 我的课表: the timetables of the student's classes by major, as pictures. */

@@ -3,7 +3,7 @@ import { GradientButton } from '../../../components/buttons';
 import { Label } from '../../../components/Label';
 import { StepSlider } from '../../../components/StepSlider';
 import { colors, font, size } from '../../../components/theme';
-import type { WeakPoint } from '../../../services/tikuReading';
+import type { WeakPoint } from '../../../services/lessonTests';
 import { stripColors } from './PointHead';
 import { isMastered } from './weakPoints';
 

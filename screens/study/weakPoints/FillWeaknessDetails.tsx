@@ -13,7 +13,7 @@ import { routerNavigate } from '../../../core/pages';
 import { local, readValue } from '../../../core/storage';
 import { os } from '../../../platform/os';
 import { InlineVideo } from '../../../player/InlineVideo';
-import type { WeakPoint } from '../../../services/tikuReading';
+import type { WeakPoint } from '../../../services/lessonTests';
 import { CountCard } from './CountCard';
 import { PointHead } from './PointHead';
 import { findPoint, firstCount, useWeakPoints } from './weakPoints';

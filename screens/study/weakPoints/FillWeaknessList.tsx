@@ -6,7 +6,7 @@ import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
-import type { WeakPoints } from '../../../services/tikuReading';
+import type { WeakPoints } from '../../../services/lessonTests';
 import { PointHead } from './PointHead';
 import { pointId, useWeakPoints } from './weakPoints';
 

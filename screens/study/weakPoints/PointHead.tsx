@@ -3,7 +3,7 @@ import { Gradient } from '../../../components/Gradient';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
-import type { WeakPoint } from '../../../services/tikuReading';
+import type { WeakPoint } from '../../../services/lessonTests';
 import { isMastered } from './weakPoints';
 
 export const stripColors = (point: WeakPoint) =>

@@ -1,8 +1,8 @@
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
+import { getEveryDayShortBoardKnowledge, knowledge, type WeakPoint } from '../../../services/lessonTests';
 import type { Id } from '../../../services/records';
-import { getEveryDayShortBoardKnowledge, knowledge, type WeakPoint } from '../../../services/tikuReading';
 import type { FillWeaknessListParams } from '../params';
 
 /** By what a point is known where it comes from. */

@@ -12,7 +12,7 @@ import { routerNavigate } from '../../../core/pages';
 import { getState, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { os } from '../../../platform/os';
-import { getSelfTaskInfo, getUserTaskCalendar, getUserTaskTaskList } from '../../../services/tikuReading';
+import { getSelfTaskInfo, getUserTaskCalendar, getUserTaskTaskList } from '../../../services/tasks';
 import { ClockInCount } from '../ClockInCount';
 import { TaskCard } from '../list/TaskCard';
 import { MonthCalendar } from '../MonthCalendar';

@@ -5,12 +5,12 @@ import { navigate, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { laterReply, settled, startAnew } from '../../../models/testStore';
 import type { TaskDay, TaskMonth } from '../../../services/tasks';
-import { getSelfTaskInfo, getUserTaskCalendar, getUserTaskTaskList } from '../../../services/tikuReading';
+import { getSelfTaskInfo, getUserTaskCalendar, getUserTaskTaskList } from '../../../services/tasks';
 import { marksOf } from './marks';
 import { TaskCalendarView } from './TaskCalendarView';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../../../services/tikuReading');
+jest.mock('../../../services/tasks');
 
 const good = <T,>(data: T) => ({ ret: 200, data });
 const tasksOf = (taskDate: unknown): TaskDay => ({

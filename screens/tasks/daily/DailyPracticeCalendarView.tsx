@@ -13,7 +13,7 @@ import { showToast, tellReason } from '../../../core/messages';
 import { returnTo } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { getEveryDayCalendar, type PracticeDay } from '../../../services/tikuReading';
+import { getEveryDayCalendar, type PracticeDay } from '../../../services/daily';
 import { ClockInCount } from '../ClockInCount';
 import { chosenMark, MonthCalendar } from '../MonthCalendar';
 import { firstChoice, lastDayOf, monthOf } from '../months';

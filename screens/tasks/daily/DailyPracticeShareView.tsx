@@ -14,7 +14,7 @@ import { dispatch } from '../../../core/store';
 import { saveToAlbum } from '../../../platform/album';
 import { AlbumRefusal } from '../../../platform/albumRefusal';
 import { viewPicture } from '../../../platform/viewPicture';
-import { getEveryDayShareData } from '../../../services/tikuReading';
+import { getEveryDayShareData } from '../../../services/daily';
 import { practiceStudent } from './daySet';
 import { ResultCard } from './ResultCard';
 

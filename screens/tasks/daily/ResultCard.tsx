@@ -3,8 +3,8 @@ import { type HostInstance, Image, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
+import type { PracticeResult } from '../../../services/daily';
 import type { Count } from '../../../services/records';
-import type { PracticeResult } from '../../../services/tikuReading';
 
 /** How long, in ms, the card waits for the student's own picture before it takes the school's, and how long for all. */
 const [patience, longest] = [3000, 6000];

@@ -8,6 +8,7 @@ import { laterReply, route, settled, startAnew } from '../../../models/testStore
 import { saveToAlbum } from '../../../platform/album';
 import { viewPicture } from '../../../platform/viewPicture';
 import {
+  everyDayUserClockIn,
   getChapterIdBySubject,
   getEveryDayCalendar,
   getEveryDayRank,
@@ -15,8 +16,8 @@ import {
   getEveryDayTodayIndex,
   getQuestionList,
   type PracticeDay,
-} from '../../../services/tikuReading';
-import { everyDayUserClockIn, testSave } from '../../../services/tikuSaving';
+  testSave,
+} from '../../../services/daily';
 import { DailyPracticeCalendarView } from './DailyPracticeCalendarView';
 import { DailyPracticeIndex } from './DailyPracticeIndex';
 import { DailyPracticeShareView } from './DailyPracticeShareView';
@@ -27,8 +28,7 @@ import { DailyPractice } from './question/DailyPractice';
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../platform/album');
 jest.mock('../../../platform/viewPicture');
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/daily');
 
 const major = { majorId: 3, majorName: '会计中级', subjectId: 31, subjectName: '中级会计实务' };
 

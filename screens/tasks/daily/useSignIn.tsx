@@ -3,7 +3,7 @@ import { useSubmission } from '../../../components/useSubmission';
 import { useToday } from '../../../components/useToday';
 import { useWaitingSign } from '../../../components/useWaitingSign';
 import { tellFailure } from '../../../core/messages';
-import { everyDayUserClockIn } from '../../../services/tikuSaving';
+import { everyDayUserClockIn } from '../../../services/daily';
 import { DailyPracticeModal } from '../ranking/DailyPracticeModal';
 import { practiceStudent } from './daySet';
 

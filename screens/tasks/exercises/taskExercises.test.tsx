@@ -7,23 +7,27 @@ import { registerRoutes } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
 import { laterReply, startAnew } from '../../../models/testStore';
-import * as reading from '../../../services/tikuReading';
-import * as saving from '../../../services/tikuSaving';
-import { updateTestConfig } from '../../../services/user';
+import { updateTestConfig } from '../../../services/majors';
+import {
+  getUserTaskErrorQuestionTask,
+  getUserTaskOffenErrorAndConsolidateTask,
+  getUserTaskSimilarQuestionTask,
+  saveOffenErrorAndConsolidateTask,
+  UserTaskSaveErrorQuestionTask,
+} from '../../../services/tasks';
 import type { TaskExercisesParams } from './params';
 import { TaskExercisesView } from './TaskExercisesView';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/tikuSaving');
-jest.mock('../../../services/user');
+jest.mock('../../../services/tasks');
+jest.mock('../../../services/majors');
 
 const question_list = [
   item({ id: 901, unique_id: 'u1', date_ago: '1天前' }),
   item({ id: 902, unique_id: 'u2', date_ago: '2天前', test_type: '2', test_answer: 'AD' }),
 ];
 const answers = (service: unknown, reply: unknown) => (service as jest.Mock).mockResolvedValue(reply);
-const save = saving.UserTaskSaveErrorQuestionTask as jest.Mock;
+const save = UserTaskSaveErrorQuestionTask as jest.Mock;
 const finished = '该任务已完成，您可根据自己的情况继续答题或退出';
 
 async function open(params: TaskExercisesParams) {
@@ -42,8 +46,8 @@ beforeEach(() => {
   changeSetup({ errToggle: false, errAutoAnalysis: false });
   answers(updateTestConfig, { ret: 200 });
   answers(save, { ret: 200, data: { task_finish_status: 1 } });
-  answers(reading.getUserTaskErrorQuestionTask, { ret: 200, data: { question_list } });
-  answers(reading.getUserTaskOffenErrorAndConsolidateTask, { ret: 200, data: { question_list } });
+  answers(getUserTaskErrorQuestionTask, { ret: 200, data: { question_list } });
+  answers(getUserTaskOffenErrorAndConsolidateTask, { ret: 200, data: { question_list } });
 });
 afterEach(async () => {
   await answerQueue.isSaved();
@@ -95,16 +99,16 @@ test('with the analysis showing by itself, a second answer leaves it open', asyn
 });
 
 test("a task of the student's own is not called finished; why it has no questions is said", async () => {
-  answers(saving.saveOffenErrorAndConsolidateTask, { ret: 200, data: { task_finish_status: 2 } });
+  answers(saveOffenErrorAndConsolidateTask, { ret: 200, data: { task_finish_status: 2 } });
   await open({ taskId: 5, typeid: 'selfBuiltTask' });
   screen.getByText('薄弱知识点巩固');
   await fireEvent.press(screen.getByText('A'));
   await act(async () => {});
-  expect(saving.saveOffenErrorAndConsolidateTask).toHaveBeenCalledTimes(1);
+  expect(saveOffenErrorAndConsolidateTask).toHaveBeenCalledTimes(1);
   expect(currentToast.get()).toBeNull();
   await screen.unmount();
 
-  answers(reading.getUserTaskSimilarQuestionTask, { ret: 500, msg: '系统繁忙' });
+  answers(getUserTaskSimilarQuestionTask, { ret: 500, msg: '系统繁忙' });
   await open({ taskId: 5, typeid: 'similar' });
   expect(currentToast.get()?.msg).toBe('暂无相似题列表数据--msg--系统繁忙');
 });

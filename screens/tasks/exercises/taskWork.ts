@@ -11,7 +11,7 @@ import {
   getUserTaskErrorQuestionTask,
   getUserTaskOffenErrorAndConsolidateTask,
   getUserTaskSimilarQuestionTask,
-} from '../../../services/tikuReading';
+} from '../../../services/tasks';
 import type { TaskExercisesParams } from './params';
 
 const tellNoMistakes = tellFailure('暂无错题列表数据--msg--', '错题详情列表获取失败--err--');

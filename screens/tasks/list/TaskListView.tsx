@@ -12,7 +12,7 @@ import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch, getState, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { getSelfTaskInfo, getUserTaskRank, getUserTaskTaskList } from '../../../services/tikuReading';
+import { getSelfTaskInfo, getUserTaskRank, getUserTaskTaskList } from '../../../services/tasks';
 import { RankingList } from '../ranking/RankingList';
 import { useDeletions } from '../selfBuilt/deletions';
 import { NewTaskSheet } from '../selfBuilt/NewTaskSheet';

@@ -5,14 +5,12 @@ import { back, navigate, type RouteName, registerRoutes, reset } from '../../../
 import { dispatch } from '../../../core/store';
 import { route, settled, startAnew } from '../../../models/testStore';
 import type { StudyTask } from '../../../services/tasks';
-import * as reading from '../../../services/tikuReading';
-import { userTaskSaveTime } from '../../../services/tikuSaving';
+import { getSelfTaskInfo, getUserTaskRank, getUserTaskTaskList, userTaskSaveTime } from '../../../services/tasks';
 import { TaskListView } from './TaskListView';
 import { openTask } from './taskKinds';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/tasks');
 
 const task = (fields: Partial<StudyTask>): StudyTask => ({
   id: 5,
@@ -35,9 +33,9 @@ beforeEach(() => {
   dispatch(reset('HomeNavigator'));
   currentToast.set(null);
   answers(userTaskSaveTime, 1);
-  answers(reading.getUserTaskRank, { rank: [], rank_table_2: [] });
-  answers(reading.getUserTaskTaskList, { task_list: [] });
-  answers(reading.getSelfTaskInfo, { create_self_status: 1 });
+  answers(getUserTaskRank, { rank: [], rank_table_2: [] });
+  answers(getUserTaskTaskList, { task_list: [] });
+  answers(getSelfTaskInfo, { create_self_status: 1 });
 });
 // Ends the counting of study time.
 afterEach(() => dispatch(reset('HomeNavigator')));
@@ -86,7 +84,7 @@ test('study begins anew after the details, not after the exercises or the report
 
 test('of four tasks three are shown at first; a finished day is stamped, also when its counts come as texts', async () => {
   const task_list = [1, 2, 3, 4].map((id) => task({ id, task_name: `任务${id}` }));
-  answers(reading.getUserTaskTaskList, { task_list, done_count: '4', total_count: 4 });
+  answers(getUserTaskTaskList, { task_list, done_count: '4', total_count: 4 });
   await open();
   screen.getByLabelText('今日任务已完成');
   expect(screen.queryByText('任务4')).toBeNull();
@@ -99,7 +97,7 @@ test.each([
   ['七天过实务', '七天过实务'],
   [undefined, '自建任务'],
 ])('the task built under the name %s is headed %s', async (task_name, title) => {
-  answers(reading.getSelfTaskInfo, { create_self_status: '2', task_name });
+  answers(getSelfTaskInfo, { create_self_status: '2', task_name });
   await open();
   screen.getByText(title);
   screen.getByText('任务详情');

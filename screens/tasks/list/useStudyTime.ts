@@ -3,7 +3,7 @@ import { formatCurrentTime } from '../../../core/dates';
 import { getActiveRouteName, type RouteName, useFront } from '../../../core/navigation';
 import { getState } from '../../../core/store';
 import { currentStudent, type Student } from '../../../models/app/currentStudent';
-import { userTaskSaveTime } from '../../../services/tikuSaving';
+import { userTaskSaveTime } from '../../../services/tasks';
 
 /** Back from these, study on the list starts anew; whatever else lies over it belongs to the same stretch. */
 const restarts: RouteName[] = [

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
-import type { TaskProgress } from '../../../services/tikuReading';
+import type { TaskProgress } from '../../../services/tasks';
 
 /** The track is filled by what is done; the percentage is the school's own. */
 export function ReportProgressStrip({

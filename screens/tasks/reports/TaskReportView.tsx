@@ -7,7 +7,7 @@ import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { Chart } from '../../../components/question/charts/Chart';
 import { colors, font, size } from '../../../components/theme';
 import { useSelector } from '../../../core/store';
-import { getUserTaskReport, type TaskReport } from '../../../services/tikuReading';
+import { getUserTaskReport, type TaskReport } from '../../../services/tasks';
 import { dayLine } from './dayLine';
 import { ReportProgressStrip } from './ReportProgressStrip';
 import { TaskReportPage } from './TaskReportPage';

@@ -9,7 +9,7 @@ import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { useSelector } from '../../../core/store';
-import { getUserTaskKnowledgeReport } from '../../../services/tikuReading';
+import { getUserTaskKnowledgeReport } from '../../../services/tasks';
 import { TaskReportPage } from './TaskReportPage';
 
 const pictures = '/rn/app/tiku/chapterPeriodicReport';

@@ -3,10 +3,10 @@ import { TestPage } from '../../../components/testPage';
 import { registerRoutes } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { startAnew } from '../../../models/testStore';
-import { getUserTaskKnowledgeReport } from '../../../services/tikuReading';
+import { getUserTaskKnowledgeReport } from '../../../services/tasks';
 import { TasksKnowledgeReportView } from './TasksKnowledgeReportView';
 
-jest.mock('../../../services/tikuReading');
+jest.mock('../../../services/tasks');
 
 test('figures that the school leaves out are 0', async () => {
   startAnew();

@@ -17,7 +17,7 @@ import { dispatch, useSelector } from '../../../core/store';
 import { lacksRights } from '../../../models/app/rights';
 import { hideKeyboard } from '../../../platform/keyboard';
 import type { SelfTaskInfo } from '../../../services/tasks';
-import { userTaskCreateSelfTask } from '../../../services/tikuSaving';
+import { userTaskCreateSelfTask } from '../../../services/tasks';
 import { Choice } from './Choice';
 import {
   anew,

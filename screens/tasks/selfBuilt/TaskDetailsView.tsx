@@ -15,8 +15,7 @@ import { picture } from '../../../core/settings';
 import { dispatch } from '../../../core/store';
 import { currentStudent } from '../../../models/app/currentStudent';
 import type { TaskPlan, TaskStage } from '../../../services/tasks';
-import { getUserTaskDesc } from '../../../services/tikuReading';
-import { userTaskDeleteSelfTask } from '../../../services/tikuSaving';
+import { getUserTaskDesc, userTaskDeleteSelfTask } from '../../../services/tasks';
 import { noteDeletion } from './deletions';
 
 /** The plan of the task that the student has built, and the way to delete it. */

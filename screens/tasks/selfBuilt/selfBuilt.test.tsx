@@ -6,17 +6,17 @@ import { readAs } from '../../../core/requests/shape';
 import { dispatch, getState } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
+import { getChapterList } from '../../../services/practice';
 import { type Major, major } from '../../../services/records';
-import { getChapterList, getUserTaskDesc } from '../../../services/tikuReading';
-import { userTaskCreateSelfTask, userTaskDeleteSelfTask } from '../../../services/tikuSaving';
+import { getUserTaskDesc, userTaskCreateSelfTask, userTaskDeleteSelfTask } from '../../../services/tasks';
 import { NewTaskSheet } from './NewTaskSheet';
 import { TaskDetailsView } from './TaskDetailsView';
 import { reportNewTask } from './taskForm';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../core/analytics');
-jest.mock('../../../services/tikuReading');
-jest.mock('../../../services/tikuSaving');
+jest.mock('../../../services/practice');
+jest.mock('../../../services/tasks');
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 

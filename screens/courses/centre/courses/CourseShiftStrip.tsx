@@ -10,7 +10,7 @@ import { colors, size } from '../../../../components/theme';
 import { picture } from '../../../../core/settings';
 import { useSelector } from '../../../../core/store';
 import { sameId } from '../../../../models/ids';
-import { getCourseStage } from '../../../../services/course';
+import { getCourseStage } from '../../../../services/courses';
 import type { Id } from '../../../../services/records';
 import type { ChosenStage, Course, CourseShift, CourseStage } from '../records';
 import { CourseStageCard } from './CourseStageCard';

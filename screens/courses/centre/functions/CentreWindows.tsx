@@ -5,7 +5,7 @@ import { SignProtocolsModalNew } from '../../../../components/agreements/SignPro
 import { useIsCovered } from '../../../../components/dialogs/Dialog';
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { useSelector } from '../../../../core/store';
-import { getSignProtocolsAndNotes } from '../../../../services/gateway/account';
+import { getSignProtocolsAndNotes } from '../../../../services/agreements';
 import { CouponPopup } from './CouponPopup';
 
 interface Props {

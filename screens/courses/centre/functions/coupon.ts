@@ -3,7 +3,7 @@ import type { Reply } from '../../../../core/requests/types';
 import { local } from '../../../../core/storage';
 import { dispatch, getState } from '../../../../core/store';
 import type { PopupAdvert } from '../../../../services/adverts';
-import { getJoinPromotion } from '../../../../services/gateway/shop';
+import { getJoinPromotion } from '../../../../services/coupons';
 import type { Id } from '../../../../services/records';
 
 /** `value` joins the goods' and the promotion's id by "_". */

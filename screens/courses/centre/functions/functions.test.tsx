@@ -7,16 +7,16 @@ import { local } from '../../../../core/storage';
 import { dispatch, getState } from '../../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../../models/testStore';
 import { GetNewAdvShow, noAdverts, type PopupAdvert } from '../../../../services/adverts';
-import { getSignProtocolsAndNotes } from '../../../../services/gateway/account';
-import { getJoinPromotion } from '../../../../services/gateway/shop';
+import { getSignProtocolsAndNotes } from '../../../../services/agreements';
+import { getJoinPromotion } from '../../../../services/coupons';
 import { CentreWindows } from './CentreWindows';
 import { functionJump } from './functionJump';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../../platform/pictureSize', () => ({ pictureSize: async () => ({ width: 600, height: 800 }) }));
 jest.mock('../../../../services/adverts');
-jest.mock('../../../../services/gateway/account');
-jest.mock('../../../../services/gateway/shop');
+jest.mock('../../../../services/agreements');
+jest.mock('../../../../services/coupons');
 
 const student = (is_visitor: number, rights: object[] = []) =>
   dispatch({

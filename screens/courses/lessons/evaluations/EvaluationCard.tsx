@@ -3,7 +3,7 @@ import { Avatar } from '../../../../components/Avatar';
 import { Label } from '../../../../components/Label';
 import { colors, font, size } from '../../../../components/theme';
 import { picture } from '../../../../core/settings';
-import type { Evaluation } from '../../../../services/course';
+import type { Evaluation } from '../../../../services/courses';
 
 export const EvaluationCard = ({ evaluation }: { evaluation: Evaluation }) => {
   const { image_icon, user_nicename, score, create_time, content, image_url: pictures } = evaluation;

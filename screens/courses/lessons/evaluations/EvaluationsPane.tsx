@@ -8,7 +8,7 @@ import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
 import { colors, font, size } from '../../../../components/theme';
 import { useParams } from '../../../../core/navigation';
 import { routerNavigate } from '../../../../core/pages';
-import type { Evaluations } from '../../../../services/course';
+import type { Evaluations } from '../../../../services/courses';
 import { FootBar } from '../FootBar';
 import { useLessonActions } from '../LessonActions';
 import { EvaluationCard } from './EvaluationCard';

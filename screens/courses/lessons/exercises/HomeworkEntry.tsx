@@ -3,7 +3,7 @@ import { handleCustomerService } from '../../../../components/customerService';
 import { HomeworkModel } from '../../../../components/dialogs/HomeworkModel';
 import { getCurrentTimeState } from '../../../../core/dates';
 import { useParams } from '../../../../core/navigation';
-import type { Lesson } from '../../../../services/course';
+import type { Lesson } from '../../../../services/lessons';
 import { FootEntry } from '../FootEntry';
 import { useLessonActions } from '../LessonActions';
 import { homeworkColor } from './counts';

@@ -3,7 +3,7 @@ import { Label } from '../../../../components/Label';
 import { PressArea, reach } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
 import { useParams } from '../../../../core/navigation';
-import type { StageTest as Test } from '../../../../services/course';
+import type { StageTest as Test } from '../../../../services/lessons';
 import { useLessonActions } from '../LessonActions';
 import { isPassed, isTaken, openStageTest } from './openExercises';
 

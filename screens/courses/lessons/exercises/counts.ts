@@ -1,5 +1,5 @@
 import { colors } from '../../../../components/theme';
-import type { Lesson } from '../../../../services/course';
+import type { Lesson } from '../../../../services/lessons';
 
 const byResult = ({ right_count, total_count }: Lesson) =>
   Number(right_count) === Number(total_count) ? colors.brand : colors.underWay;

@@ -3,12 +3,12 @@ import { navigate, registerRoutes, reset } from '../../../../core/navigation';
 import { dispatch, getState } from '../../../../core/store';
 import { answerQueue } from '../../../../models/answerQueue';
 import { route, startAnew } from '../../../../models/testStore';
-import type { Lesson, StageTest } from '../../../../services/course';
-import { homeWorkerAddRecord, homeWorkerTestSave, viewExamStageSave } from '../../../../services/tikuSaving';
+import type { Lesson, StageTest } from '../../../../services/lessons';
+import { homeWorkerAddRecord, homeWorkerTestSave, viewExamStageSave } from '../../../../services/lessonTests';
 import type { LessonListParams } from '../params';
 import { isPassed, openHomework, openStageTest, openWeakPoints } from './openExercises';
 
-jest.mock('../../../../services/tikuSaving');
+jest.mock('../../../../services/lessonTests');
 
 const pages = ['CourseStageTest', 'CourseStageTestResults', 'PaperTestDettagliView', 'ExamTestresult'] as const;
 registerRoutes(['Livelist', 'CourseHomework', 'FillWeaknessList', ...pages]);

@@ -1,7 +1,7 @@
 import { showToast } from '../../../../core/messages';
 import { routerNavigate } from '../../../../core/pages';
 import { findKept, findKeptPaper } from '../../../../models/answerQueue/keptTests';
-import type { Lesson, StageTest } from '../../../../services/course';
+import type { Lesson, StageTest } from '../../../../services/lessons';
 import type { LessonListParams } from '../params';
 import { countBegun, trackInStage } from '../track';
 

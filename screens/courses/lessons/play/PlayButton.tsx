@@ -6,7 +6,7 @@ import { PressArea } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
 import { useNow } from '../../../../components/useNow';
 import { getCurrentTimeState } from '../../../../core/dates';
-import type { Lesson } from '../../../../services/course';
+import type { Lesson } from '../../../../services/lessons';
 import { useLessonActions } from '../LessonActions';
 
 /** By where the time stands in that of the lesson. */

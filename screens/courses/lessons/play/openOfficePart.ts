@@ -1,6 +1,6 @@
 import { lessonListAsCaller } from '../../../../components/live/callers';
 import { playRecorded } from '../../../../components/live/playRecorded';
-import type { Lesson } from '../../../../services/course';
+import type { Lesson } from '../../../../services/lessons';
 import type { LessonListParams } from '../params';
 
 /** The parts of an office lesson: texts, spreadsheets, slides. */

@@ -1,7 +1,7 @@
 import type { LivePart } from '../../../../components/live/liveTime';
 import { getState } from '../../../../core/store';
-import type { Lesson } from '../../../../services/course';
-import { newAdjustSaveRecord } from '../../../../services/course';
+import { newAdjustSaveRecord } from '../../../../services/courses';
+import type { Lesson } from '../../../../services/lessons';
 import type { LessonListParams } from '../params';
 import { type BegunPart, countBegun, trackInStage } from '../track';
 

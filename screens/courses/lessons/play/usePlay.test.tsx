@@ -3,15 +3,18 @@ import { TestPage } from '../../../../components/testPage';
 import { getActiveRoute, push, registerRoutes, reset } from '../../../../core/navigation';
 import { dispatch, getState } from '../../../../core/store';
 import { laterReply, route, startAnew } from '../../../../models/testStore';
-import type { Lesson } from '../../../../services/course';
-import { getPublicLiveCloudUserAccess, newAdjustSaveRecord } from '../../../../services/course';
-import { homeWorkerAddRecord } from '../../../../services/tikuSaving';
+import { newAdjustSaveRecord } from '../../../../services/courses';
+import type { Lesson } from '../../../../services/lessons';
+import { getPublicLiveCloudUserAccess } from '../../../../services/lessons';
+import { homeWorkerAddRecord } from '../../../../services/lessonTests';
 import type { LessonListParams } from '../params';
 import { openOfficePart } from './openOfficePart';
 import { usePlay } from './usePlay';
 
-jest.mock('../../../../services/course');
-jest.mock('../../../../services/tikuSaving');
+jest.mock('../../../../services/courses');
+
+jest.mock('../../../../services/lessons');
+jest.mock('../../../../services/lessonTests');
 registerRoutes(['Livelist', 'VideoPlayer', 'LiveWebview']);
 
 const stage = { shiftid: 53, courseid: 53, stageid: 55, lastCourseId: 52, xkID: '', isLive: 1 } as LessonListParams;

@@ -8,7 +8,7 @@ import { showToast, tellFailure } from '../../../../core/messages';
 import { setParams, useParams, useRoute } from '../../../../core/navigation';
 import { dispatch, getState } from '../../../../core/store';
 import { sameId } from '../../../../models/ids';
-import type { Lesson } from '../../../../services/course';
+import type { Lesson } from '../../../../services/lessons';
 import { countStart, saveStart } from './startRecords';
 
 /** So long after a lesson has been started, no other one is. */

@@ -6,7 +6,7 @@ import { PressArea } from '../../../../components/PressArea';
 import { useShare } from '../../../../components/share/useShare';
 import { colors, font, size } from '../../../../components/theme';
 import { useParams } from '../../../../core/navigation';
-import type { CourseShare } from '../../../../services/course';
+import type { CourseShare } from '../../../../services/courses';
 import { FootBar } from '../FootBar';
 import { openStageAdvert, type StageAdvert } from './useStageAdvert';
 

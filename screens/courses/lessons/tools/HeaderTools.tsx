@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useParams } from '../../../../core/navigation';
 import { useSelector } from '../../../../core/store';
 import { isSignedIn } from '../../../../models/app/rights';
-import type { StageLessons } from '../../../../services/course';
+import type { StageLessons } from '../../../../services/lessons';
 import { useLessonActions } from '../LessonActions';
 import { HeaderButton } from './HeaderButton';
 import { openDownloads } from './openDownloads';

@@ -7,7 +7,7 @@ import { colors, font, size } from '../../../../components/theme';
 import { useParams } from '../../../../core/navigation';
 import { picture } from '../../../../core/settings';
 import { InlineVideo } from '../../../../player/InlineVideo';
-import type { Lesson } from '../../../../services/course';
+import type { Lesson } from '../../../../services/lessons';
 import { useLessonActions } from '../LessonActions';
 import { trackInStage } from '../track';
 

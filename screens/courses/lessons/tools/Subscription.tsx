@@ -7,7 +7,7 @@ import { useWaitingSign } from '../../../../components/useWaitingSign';
 import { showToast } from '../../../../core/messages';
 import { useParams } from '../../../../core/navigation';
 import { getState } from '../../../../core/store';
-import { stageSubscribeSubscribe, stageSubscribeUnsubscribe } from '../../../../services/gateway/courses';
+import { stageSubscribeSubscribe, stageSubscribeUnsubscribe } from '../../../../services/courses';
 import { HeaderButton } from './HeaderButton';
 
 const done = '您已订阅精讲导学的全部直播课程，在每个章节开播前30分钟进行公众号信息提醒！';

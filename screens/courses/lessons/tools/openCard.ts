@@ -1,7 +1,7 @@
 import { advJump, jumpInApp } from '../../../../components/adverts/jump';
 import { jumpPlaces } from '../../../../components/adverts/jumpFrom';
 import { openAnswers } from '../../../../components/prompts';
-import type { MarketingCard } from '../../../../services/course';
+import type { MarketingCard } from '../../../../services/lessons';
 import type { LessonListParams } from '../params';
 import { trackInStage } from '../track';
 

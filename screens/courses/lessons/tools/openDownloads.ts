@@ -2,7 +2,7 @@ import { showToast } from '../../../../core/messages';
 import { push } from '../../../../core/navigation';
 import { dispatch } from '../../../../core/store';
 import type { DownloadLesson } from '../../../../models/downloads/records';
-import type { Lesson, StageLessons } from '../../../../services/course';
+import type { Lesson, StageLessons } from '../../../../services/lessons';
 import { isLesson } from '../chapters';
 import type { LessonListParams } from '../params';
 

@@ -1,6 +1,6 @@
 import { showToast } from '../../../../core/messages';
 import { routerNavigate } from '../../../../core/pages';
-import type { Lesson } from '../../../../services/course';
+import type { Lesson } from '../../../../services/lessons';
 import type { LessonListParams } from '../params';
 import { trackInStage } from '../track';
 

@@ -6,7 +6,7 @@ import { isGranted } from '../../../../models/app/rights';
 import type { LessonRecord } from '../../../../models/downloads/records';
 import { sameId } from '../../../../models/ids';
 import { network } from '../../../../platform/network';
-import { getCheckDownloadPermission } from '../../../../services/gateway/courses';
+import { getCheckDownloadPermission } from '../../../../services/lessons';
 import type { Flag } from '../../../../services/records';
 
 interface Answer {

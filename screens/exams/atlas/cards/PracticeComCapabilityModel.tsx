@@ -8,7 +8,7 @@ import { capabilityRadar } from '../../../../components/question/charts/capabili
 import { colors, size } from '../../../../components/theme';
 import { tellReason } from '../../../../core/messages';
 import { useSelector } from '../../../../core/store';
-import { type Capability, getCapability } from '../../../../services/tikuReading';
+import { type Capability, getCapability } from '../../../../services/atlas';
 import { trackAtlas } from './atlasParams';
 import { styles } from './atlasStyles';
 import { PracticeComNewCard } from './PracticeComNewCard';

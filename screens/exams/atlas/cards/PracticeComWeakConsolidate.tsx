@@ -4,7 +4,7 @@ import { Label } from '../../../../components/Label';
 import { size } from '../../../../components/theme';
 import { navigate } from '../../../../core/navigation';
 import { dispatch } from '../../../../core/store';
-import type { ChapterKnowledge } from '../../../../services/tikuReading';
+import type { ChapterKnowledge } from '../../../../services/atlas';
 import { AtlasLink } from './AtlasLink';
 import { trackAtlas, useAtlas } from './atlasParams';
 import { styles } from './atlasStyles';

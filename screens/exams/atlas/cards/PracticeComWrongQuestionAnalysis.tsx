@@ -10,7 +10,7 @@ import { colors, font, size } from '../../../../components/theme';
 import { tellReason } from '../../../../core/messages';
 import { routerNavigate } from '../../../../core/pages';
 import { useSelector } from '../../../../core/store';
-import { type AtlasSuggestion, type ErrorAnalysis, getErrorAnalysis } from '../../../../services/tikuReading';
+import { type AtlasSuggestion, type ErrorAnalysis, getErrorAnalysis } from '../../../../services/atlas';
 import { AtlasLink } from './AtlasLink';
 import { type AtlasParams, trackAtlas, useAtlasParams } from './atlasParams';
 import { styles } from './atlasStyles';

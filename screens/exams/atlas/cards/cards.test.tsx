@@ -6,7 +6,7 @@ import { currentToast } from '../../../../core/messages/toast';
 import { back, navigate, registerRoutes } from '../../../../core/navigation';
 import { dispatch } from '../../../../core/store';
 import { route, startAnew } from '../../../../models/testStore';
-import { getErrorAnalysis } from '../../../../services/tikuReading';
+import { getErrorAnalysis } from '../../../../services/atlas';
 import type { AtlasParams } from './atlasParams';
 import { PracticeComDegreeCard } from './PracticeComDegreeCard';
 import { PracticeComWeakConsolidate } from './PracticeComWeakConsolidate';
@@ -14,8 +14,8 @@ import { PracticeComWrongQuestionAnalysis } from './PracticeComWrongQuestionAnal
 import { dayAndTime } from './ScorePredictionHomeView';
 
 jest.mock('../../../../components/question/charts/Chart', () => ({ Chart: () => null }));
-jest.mock('../../../../services/tikuReading', () => ({
-  ...jest.requireActual('../../../../services/tikuReading'),
+jest.mock('../../../../services/atlas', () => ({
+  ...jest.requireActual('../../../../services/atlas'),
   getErrorAnalysis: jest.fn(),
 }));
 registerRoutes(['IntelligentAtlasView', 'SpecialPractice', 'TikuChapterall']);

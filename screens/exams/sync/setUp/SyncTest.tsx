@@ -11,7 +11,7 @@ import { tellReason } from '../../../../core/messages';
 import { navigate, returnTo, useParams } from '../../../../core/navigation';
 import { picture } from '../../../../core/settings';
 import { dispatch, useSelector } from '../../../../core/store';
-import { getChapters, getTestAlias } from '../../../../services/tikuReading';
+import { getChapters, getTestAlias } from '../../../../services/chapterTests';
 import { ChapterSheet } from './ChapterSheet';
 import { CountSlider } from './CountSlider';
 import { type Choices, firstChoices, ranges, shortName, toggled } from './choices';

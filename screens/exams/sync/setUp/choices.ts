@@ -1,7 +1,7 @@
 import type { Option } from '../../../../components/option';
 import { currentStudent } from '../../../../models/app/currentStudent';
+import { syncTest } from '../../../../services/chapterTests';
 import type { Id } from '../../../../services/records';
-import { syncTest } from '../../../../services/tikuReading';
 import { type ChapterTestParams, severalChapters } from '../../../practice/timedTest/params';
 
 export type Range = 'all' | 'chapters' | 'mock';

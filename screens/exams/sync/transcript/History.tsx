@@ -4,7 +4,7 @@ import { Label } from '../../../../components/Label';
 import { PressArea } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
 import { currencyDate } from '../../../../core/dates';
-import type { TestReportRecord } from '../../../../services/gateway/practice';
+import type { TestReportRecord } from '../../../../services/chapterTests';
 import { keyOf, resultOf } from './records';
 
 interface Props {

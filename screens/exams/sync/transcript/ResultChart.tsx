@@ -7,7 +7,7 @@ import type { Option } from '../../../../components/option';
 import { Chart } from '../../../../components/question/charts/Chart';
 import { syncTestLine } from '../../../../components/question/charts/options';
 import { colors, font, size } from '../../../../components/theme';
-import type { ReportCard } from '../../../../services/gateway/practice';
+import type { ReportCard } from '../../../../services/chapterTests';
 import { Segments } from '../Segments';
 
 type Result = 'right_rate' | 'exam_score';

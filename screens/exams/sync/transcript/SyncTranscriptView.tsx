@@ -11,7 +11,7 @@ import { useWaitingSign } from '../../../../components/useWaitingSign';
 import { showToast, tellFailure, withReason } from '../../../../core/messages';
 import { navigate, returnTo } from '../../../../core/navigation';
 import { dispatch, useSelector } from '../../../../core/store';
-import { getReportCardWithExam, type ReportCard, type TestReportRecord } from '../../../../services/gateway/practice';
+import { getReportCardWithExam, type ReportCard, type TestReportRecord } from '../../../../services/chapterTests';
 import { History } from './History';
 import { ResultChart } from './ResultChart';
 import { deleteRecord, isDeleted, keyOf, reportParams } from './records';

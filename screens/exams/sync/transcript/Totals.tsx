@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../../components/Label';
 import { colors, font, size } from '../../../../components/theme';
-import type { ReportCard } from '../../../../services/gateway/practice';
+import type { ReportCard } from '../../../../services/chapterTests';
 
 /** What the student has done in all his tests. */
 export const Totals = ({ total_count, done_question_count, total_time }: NonNullable<ReportCard['whole_stat']>) => (

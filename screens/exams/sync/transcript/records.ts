@@ -2,9 +2,10 @@ import { filterDataisNull } from '../../../../core/checks';
 import { pageTitle } from '../../../../core/pages';
 import { type Reply, succeeded } from '../../../../core/requests';
 import { currentStudent } from '../../../../models/app/currentStudent';
-import type { TestReportRecord } from '../../../../services/gateway/practice';
+import type { TestReportRecord } from '../../../../services/chapterTests';
+import { syncTestDeleteSyncTestRecord } from '../../../../services/chapterTests';
+import { DelExamTest } from '../../../../services/papers';
 import type { Count } from '../../../../services/records';
-import { DelExamTest, syncTestDeleteSyncTestRecord } from '../../../../services/tikuSaving';
 import { isTestDeleted } from '../../../practice/chapters/testRecords';
 import { severalChapters } from '../../../practice/timedTest/params';
 

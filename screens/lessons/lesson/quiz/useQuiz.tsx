@@ -3,7 +3,7 @@ import { ModalFloatButton } from '../../../../components/dialogs/ModalFloatButto
 import { nothing, useLoaded } from '../../../../components/loading/useLoaded';
 import { tellReason } from '../../../../core/messages';
 import { hideKeyboard } from '../../../../platform/keyboard';
-import { getCourseTestModal } from '../../../../services/tikuReading';
+import { getCourseTestModal } from '../../../../services/besideLessons';
 import { answerWith, followQuiz, groupQuiz, isRight, type QuizGroup } from '../../papers/quizRules';
 import { TestQuestions } from '../../papers/TestQuestions';
 import type { VideoPlayerParams } from '../params';

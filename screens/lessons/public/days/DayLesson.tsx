@@ -6,7 +6,7 @@ import { colors, font, size } from '../../../../components/theme';
 import { hoursOf } from '../../../../core/dates';
 import { picture } from '../../../../core/settings';
 import { sameId } from '../../../../models/ids';
-import type { PublicLesson } from '../../../../services/gateway/publicLessons';
+import type { PublicLesson } from '../../../../services/publicLessons';
 import { type DayAction, isToCome } from './days';
 
 const looks = { ...buttonLooks, wait: { ...buttonLooks.cancel, text: '未开始' } };

@@ -3,7 +3,7 @@ import { Label } from '../../../../components/Label';
 import { colors, font, size } from '../../../../components/theme';
 import { useNow } from '../../../../components/useNow';
 import { currencyDate } from '../../../../core/dates';
-import type { LessonDay, PublicLesson } from '../../../../services/gateway/publicLessons';
+import type { LessonDay, PublicLesson } from '../../../../services/publicLessons';
 import { DayLesson } from './DayLesson';
 import type { DayAction } from './days';
 

@@ -9,7 +9,7 @@ import { colors } from '../../../../components/theme';
 import { showToast } from '../../../../core/messages';
 import { getState, useSelector } from '../../../../core/store';
 import { isSignedIn } from '../../../../models/app/rights';
-import { courseIndexGetLiveForcast, type ForecastLesson } from '../../../../services/gateway/publicLessons';
+import { courseIndexGetLiveForcast, type ForecastLesson } from '../../../../services/publicLessons';
 import { DayList } from './DayList';
 import { type DayAction, forecastActionOf, hasLiveLesson, withLessonIds } from './days';
 

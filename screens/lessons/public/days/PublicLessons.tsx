@@ -9,7 +9,7 @@ import { BackButton, HeaderBar } from '../../../../components/shell/StackHeader'
 import { colors, font, size } from '../../../../components/theme';
 import { push } from '../../../../core/navigation';
 import { dispatch, useSelector } from '../../../../core/store';
-import { getPublicCourseList } from '../../../../services/gateway/publicLessons';
+import { getPublicCourseList } from '../../../../services/publicLessons';
 import { DayList } from './DayList';
 import { actionOf, hasLessonsToCome } from './days';
 

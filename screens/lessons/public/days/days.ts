@@ -1,6 +1,6 @@
 import { type LessonAction, lessonAction } from '../../../../components/live/publicLesson';
 import { sameId } from '../../../../models/ids';
-import type { ForecastLesson, LessonDay, PublicLesson } from '../../../../services/gateway/publicLessons';
+import type { ForecastLesson, LessonDay, PublicLesson } from '../../../../services/publicLessons';
 
 /** Lessons of the live forecast may come with their id alone. */
 export const withLessonIds = (days: LessonDay<ForecastLesson>[]) =>

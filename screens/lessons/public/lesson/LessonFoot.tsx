@@ -9,7 +9,7 @@ import { PressArea } from '../../../../components/PressArea';
 import { openAnswers } from '../../../../components/prompts';
 import { colors, font, size } from '../../../../components/theme';
 import { useNow } from '../../../../components/useNow';
-import type { WholeLesson } from '../../../../services/gateway/publicLessons';
+import type { WholeLesson } from '../../../../services/publicLessons';
 import { guideLink } from '../../besideVideo/consultation';
 import { useLessonAdverts } from '../../rooms/useLessonAdverts';
 

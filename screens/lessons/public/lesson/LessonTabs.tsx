@@ -11,7 +11,7 @@ import { filterDom } from '../../../../components/richText/filters';
 import { colors, font, size } from '../../../../components/theme';
 import { push } from '../../../../core/navigation';
 import { dispatch } from '../../../../core/store';
-import type { WholeLesson } from '../../../../services/gateway/publicLessons';
+import type { WholeLesson } from '../../../../services/publicLessons';
 
 const Teacher = ({ teacher }: { teacher: NonNullable<WholeLesson['teacherInfo']> }) => (
   <PressArea onPress={() => dispatch(push('TeachDetail', { teacherId: teacher.id }))} style={styles.teacher}>

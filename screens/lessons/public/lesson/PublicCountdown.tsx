@@ -5,7 +5,7 @@ import { PressArea } from '../../../../components/PressArea';
 import { font, size } from '../../../../components/theme';
 import { second, useNow } from '../../../../components/useNow';
 import { getTimeStamp, splitLearnTime, twoDigits } from '../../../../core/dates';
-import type { PublicLesson } from '../../../../services/gateway/publicLessons';
+import type { PublicLesson } from '../../../../services/publicLessons';
 
 const dayInSeconds = 24 * 3600;
 

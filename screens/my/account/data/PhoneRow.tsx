@@ -8,7 +8,7 @@ import { showToast } from '../../../../core/messages';
 import { getState, useSelector } from '../../../../core/store';
 import { changeUser } from '../../../../models/app/changeUser';
 import { isVisitor } from '../../../../models/app/rights';
-import { editUserPhone } from '../../../../services/gateway/account';
+import { editUserPhone } from '../../../../services/account';
 import { CodeButton } from '../../../signIn/CodeButton';
 import { codeSenders } from '../../../signIn/codeSenders';
 import { Input } from '../../../signIn/Entry';

@@ -4,7 +4,7 @@ import { showToast, tellReason } from '../../../../core/messages';
 import { succeeded } from '../../../../core/requests';
 import { getState } from '../../../../core/store';
 import { sameId } from '../../../../models/ids';
-import { CheckNickname } from '../../../../services/user';
+import { CheckNickname } from '../../../../services/account';
 import { tellVerdict, useFieldSaving } from '../useFieldSaving';
 import { OnceForm } from './OnceForm';
 

@@ -9,7 +9,7 @@ import { regularUserPassWord } from '../../../../core/checks';
 import { showToast, tellReason } from '../../../../core/messages';
 import { routerNavigate } from '../../../../core/pages';
 import { getState, useSelector } from '../../../../core/store';
-import { EditUserPass } from '../../../../services/user';
+import { EditUserPass } from '../../../../services/account';
 import { Input } from '../../../signIn/Entry';
 import { forgetAccount } from '../../../signIn/rememberedAccount';
 import { signInAnew } from '../../../signIn/signInAnew';

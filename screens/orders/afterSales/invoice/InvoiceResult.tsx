@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Label } from '../../../../components/Label';
-import type { InvoiceRecord } from '../../../../services/gateway/afterSaleRecords';
+import type { InvoiceRecord } from '../../../../services/afterSales';
 import { StepBar } from '../StepBar';
 import { Row, rowStyles } from './Row';
 

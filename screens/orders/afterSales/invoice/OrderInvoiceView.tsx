@@ -17,7 +17,7 @@ import { back, useParams } from '../../../../core/navigation';
 import { sendOnce } from '../../../../core/sendOnce';
 import { appConfig } from '../../../../core/settings';
 import { dispatch } from '../../../../core/store';
-import { orderApplyForInvoice, orderEditInvoice, orderGetInvoice } from '../../../../services/gateway/shop';
+import { orderApplyForInvoice, orderEditInvoice, orderGetInvoice } from '../../../../services/afterSales';
 import { emptyApplication, fieldsOf, isComplete } from './application';
 import { InvoiceFillIn } from './InvoiceFillIn';
 import { InvoiceResult } from './InvoiceResult';

@@ -3,7 +3,7 @@ import { Label } from '../../../../components/Label';
 import { PressArea } from '../../../../components/PressArea';
 import { copyLink as copy } from '../../../../components/share/share';
 import { colors, font, size } from '../../../../components/theme';
-import type { LogisticsStep, LogisticsTrace } from '../../../../services/gateway/afterSaleRecords';
+import type { LogisticsStep, LogisticsTrace } from '../../../../services/afterSales';
 import { stagesOf } from './stages';
 
 const noTrace: LogisticsTrace = { logisticsTraceDetailList: [] };

@@ -1,4 +1,4 @@
-import type { LogisticsStep } from '../../../../services/gateway/afterSaleRecords';
+import type { LogisticsStep } from '../../../../services/afterSales';
 
 /** The newest first. */
 const stages = ['SIGN', 'DELIVERING', 'TRANSPORT', 'ACCEPT', 'PURCHASED'];

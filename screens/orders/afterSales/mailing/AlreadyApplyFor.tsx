@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../../components/Label';
 import { PressArea } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
-import type { Mailing } from '../../../../services/gateway/afterSaleRecords';
+import type { Mailing } from '../../../../services/afterSales';
 import { listGroups } from './groups';
 import { materialStyles, NamedMaterials } from './Materials';
 

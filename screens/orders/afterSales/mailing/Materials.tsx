@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../../components/Label';
 import { colors, font, size } from '../../../../components/theme';
-import type { MaterialGroup } from '../../../../services/gateway/afterSaleRecords';
+import type { MaterialGroup } from '../../../../services/afterSales';
 
 /** What a group of materials holds. */
 export const Materials = ({ group: { freight } }: { group: MaterialGroup }) => (

@@ -13,7 +13,7 @@ import { back, useParams } from '../../../../core/navigation';
 import { routerNavigate } from '../../../../core/pages';
 import { sendOnce } from '../../../../core/sendOnce';
 import { dispatch, useSelector } from '../../../../core/store';
-import { appliesMaterials } from '../../../../services/gateway/shop';
+import { appliesMaterials } from '../../../../services/afterSales';
 import type { Address } from '../../../../services/records';
 import { addressText } from '../../addresses/addressText';
 import { materialStyles, NamedMaterials } from './Materials';

@@ -1,4 +1,4 @@
-import type { MaterialGroup, MaterialGroups } from '../../../../services/gateway/afterSaleRecords';
+import type { MaterialGroup, MaterialGroups } from '../../../../services/afterSales';
 
 export interface ListedGroup extends MaterialGroup {
   id: number;

@@ -4,7 +4,7 @@ import { useRenewal } from '../../../../components/loading/useRenewal';
 import { useParams } from '../../../../core/navigation';
 import { succeeded } from '../../../../core/requests';
 import { useSelector } from '../../../../core/store';
-import { getMailingInfomation } from '../../../../services/gateway/shop';
+import { getMailingInfomation } from '../../../../services/afterSales';
 import type { Address } from '../../../../services/records';
 import { inBook } from '../../addresses/inBook';
 import { chosenGroups } from './groups';

@@ -14,7 +14,7 @@ import { showToast } from '../../../../core/messages';
 import { back, useParams, useVisit } from '../../../../core/navigation';
 import { succeeded } from '../../../../core/requests';
 import { dispatch, useSelector } from '../../../../core/store';
-import { getOrderSubject, submitAppSafeAddRebuild } from '../../../../services/gateway/shop';
+import { getOrderSubject, submitAppSafeAddRebuild } from '../../../../services/afterSales';
 import { tellUntaken } from '../tellUntaken';
 import { toggled } from '../toggled';
 import { SubjectChoice } from './SubjectChoice';

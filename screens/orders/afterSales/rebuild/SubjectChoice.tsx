@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../../components/buttons';
 import { colors, font, size } from '../../../../components/theme';
-import type { OrderSubject } from '../../../../services/gateway/afterSaleRecords';
+import type { OrderSubject } from '../../../../services/afterSales';
 import { isLocked } from './subjects';
 
 interface SubjectChoiceProps {

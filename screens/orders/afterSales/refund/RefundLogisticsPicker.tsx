@@ -8,7 +8,7 @@ import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
 import { screenH } from '../../../../core/screen';
-import type { LogisticsCompany } from '../../../../services/gateway/afterSaleRecords';
+import type { LogisticsCompany } from '../../../../services/afterSales';
 import { SheetHead } from './SheetHead';
 
 interface RefundLogisticsPickerProps {

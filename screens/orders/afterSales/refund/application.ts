@@ -1,8 +1,8 @@
 import { passes } from '../../../../components/passes';
 import type { Reply } from '../../../../core/requests';
 import { sendOnce } from '../../../../core/sendOnce';
-import type { LogisticsCompany } from '../../../../services/gateway/afterSaleRecords';
-import { newPayOrderSubmitRefund } from '../../../../services/gateway/shop';
+import type { LogisticsCompany } from '../../../../services/afterSales';
+import { newPayOrderSubmitRefund } from '../../../../services/afterSales';
 
 export interface RefundApplication {
   /** 1 money back; 2 the goods go back too, in a parcel. */

@@ -11,7 +11,7 @@ import { useParams } from '../../../../core/navigation';
 import type { Reply } from '../../../../core/requests/types';
 import { picture } from '../../../../core/settings';
 import { dispatch, useSelector } from '../../../../core/store';
-import { resumeSchooling, suspendSchooling } from '../../../../services/gateway/shop';
+import { resumeSchooling, suspendSchooling } from '../../../../services/afterSales';
 import { ConfirmMask } from './ConfirmMask';
 
 const rules = [

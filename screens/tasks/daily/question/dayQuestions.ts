@@ -1,6 +1,6 @@
 import { filled, flattenSet, type Question, type QuestionItem } from '../../../../components/question/rules';
+import type { DayQuestion } from '../../../../services/daily';
 import type { Id } from '../../../../services/records';
-import type { DayQuestion } from '../../../../services/tikuReading';
 
 /** A day's question; its analysis is open once the answer was handed in. */
 export interface QuestionOfDay {

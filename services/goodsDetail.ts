@@ -1,5 +1,5 @@
-import type { Shape } from '../../core/requests/shape';
-import type { Count, Flag, Id } from '../records';
+import type { Shape } from '../core/requests/shape';
+import type { Count, Flag, Id } from './records';
 
 /** What can be bought of goods: a subject of one of their types. */
 export interface Sku {
@@ -39,9 +39,7 @@ export interface SkuGroup {
   sku: Sku[];
 }
 
-export const skuGroup: Shape<SkuGroup> = { sku: [sku] };
-
-export interface Appraisal {
+export interface GoodsAppraisal {
   image_icon?: string;
   user_nicename?: string;
   create_time?: string;
@@ -51,8 +49,6 @@ export interface Appraisal {
   image_url: string[];
 }
 
-export const appraisal: Shape<Appraisal> = { image_url: [] };
-
 export interface Lecturer {
   id?: Id | null;
   teacher_name: string;
@@ -60,8 +56,6 @@ export interface Lecturer {
   content?: string;
   style_face_url?: string;
 }
-
-export const lecturer: Shape<Lecturer> = { label: [{ lable_name: '' }] };
 
 export interface TrialLesson {
   lesson_id: Id;
@@ -84,14 +78,10 @@ export interface TrialStage {
   }[];
 }
 
-export const trialStage: Shape<TrialStage> = { stage_subject_set: [{ lesson_set: [{}] }] };
-
 export interface GoodsService {
   title: string;
   content: string;
 }
-
-export const goodsService: Shape<GoodsService> = { title: '' };
 
 /** A group of buyers that is still forming, or complete. */
 export interface Groupon {
@@ -117,8 +107,6 @@ export interface ServiceContact {
   value_new?: string | null;
   corporate_id?: string | null;
 }
-
-export const serviceContact: Shape<ServiceContact> = { value: '' };
 
 /** The coupon that belongs to the goods themselves. */
 export interface OwnCoupon {
@@ -163,7 +151,7 @@ export interface GoodsDetail {
   feture: GoodsService[];
   gift: GoodsService[];
   rights: GoodsService[];
-  appraise: Appraisal[];
+  appraise: GoodsAppraisal[];
   teacher: Lecturer[];
   audition: TrialStage[];
   /** HTML. */
@@ -178,25 +166,6 @@ export interface GoodsDetail {
   share?: { share_title: string; share_desc: string; share_image: string };
   cs?: ServiceContact;
 }
-
-export const goodsDetail: Shape<GoodsDetail> = {
-  name: '',
-  category: { category_name: '' },
-  images: [{}],
-  sku_group: [skuGroup],
-  min_sku: sku,
-  feture: [goodsService],
-  gift: [goodsService],
-  rights: [goodsService],
-  appraise: [appraisal],
-  teacher: [lecturer],
-  audition: [trialStage],
-  activity: groupon,
-  coupon: {},
-  adv: {},
-  share: { share_title: '', share_desc: '', share_image: '' },
-  cs: serviceContact,
-};
 
 /** Somebody has just bought the goods. */
 export interface PurchaseRecord {
@@ -213,5 +182,3 @@ export interface TeamShare {
   share_user_id: Id;
   goods_id: Id;
 }
-
-export const teamShare: Shape<TeamShare> = { mini_share_image: '', share_title: '' };

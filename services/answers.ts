@@ -1,8 +1,8 @@
-import { answerRequest } from '../../core/requests';
-import type { Shape } from '../../core/requests/shape';
-import { get, post } from '../build';
-import type { Question } from '../questions';
-import type { Count, Id } from '../records';
+import { answerRequest } from '../core/requests';
+import type { Shape } from '../core/requests/shape';
+import { get, post } from './build';
+import type { Question } from './questions';
+import type { Count, Id } from './records';
 
 /** A question to the teachers, or what follows up on it (`parent_id`). */
 export interface AnswerItem {

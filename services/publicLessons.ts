@@ -1,9 +1,12 @@
-import { answerRequest } from '../../core/requests';
-import type { Shape } from '../../core/requests/shape';
-import { get, post } from '../build';
-import type { Count, Flag, Id } from '../records';
-import { type LearningGuide, type LessonDetail, learningGuide, type Reserved } from './courses';
-import type { GoodsItem } from './shop';
+import { answerRequest } from '../core/requests';
+import type { Shape } from '../core/requests/shape';
+import { get, post } from './build';
+import type { Reserved } from './courses';
+import type { GoodsItem } from './goods';
+import { type LearningGuide, type LessonDetail, learningGuide } from './lessons';
+import type { Count, Flag, Id } from './records';
+
+// `id` is the user's.
 
 /** A public lesson, or one of a special course. */
 export interface PublicLesson {
@@ -45,6 +48,8 @@ export interface LessonDay<Lesson extends PublicLesson = PublicLesson> {
   course_list: Lesson[];
 }
 
+const lessonDay: Shape<LessonDay> = { course_list: [{}] };
+
 /** A public lesson as its own page shows it. */
 export interface WholeLesson extends PublicLesson {
   /** The page's title. */
@@ -58,7 +63,7 @@ export interface WholeLesson extends PublicLesson {
   share_image?: string | null;
 }
 
-const lessonDay: Shape<LessonDay> = { course_list: [{}] };
+const wholeLesson: Shape<WholeLesson> = { teacherInfo: {}, goods: [{}], learn_guide_teacher_all: [learningGuide] };
 
 interface PublicLessonDays {
   publicCourses: LessonDay[];
@@ -66,14 +71,6 @@ interface PublicLessonDays {
   playback_data: LessonDay[];
 }
 
-const wholeLesson: Shape<WholeLesson> = { teacherInfo: {}, goods: [{}], learn_guide_teacher_all: [learningGuide] };
-
-// Public lessons; `id` is the user's
-
-export const getPublicCourseIndex = get(
-  answerRequest,
-  '/course/app/publicCourse/getIndex?id={id}&major_id={majorId}',
-).gives<Record<string, unknown>[]>([{}]);
 /** With a `limit`, `publicCourses` for a short row; without, `live_data` and `playback_data`. */
 export const getPublicCourseList = get(
   answerRequest,

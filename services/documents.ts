@@ -1,68 +1,8 @@
-import { answerRequest } from '../../core/requests';
-import type { Shape } from '../../core/requests/shape';
-import { get, post } from '../build';
-import type { Article } from '../content';
-import { article } from '../content';
-import type { Count, Flag, Id } from '../records';
-
-export interface ArticleCategory {
-  cid: Id;
-  name: string;
-}
-
-/** What a reader has written below an article or documents. */
-export interface ReaderComment {
-  id?: Id;
-  /** In place of `id` where that is missing. */
-  comment_id?: Id;
-  nick_name?: string;
-  image_icon?: string;
-  create_time?: string;
-  comment_content?: string;
-}
-
-/** A label below an article: a jump, see `components/adverts/jump`. */
-export interface ArticleLink {
-  id: Id;
-  link_title: string;
-  link_type: Id;
-  value?: string | number | null;
-  newValue?: Id | null;
-  account_id?: Id;
-}
-
-/** An article as its page shows it. */
-export interface ArticleDetail extends Article {
-  account_name: string;
-  publish_time: string;
-  major_id: number | string;
-  info_video?: string;
-  links: ArticleLink[];
-  /** A page of them. */
-  comments: ReaderComment[];
-  /** How many there are. */
-  count?: Count | null;
-}
-
-export const articleDetail: Shape<ArticleDetail> = { ...article, links: [{}], comments: [{}] };
-
-/** `cid` 0 is every category; `customer_id` is the user's id, or empty. */
-export const getInfoByCategory = post<'cid' | 'page' | 'major_id' | 'customer_id'>(
-  answerRequest,
-  '/content/Api/GetInfoByCategory',
-).gives<{ info: Article[]; category_list: ArticleCategory[] }>({ info: [article], category_list: [{}] });
-/** `page` counts the comments' pages from 1. */
-export const getNewInfoDetailApi = post<'page' | 'info_id' | 'customer_id'>(
-  answerRequest,
-  '/content/Api/GetNewInfoDetail',
-).gives<{ detail?: ArticleDetail }>({ detail: articleDetail });
-/** With `source` "download" the comment is on a category of documents, whose id is `info_id`. */
-export const saveInfoComment = post<'info_id' | 'customer_id' | 'content' | 'nick_name' | 'image_icon' | 'source?'>(
-  answerRequest,
-  '/content/Api/SaveInfoComment',
-);
-
-// Course documents
+import { answerRequest } from '../core/requests';
+import type { Shape } from '../core/requests/shape';
+import type { ReaderComment } from './articles';
+import { get, post } from './build';
+import type { Flag, Id } from './records';
 
 export interface DocumentCategory {
   category_id: Id;
