@@ -1,7 +1,6 @@
 import { adverRequest, answerRequest, systemRequest } from '../core/requests';
 import type { Shape } from '../core/requests/shape';
 import { get, post } from './build';
-import type { CourseAdvert } from './lessons';
 import type { Count, Id } from './records';
 
 // `power_id` is 6 for a normal user, 7 for a VIP, 8 for a visitor; `client_id` 2 is iOS, 1 Android.
@@ -84,6 +83,13 @@ export const pageAdverts: Shape<PageAdverts> = {
 };
 
 export const noAdverts: PageAdverts = { swiper: [], top_swiper: [], fix_swiper: [], kswiper: [] };
+
+/** A course's advert: the text of its button, and its jump. */
+export interface CourseAdvert {
+  has_adv: boolean;
+  title: string;
+  data?: AdvJumpItem;
+}
 
 /** What an advert slot holds, as JSON text. */
 export const GetAdvertisement = post<'id'>(adverRequest, '/?service=App.Advertisement.GetAdvertisement').gives<{

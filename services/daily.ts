@@ -3,7 +3,7 @@ import type { Shape } from '../core/requests/shape';
 import { get, post } from './build';
 import { type Question, type QuestionSet, questionSet, type TestSummary, testSummary } from './questions';
 import type { Count, Id, Outcome } from './records';
-import type { SignInRanking } from './tasks';
+import { type SignInRanking, signInRanking } from './tasks';
 
 // The dates are days, YYYY-MM-DD.
 
@@ -96,8 +96,6 @@ export const getEveryDayCalendar = get(
   tikuRequest,
   '/app/EveryDay/EveryDay/getCalendar?subject_id={subId}&user_id={userId}&start_date={startDate}&end_date={endDate}',
 ).gives<{ list: PracticeDay[]; clock_in_data?: SignedInDays }>({ list: [{}], clock_in_data: {} });
-
-export const signInRanking: Shape<SignInRanking> = { my_rank: {}, rank: [{}], my_rank_table_2: {}, rank_table_2: [{}] };
 
 export const getEveryDayRank = get(
   tikuRequest,

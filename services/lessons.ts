@@ -175,10 +175,3 @@ export const getCheckDownloadPermission = get(
   answerRequest,
   '/course/app/v5/checkDownloadPermission?id={userId}&major_id={majorId}&subject_id={subjectId}&course_id={courseId}',
 ).gives<{ permission?: Flag }>({});
-
-/** A course's advert: the text of its button, and its jump. */
-export interface CourseAdvert {
-  has_adv: boolean;
-  title: string;
-  data?: AdvJumpItem;
-}

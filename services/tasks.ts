@@ -1,7 +1,6 @@
 import { tikuRequest } from '../core/requests';
 import type { Shape } from '../core/requests/shape';
 import { get, post } from './build';
-import { signInRanking } from './daily';
 import { type Question, type QuestionSet, questionSet } from './questions';
 import type { Count, Id } from './records';
 import type { StudySummary } from './studyReport';
@@ -138,6 +137,8 @@ export interface SignInRanking {
   my_rank_table_2?: SignedInStudent;
   rank_table_2: SignedInStudent[];
 }
+
+export const signInRanking: Shape<SignInRanking> = { my_rank: {}, rank: [{}], my_rank_table_2: {}, rank_table_2: [{}] };
 
 export const getUserTaskRank = get(
   tikuRequest,
