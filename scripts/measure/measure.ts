@@ -114,9 +114,12 @@ async function measurePages() {
 /** So much slower than this machine's is the processor of an old phone. */
 const slowness = 6;
 
+/** How far a list is scrolled by finger, and how fast a brisk finger is, in points and points a second. */
+const [stretch, briskness] = [32_000, 4000];
+
 /**
- * Opens a long list on an old phone and scrolls to its last row: the longest time in which the screen stood still, in ms.
- * Until that is known nothing is looked for on the page, which would hold it up.
+ * Opens a long list on an old phone and scrolls through it as a finger does: the longest time in which the screen stood
+ * still, in ms. Until that is known nothing is looked for on the page, which would hold it up; then it leaps to the last row.
  */
 async function longestFrame({ page, see }: Phone, route: Parameters<typeof openRoute>[0], last: string) {
   const session = await page.context().newCDPSession(page);
@@ -134,13 +137,20 @@ async function longestFrame({ page, see }: Phone, route: Parameters<typeof openR
   });
   await page.waitForFunction(openRoute, route);
   await page.waitForTimeout(3000);
+  await session.send('Input.synthesizeScrollGesture', {
+    x: 180,
+    y: 400,
+    yDistance: -stretch,
+    speed: briskness,
+    gestureSourceType: 'mouse',
+  });
+  const longest = await page.evaluate(() => (window as unknown as { frames: { longest: number } }).frames.longest);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await page.mouse.move(180, 400);
   for (let step = 0; step < 80; step += 1) {
     await page.mouse.wheel(0, 1500);
     await page.waitForTimeout(50);
   }
-  const longest = await page.evaluate(() => (window as unknown as { frames: { longest: number } }).frames.longest);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await see(last);
   return longest;
 }
@@ -170,9 +180,10 @@ async function measureLongLists() {
   await phone.openAs('13800000005', 3);
   await phone.see('长期股权投资一讲通');
   const stage = { routeName: 'Livelist', params: stageOf(5100, 5111, '基础精讲') };
+  // The orders come first: over the lessons, their opening would have all of those drawn anew.
   const found = {
-    '300 lessons': await longestFrame(phone, stage, '第300讲 长期股权投资'),
     '500 orders': await longestFrame(phone, { routeName: 'MyCourse' }, '订单编号:T499'),
+    '300 lessons': await longestFrame(phone, stage, '第300讲 长期股权投资'),
   };
   await phone.stop();
   for (const [list, longest] of Object.entries(found))
