@@ -64,14 +64,8 @@ export const addLessonAppraise = post<'lesson_id' | 'user_id' | 'content'>(
   '/course/app/lessonAppraise/add',
 );
 
-/** A question that comes up during a lesson. */
-export interface QuizQuestion {
-  id: Id;
-  lesson_id: Id;
-  /** When it comes up in the video, as HH:MM:SS; those of the same second come up together. */
-  popup_time: string;
-  test_type: Count;
-  /** Rich texts, of which any may be missing; the options are plain. */
+/** What a question in a window over a lesson says: HTML, of which anything may be missing, and plain options. */
+export interface WindowQuestion {
   test_desc?: string | null;
   test_title?: string | null;
   test_op1?: string | null;
@@ -79,6 +73,15 @@ export interface QuizQuestion {
   test_op3?: string | null;
   test_op4?: string | null;
   test_op5?: string | null;
+}
+
+/** A question that comes up during a lesson. */
+export interface QuizQuestion extends WindowQuestion {
+  id: Id;
+  lesson_id: Id;
+  /** When it comes up in the video, as HH:MM:SS; those of the same second come up together. */
+  popup_time: string;
+  test_type: Count;
   /** The right letters. */
   test_answer: string;
 }
@@ -87,18 +90,11 @@ export const getCourseTestModal = get(tikuRequest, '/app/QuestionPopup/getPopupQ
   QuizQuestion[]
 >([{ popup_time: '', test_answer: '' }]);
 
-export interface PopupQuestion {
+/** A question that is asked on leaving a lesson. */
+export interface PopupQuestion extends WindowQuestion {
   id: Id;
   /** 1 one letter, 2 several, 3 one of two, 4 in words, 5 one to five stars. */
   test_type: number;
-  /** HTML. */
-  test_desc?: string | null;
-  test_title?: string | null;
-  test_op1?: string | null;
-  test_op2?: string | null;
-  test_op3?: string | null;
-  test_op4?: string | null;
-  test_op5?: string | null;
 }
 
 /** What a student is asked when leaving a lesson; without a paper the record is empty. */

@@ -3,16 +3,10 @@ import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { QuestionText } from '../../../components/question/QuestionText';
 import { colors, font, size } from '../../../components/theme';
+import type { WindowQuestion } from '../../../services/besideLessons';
 
 /** What a window's question with options consists of. */
-export interface ChoiceQuestion {
-  test_desc?: string | null;
-  test_title?: string | null;
-  test_op1?: string | null;
-  test_op2?: string | null;
-  test_op3?: string | null;
-  test_op4?: string | null;
-  test_op5?: string | null;
+export interface ChoiceQuestion extends WindowQuestion {
   /** The letters chosen so far. */
   user_test_answer: string;
 }
