@@ -64,21 +64,43 @@ test('a chapter opens from its title, wherever in it the last lesson is', async 
   assert.ok(((await title.boundingBox())?.y ?? 0) > 100);
 });
 
-test('of many lessons the last one that the student had comes to the top', async () => {
+test('of many lessons the last one that the student had comes to the top, and all can be scrolled to', async () => {
   phone = await startPhone();
+  const { page } = phone;
   const lessons = Array.from({ length: 100 }, (_, place) => ({
     id: 90_000 + place,
     type: 1,
     lesson_name: `第${place + 1}讲`,
+    has_home_worker: 1,
+    show_home_worker: 1,
   }));
   const data = { coursedetails: lessons, last_lesson_id: 90_070 };
   await phone.tell({ path: '/app/v5/getCourseLesson', ret: 200, data });
   await phone.openAs(student, 3, 'Livelist', basics);
-  await phone.page.waitForFunction(() => {
-    const [name] = [...document.querySelectorAll('div')].filter(({ textContent }) => textContent === '第71讲');
-    const top = name?.getBoundingClientRect().top ?? 0;
-    return top > 90 && top < 150;
-  });
+  const isAtTop = () =>
+    page.waitForFunction(() => {
+      const [name] = [...document.querySelectorAll('div')].filter(({ textContent }) => textContent === '第71讲');
+      const top = name?.getBoundingClientRect().top ?? 0;
+      return top > 90 && top < 150;
+    });
+  await isAtTop();
+  // An old phone holds no more of them than it needs.
+  await shown('第1讲').waitFor({ state: 'detached' });
+
+  await page.waitForFunction(openRoute, { routeName: 'MyCourse' });
+  await phone.see('我的订单');
+  await phone.back();
+  await isAtTop();
+  await page.mouse.move(180, 400);
+  for (const [way, end] of [
+    [1, '第100讲'],
+    [-1, '第1讲'],
+  ] as const) {
+    await page.mouse.wheel(0, way * 20_000);
+    await phone.see(end);
+    const place = await shown(end).boundingBox();
+    assert.ok(place && place.y > 0 && place.y < 667);
+  }
 });
 
 test('homework that is not open says why', async () => {

@@ -1,8 +1,9 @@
-import { ActivityIndicator, FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { SpacedList } from '../../../components/longLists/SpacedList';
 import { PressArea } from '../../../components/PressArea';
 import { TestAnswerListView } from '../../../components/question/answers/TestAnswerListView';
 import { filled } from '../../../components/question/rules';
@@ -22,7 +23,8 @@ interface QuestionRowsProps {
 }
 
 export const QuestionRows = ({ questions, onOpen }: QuestionRowsProps) => (
-  <FlatList
+  <SpacedList
+    space={size(12)}
     contentContainerStyle={styles.list}
     data={questions}
     keyExtractor={({ id }) => String(id)}
@@ -83,7 +85,7 @@ export function CollectedAnswers({ isShown, localIndexData }: CollectedAnswersPr
 }
 
 const styles = StyleSheet.create({
-  list: { paddingVertical: size(6), paddingBottom: size(20), gap: size(12) },
+  list: { paddingVertical: size(6), paddingBottom: size(20) },
   card: {
     width: size(343),
     alignSelf: 'center',

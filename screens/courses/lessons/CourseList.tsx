@@ -1,7 +1,8 @@
 import { Fragment, useEffect, useEffectEvent, useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { type LayoutChangeEvent, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useGrowing } from '../../../components/loading/useGrowing';
+import { LongPage } from '../../../components/longLists/LongPage';
+import { useGrowing } from '../../../components/longLists/useGrowing';
 import { size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
 import type { Lesson, LessonChapter, LessonEntry, StageLessons } from '../../../services/lessons';
@@ -72,7 +73,7 @@ export function CourseList({ list, announced, open, onOpen }: Props) {
   }, [open, list]);
 
   return (
-    <ScrollView
+    <LongPage
       contentContainerStyle={[styles.content, { paddingBottom: size(76) + bottom }]}
       onScrollBeginDrag={() => {
         isPlaced.current = true;
@@ -92,7 +93,7 @@ export function CourseList({ list, announced, open, onOpen }: Props) {
             );
           })
         : rows()}
-    </ScrollView>
+    </LongPage>
   );
 }
 

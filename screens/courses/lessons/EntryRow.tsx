@@ -1,5 +1,6 @@
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { JumpCard } from '../../../components/buttons';
+import { LongPageRow } from '../../../components/longLists/LongPage';
 import { size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import type { LessonEntry, MarketingCard } from '../../../services/lessons';
@@ -18,7 +19,7 @@ interface Props {
 
 /** A lesson, a marketing card or a stage test. */
 export const EntryRow = ({ entry, isLast, onLayout }: Props) => (
-  <View onLayout={onLayout} style={styles.row}>
+  <LongPageRow onLayout={onLayout} style={styles.row}>
     {isLesson(entry) ? (
       <LessonCard isLast={isLast} lesson={entry} />
     ) : isCard(entry) ? (
@@ -26,7 +27,7 @@ export const EntryRow = ({ entry, isLast, onLayout }: Props) => (
     ) : (
       <StageTest test={entry} />
     )}
-  </View>
+  </LongPageRow>
 );
 
 function Advert({ card }: { card: MarketingCard }) {

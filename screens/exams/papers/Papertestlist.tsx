@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { SpacedList } from '../../../components/longLists/SpacedList';
 import { useFeature } from '../../../components/question/home/useFeature';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { size } from '../../../components/theme';
@@ -56,7 +57,8 @@ export function Papertestlist() {
           {(list) => (
             <>
               {hasUpdateRules(params) && <UpdateRules chapter={list[0]?.id} subject={subject} />}
-              <FlatList
+              <SpacedList
+                space={size(12)}
                 contentContainerStyle={styles.cards}
                 data={list}
                 extraData={open}
@@ -82,5 +84,5 @@ export function Papertestlist() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  cards: { gap: size(12), paddingVertical: size(12), paddingBottom: size(30) },
+  cards: { paddingVertical: size(12), paddingBottom: size(30) },
 });

@@ -1,8 +1,9 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
 import { IconFont } from '../../../components/IconFont';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { SpacedList } from '../../../components/longLists/SpacedList';
 import { PressArea } from '../../../components/PressArea';
 import { ClearAnswersDialog } from '../../../components/question/ClearAnswersDialog';
 import { useFeature } from '../../../components/question/home/useFeature';
@@ -31,7 +32,8 @@ export function SpecialPractice() {
 
   const draw = (list: SpecialSection[]) => (
     <>
-      <FlatList
+      <SpacedList
+        space={size(12)}
         contentContainerStyle={styles.list}
         data={list}
         keyExtractor={({ id }) => String(id)}
@@ -88,6 +90,6 @@ export function SpecialPractice() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { paddingVertical: size(12), gap: size(12) },
+  list: { paddingVertical: size(12) },
   action: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { SpacedList } from '../../../components/longLists/SpacedList';
 import { size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
@@ -48,7 +49,8 @@ export function SpecialPracticeListView() {
   return (
     <WhenLoaded empty={<DefContents msg="暂无数据" />} loaded={points}>
       {(list) => (
-        <FlatList
+        <SpacedList
+          space={size(12)}
           contentContainerStyle={styles.list}
           data={list}
           keyExtractor={({ id }) => String(id)}
@@ -67,4 +69,4 @@ export function SpecialPracticeListView() {
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingVertical: size(12), gap: size(12) } });
+const styles = StyleSheet.create({ list: { paddingVertical: size(12) } });

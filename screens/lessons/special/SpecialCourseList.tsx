@@ -1,7 +1,8 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ListFoot } from '../../../components/loading/ListFoot';
 import { usePages } from '../../../components/loading/usePages';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { SpacedList } from '../../../components/longLists/SpacedList';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
 import { navigate } from '../../../core/navigation';
@@ -26,7 +27,8 @@ export function SpecialCourseList() {
       <StackHeader background={colors.page} backSize={13} title="专题课" />
       <WhenLoaded loaded={courses.loaded}>
         {(entries) => (
-          <FlatList
+          <SpacedList
+            space={size(16)}
             contentContainerStyle={styles.content}
             data={entries}
             keyExtractor={({ id }) => String(id)}
@@ -50,5 +52,5 @@ export function SpecialCourseList() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: size(12), paddingHorizontal: size(16), gap: size(16) },
+  content: { paddingVertical: size(12), paddingHorizontal: size(16) },
 });

@@ -1,9 +1,10 @@
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
 import { Detailheader } from '../../../components/headers';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { SpacedList } from '../../../components/longLists/SpacedList';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
@@ -40,7 +41,8 @@ export function LearnExprience() {
         loaded={goods}
       >
         {(bought) => (
-          <FlatList
+          <SpacedList
+            space={size(12)}
             contentContainerStyle={styles.page}
             data={bought.filter(isSoldHere)}
             keyExtractor={({ id }) => String(id)}
@@ -78,7 +80,7 @@ const NoGoods = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { padding: size(16), gap: size(12) },
+  page: { padding: size(16) },
   card: {
     paddingTop: size(16),
     paddingHorizontal: size(16),

@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
+import { SpacedList } from '../../../components/longLists/SpacedList';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { UnreadDot } from '../../../components/UnreadDot';
@@ -20,7 +21,8 @@ export function FeedbackRecords({ feedBookRecords, jumpToRecordDetail }: Feedbac
     feedBookRecords.map(({ content }) => content),
   );
   return (
-    <FlatList
+    <SpacedList
+      space={size(12)}
       contentContainerStyle={styles.page}
       data={feedBookRecords}
       keyExtractor={({ id }) => String(id)}
@@ -50,7 +52,7 @@ const RecordCard = ({ record, onPress }: { record: FeedbackItem; onPress: () => 
 };
 
 const styles = StyleSheet.create({
-  page: { padding: size(16), gap: size(12) },
+  page: { padding: size(16) },
   card: { paddingHorizontal: size(16), borderRadius: 8, backgroundColor: colors.card },
   row: { paddingVertical: size(14), flexDirection: 'row', justifyContent: 'space-between', gap: size(12) },
   content: { flex: 1, fontSize: font(14), lineHeight: font(21), color: colors.text },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isAgreement } from '../../../components/agreements/records';
 import { SignProtocolsCountDown } from '../../../components/agreements/SignProtocolsCountDown';
 import { SignProtocolsModal } from '../../../components/agreements/SignProtocolsModal';
@@ -9,6 +9,7 @@ import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { SpacedList } from '../../../components/longLists/SpacedList';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { sameId } from '../../../models/ids';
@@ -37,7 +38,8 @@ export function MySignProtocols() {
         loading={<Loading msg="正在加载，请耐心等待..." />}
       >
         {(records) => (
-          <FlatList
+          <SpacedList
+            space={size(12)}
             contentContainerStyle={styles.page}
             data={records}
             // An agreement and a notice may have the same id.
@@ -75,7 +77,7 @@ function RecordCard({ record, onPress }: { record: ToSign; onPress: () => void }
 }
 
 const styles = StyleSheet.create({
-  page: { padding: size(16), gap: size(12) },
+  page: { padding: size(16) },
   card: {
     minHeight: size(72),
     padding: size(16),

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { useRenewal } from '../../../components/loading/useRenewal';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { SpacedList } from '../../../components/longLists/SpacedList';
 import { size } from '../../../components/theme';
 import { useSelector } from '../../../core/store';
 import type { ListedOrder } from '../../../services/orders';
@@ -42,7 +43,8 @@ export function OrderForms() {
     <WhenLoaded empty={<NoOrders />} loaded={orders}>
       {(list) => (
         <>
-          <FlatList
+          <SpacedList
+            space={size(12)}
             contentContainerStyle={styles.list}
             data={list}
             keyExtractor={({ order_no }) => order_no}
@@ -72,4 +74,4 @@ export function OrderForms() {
   );
 }
 
-const styles = StyleSheet.create({ list: { padding: size(15), gap: size(12) } });
+const styles = StyleSheet.create({ list: { padding: size(15) } });

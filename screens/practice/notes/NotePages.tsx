@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DefContents } from '../../../components/defaultPages';
 import { Label } from '../../../components/Label';
 import { ListFoot } from '../../../components/loading/ListFoot';
 import { usePages } from '../../../components/loading/usePages';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { SpacedList } from '../../../components/longLists/SpacedList';
 import { DeleteNoteDialog } from '../../../components/question/notes/DeleteNoteDialog';
 import { colors, font, size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
@@ -31,7 +32,8 @@ export function NotePages({ kind, onOpen }: { kind: NoteKind; onOpen(note: Note)
     <>
       <WhenLoaded empty={<DefContents msg="暂无笔记" />} loaded={notes.loaded}>
         {(entries) => (
-          <FlatList
+          <SpacedList
+            space={size(12)}
             contentContainerStyle={styles.content}
             data={entries}
             keyExtractor={({ id }) => String(id)}
@@ -54,6 +56,6 @@ export function NotePages({ kind, onOpen }: { kind: NoteKind; onOpen(note: Note)
 }
 
 const styles = StyleSheet.create({
-  content: { padding: size(15), paddingBottom: size(40), gap: size(12) },
+  content: { padding: size(15), paddingBottom: size(40) },
   text: { fontSize: font(14), color: colors.textFaint },
 });

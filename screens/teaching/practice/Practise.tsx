@@ -1,8 +1,9 @@
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { FailedPage } from '../../../components/loading/FailedPage';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { SpacedList } from '../../../components/longLists/SpacedList';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { navigate, push, useParams } from '../../../core/navigation';
@@ -46,7 +47,8 @@ export function Practise() {
       {({ questions, used, left, is_open, open_message }) => (
         <>
           <NoticeBar text={open_message} />
-          <FlatList
+          <SpacedList
+            space={size(12)}
             contentContainerStyle={styles.content}
             data={questions}
             keyExtractor={({ id }) => String(id)}
@@ -109,7 +111,7 @@ const Top = ({ used, left }: { used: number; left: number }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { padding: size(15), gap: size(12) },
+  content: { padding: size(15) },
   top: { gap: size(12) },
   banner: { width: size(345), height: size(120), borderRadius: size(10) },
   guides: { paddingVertical: size(12), flexDirection: 'row', borderRadius: 8, backgroundColor: colors.card },

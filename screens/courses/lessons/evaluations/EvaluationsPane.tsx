@@ -1,10 +1,11 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GradientButton } from '../../../../components/buttons';
 import { DefContents } from '../../../../components/defaultPages';
 import { Label } from '../../../../components/Label';
 import type { Loaded } from '../../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
+import { SpacedList } from '../../../../components/longLists/SpacedList';
 import { colors, font, size } from '../../../../components/theme';
 import { useParams } from '../../../../core/navigation';
 import { routerNavigate } from '../../../../core/pages';
@@ -29,7 +30,8 @@ export function EvaluationsPane({ evaluations }: { evaluations: Loaded<Evaluatio
         loaded={evaluations}
       >
         {({ appraise_list }) => (
-          <FlatList
+          <SpacedList
+            space={size(12)}
             contentContainerStyle={[styles.content, { paddingBottom: size(68) + bottom }]}
             data={appraise_list}
             keyExtractor={(_, place) => String(place)}
@@ -48,7 +50,7 @@ export function EvaluationsPane({ evaluations }: { evaluations: Loaded<Evaluatio
 
 const styles = StyleSheet.create({
   pane: { flex: 1, backgroundColor: colors.page },
-  content: { paddingTop: size(12), gap: size(12), alignItems: 'center' },
+  content: { paddingTop: size(12), alignItems: 'center' },
   end: { paddingVertical: size(12), fontSize: font(12), color: colors.textFaint },
   button: { width: size(120) },
 });

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { routePushConsultWeChat } from '../../../../components/customerService';
 import { DefContents } from '../../../../components/defaultPages';
 import { MyModal } from '../../../../components/dialogs/MyModal';
 import { TipsModel } from '../../../../components/dialogs/TipsModel';
 import { Label } from '../../../../components/Label';
 import { MyTabs } from '../../../../components/lists';
+import { SpacedList } from '../../../../components/longLists/SpacedList';
 import { PressArea } from '../../../../components/PressArea';
 import { StackHeader } from '../../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../../components/theme';
@@ -79,7 +80,8 @@ export function DownFileList() {
         onactive2={() => setType(fileTypes.handout)}
         tabs={fileTabs}
       />
-      <FlatList
+      <SpacedList
+        space={size(12)}
         contentContainerStyle={styles.list}
         data={files}
         extraData={isEditing}
@@ -119,7 +121,7 @@ export function DownFileList() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { paddingHorizontal: size(16), paddingBottom: size(16), gap: size(12) },
+  list: { paddingHorizontal: size(16), paddingBottom: size(16) },
   edit: { width: 48, height: 40, alignItems: 'center', justifyContent: 'center' },
   editText: { fontSize: font(14), color: colors.text },
 });

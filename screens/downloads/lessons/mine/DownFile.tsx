@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DefContents, Loading } from '../../../../components/defaultPages';
 import { TipsModel } from '../../../../components/dialogs/TipsModel';
 import { MyTabs } from '../../../../components/lists';
+import { SpacedList } from '../../../../components/longLists/SpacedList';
 import { StackHeader } from '../../../../components/shell/StackHeader';
 import { size } from '../../../../components/theme';
 import { useSubmission } from '../../../../components/useSubmission';
@@ -70,7 +71,8 @@ export function DownFile() {
       <View style={styles.page}>
         <MyTabs activeItem={tab} onactive1={openMine} onactive2={() => setTab(arriving)} tabs={tabs} />
         {tab === mine ? (
-          <FlatList
+          <SpacedList
+            space={size(12)}
             contentContainerStyle={styles.list}
             data={groupsOf(records)}
             keyExtractor={([{ major_id, subject_id, shift_name }]) => `${major_id} ${subject_id} ${shift_name}`}
@@ -78,7 +80,8 @@ export function DownFile() {
             renderItem={({ item }) => <GroupCard group={item} onPress={() => open(item)} />}
           />
         ) : (
-          <FlatList
+          <SpacedList
+            space={size(12)}
             contentContainerStyle={styles.list}
             data={queue}
             keyExtractor={({ course_id, type }) => `${course_id} ${type}`}
@@ -105,5 +108,5 @@ export function DownFile() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { paddingHorizontal: size(16), paddingBottom: size(16), gap: size(12) },
+  list: { paddingHorizontal: size(16), paddingBottom: size(16) },
 });

@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../../components/Label';
+import { SpacedList } from '../../../../components/longLists/SpacedList';
 import { colors, font, size } from '../../../../components/theme';
 import { useNow } from '../../../../components/useNow';
 import { currencyDate } from '../../../../core/dates';
@@ -27,7 +28,8 @@ export function DayList<Lesson extends PublicLesson>({
 }: DayListProps<Lesson>) {
   const now = useNow();
   return (
-    <FlatList
+    <SpacedList
+      space={size(8)}
       contentContainerStyle={styles.list}
       data={days}
       extraData={now}
@@ -58,7 +60,7 @@ export function DayList<Lesson extends PublicLesson>({
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: size(16), paddingBottom: size(16), gap: size(8) },
+  list: { paddingHorizontal: size(16), paddingBottom: size(16) },
   day: { height: size(36), flexDirection: 'row', alignItems: 'center', gap: size(8) },
   link: {
     position: 'absolute',
