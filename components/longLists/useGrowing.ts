@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useState } from 'react';
 
 /** More rows than any phone's screen has room for, and so many at a time that even an old phone draws them at once. */
-const [screenful, step] = [12, 20];
+const [screenful, step] = [12, 10];
 
 /**
  * How many rows of a long list to draw, where they differ too much for a `FlatList`: a screenful comes first, and the
