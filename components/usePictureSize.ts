@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { network } from '../platform/network';
 import { pictureSize } from '../platform/pictureSize';
 
 export interface Size {
@@ -11,10 +12,12 @@ const known = new Map<string, Size>();
 
 const start = (address: string) => ({ address, size: known.get(address) as Size | null | undefined });
 
-/** A remote picture's own size; null if it cannot be loaded. */
+/** A remote picture's own size; null if it cannot be loaded, until that succeeds once the network is back. */
 export function usePictureSize(address: string) {
   const [found, setFound] = useState(() => start(address));
+  const [turn, setTurn] = useState(0);
   if (found.address !== address) setFound(start(address));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each turn asks once more.
   useEffect(() => {
     let gone = false;
     const give = (size: Size | null) => {
@@ -25,6 +28,8 @@ export function usePictureSize(address: string) {
     return () => {
       gone = true;
     };
-  }, [address]);
+  }, [address, turn]);
+  const isMissing = found.size === null;
+  useEffect(() => (isMissing ? network.onReturn(() => setTurn((before) => before + 1)) : undefined), [isMissing]);
   return found.size;
 }

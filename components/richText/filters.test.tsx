@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { appConfig } from '../../core/settings';
+import { network } from '../../platform/network';
 import { pictureSize } from '../../platform/pictureSize';
 import { filterDom, filterInformationArticle, filterInterviewWithWidth } from './filters';
 
@@ -23,11 +24,14 @@ test('a text that changes back to an earlier picture shows it at its size', asyn
   }
 });
 
-test('a picture that does not load is named', async () => {
+test('a picture that does not load is named, and loaded once the network is back', async () => {
+  const onReturn = jest.spyOn(network, 'onReturn');
   jest.mocked(pictureSize).mockRejectedValueOnce(new Error('404'));
   await render(filterDom('<p>甲<img src="b.png" alt="图"></p>'));
   await act(async () => {});
   expect(screen.getByText(/图加载失败/)).toBeOnTheScreen();
+  await act(async () => onReturn.mock.calls[0]?.[0]());
+  expect(screen.getByLabelText('图')).toBeOnTheScreen();
 });
 
 test("a tap on an article's picture hands over the article with a link for each", async () => {
