@@ -1,4 +1,4 @@
-import { createContext, type Ref, startTransition, useContext, useState } from 'react';
+import { createContext, type Ref, useContext, useDeferredValue, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type LayoutRectangle,
@@ -10,25 +10,26 @@ import {
   type ViewProps,
 } from 'react-native';
 
-/** So many screens above and below the one that is looked at are drawn. */
-const reach = 3;
+/** So many screens above and below the one that is looked at are drawn: at once, and as soon as there is time. */
+const [near, around] = [0.5, 3];
 
-/** Whether a place on the page is near what is looked at. */
+/** Whether a row is to be drawn. */
 const NearContext = createContext<(row: LayoutRectangle) => boolean>(() => true);
 
 /** A page that scrolls and draws those of its `LongPageRow`s that are near. */
 export function LongPage(props: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {
   const { height } = useWindowDimensions();
-  const [screen, setScreen] = useState(0);
-  const isNear = (row: LayoutRectangle) =>
-    row.y < (screen + 1 + reach) * height && row.y + row.height > (screen - reach) * height;
+  /** Where it is scrolled to, in whole screens. In points, since a phone that is turned has another height. */
+  const [top, setTop] = useState(0);
+  const settled = useDeferredValue(top);
+  const lies = (row: LayoutRectangle, from: number, reach: number) =>
+    row.y < from + (1 + reach) * height && row.y + row.height > from - reach * height;
+  const isNear = (row: LayoutRectangle) => lies(row, top, near) || lies(row, settled, around);
   return (
     <NearContext value={isNear}>
       <ScrollView
         {...props}
-        onScroll={({ nativeEvent }) =>
-          startTransition(() => setScreen(Math.round(nativeEvent.contentOffset.y / height)))
-        }
+        onScroll={({ nativeEvent }) => setTop(Math.round(nativeEvent.contentOffset.y / height) * height)}
         scrollEventThrottle={50}
       />
     </NearContext>
@@ -39,15 +40,26 @@ export function LongPage(props: ScrollViewProps & { ref?: Ref<ScrollViewInstance
 export function LongPageRow({ onLayout, style, children, ...rest }: ViewProps) {
   const isNear = useContext(NearContext);
   const [room, setRoom] = useState<LayoutRectangle>();
-  const isDrawn = !room || isNear(room);
+  /** Then it stays: a window of it may be open. */
+  const [isTouched, setTouched] = useState(false);
+  const isDrawn = !room || isTouched || isNear(room);
   function measure(event: LayoutChangeEvent) {
     const { layout } = event.nativeEvent;
-    // Behind another page nothing has a height.
-    if (layout.height) setRoom(layout);
+    // Behind another page nothing has a height or a place.
+    if (!layout.height) return;
+    setRoom(layout);
     onLayout?.(event);
   }
   return (
-    <View {...rest} onLayout={measure} style={[style, !isDrawn && { height: room.height }]}>
+    <View
+      {...rest}
+      onLayout={measure}
+      onStartShouldSetResponderCapture={() => {
+        setTouched(true);
+        return false;
+      }}
+      style={[style, !isDrawn && { height: room.height }]}
+    >
       {isDrawn && children}
     </View>
   );

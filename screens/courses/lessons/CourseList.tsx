@@ -75,7 +75,7 @@ export function CourseList({ list, announced, open, onOpen }: Props) {
   return (
     <LongPage
       contentContainerStyle={[styles.content, { paddingBottom: size(76) + bottom }]}
-      onScrollBeginDrag={() => {
+      onTouchStart={() => {
         isPlaced.current = true;
       }}
       ref={scroller}
