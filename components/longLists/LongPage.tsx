@@ -19,7 +19,7 @@ const NearContext = createContext<(row: LayoutRectangle) => boolean>(() => true)
 /** A page that scrolls and draws those of its `LongPageRow`s that are near. */
 export function LongPage(props: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {
   const { height } = useWindowDimensions();
-  /** Where it is scrolled to, in whole screens. In points, since a phone that is turned has another height. */
+  /** Where it is scrolled to, to the nearest screen; in points, as a screen has another height on a phone that is turned. */
   const [top, setTop] = useState(0);
   const settled = useDeferredValue(top);
   const lies = (row: LayoutRectangle, from: number, reach: number) =>
