@@ -76,8 +76,8 @@ test('answers given without a network outlive the client and reach the school at
   await goTo('2/8');
   await phone.tap('C');
   await phone.page.waitForTimeout(300);
-  await phone.page.goto('about:blank');
   assert.deepEqual(await phone.asked(/ChapterTest\/testSave$/), []);
+  await phone.page.goto('about:blank');
 
   await phone.page.context().setOffline(false);
   await phone.open();
