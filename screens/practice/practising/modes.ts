@@ -1,6 +1,7 @@
 import { saveInChapter } from '../../../components/question/frame/saveInChapter';
 import { taskAnswer } from '../../../components/question/frame/taskAnswer';
 import type { Question, QuestionSet, Resuming } from '../../../components/question/rules';
+import { studentOf } from '../../../components/question/studentOf';
 import type { Reply } from '../../../core/requests';
 import { answerQueue, type Place } from '../../../models/answerQueue';
 import type { Student } from '../../../models/app/currentStudent';
@@ -13,7 +14,6 @@ import {
   viewConfusionPointTest,
   viewSectionTest,
 } from '../../../services/practice';
-import type { Id } from '../../../services/records';
 import { getUserTaskBaseChapterKnowledgeTestTask, getUserTaskBaseChapterTestTask } from '../../../services/tasks';
 import type { PracticeParams, PracticeType } from './params';
 
@@ -45,7 +45,7 @@ interface PracticeMode {
   /** Where its answers are shown again, if that isn't all practice. */
   answersAt?(params: PracticeParams): Place;
   /** Puts an answer into the queue. Left out where nothing is answered. */
-  save?(answer: Answer, params: PracticeParams, userId: Id | undefined): Promise<Reply>;
+  save?(answer: Answer, params: PracticeParams): Promise<Reply>;
   /** Says on leaving that the answers are saved. */
   saysSaved?: boolean;
 }
@@ -93,10 +93,10 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
       failed: noPoints,
     },
     resumed: ['已为您自动跳转到上次退出时的停留页！', '已为您自动跳转到上次退出时的停留页！'],
-    save: ({ question, result, isLeft }, { chapterid }, userId) =>
+    save: ({ question, result, isLeft }, { chapterid }) =>
       answerQueue.add('submitOftenErrorTestSave', {
         chapter_id: chapterid,
-        user_id: userId,
+        user_id: studentOf(question),
         id: question.id,
         save_type: 'test',
         testanswer: question.test_ans,

@@ -60,7 +60,7 @@ function saveAnswer(params: PracticeParams, question: Question, by: AnsweredBy) 
   const { save } = practiceModes[params.typeid];
   if (!save) return;
   const result = isSubjective(question) ? question.test_result : judge(question, question.test_ans ?? '');
-  void save({ question, result, isLeft: isLeft(params, by) }, params, studentOf(question));
+  void save({ question, result, isLeft: isLeft(params, by) }, params);
 }
 
 const isMultiple = (question: Question) => answerKind(question.test_type) === 'multiple';
