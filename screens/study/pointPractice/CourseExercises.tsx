@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { AnsweringFrame } from '../../../components/question/frame/AnsweringFrame';
 import type { AnsweringWay } from '../../../components/question/frame/answeringWay';
 import { useAnswering } from '../../../components/question/frame/useAnswering';
@@ -32,7 +31,7 @@ function startingPlace(set: QuestionSet) {
 export function CourseExercises() {
   const params = useParams<'CourseExercises'>();
   const { chapterid, sectionid, chapterName } = params;
-  const [actions] = useState(() => pointAnswers(params));
+  const actions = pointAnswers(params);
   const answering = useAnswering(way, actions);
 
   const retry = useBeginning(answering, async () => {
