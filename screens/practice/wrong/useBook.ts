@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLoaded } from '../../../components/loading/useLoaded';
+import { nothing, useLoaded } from '../../../components/loading/useLoaded';
 import { filled } from '../../../components/question/rules';
 import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
@@ -13,7 +13,7 @@ import {
 import { type BookSetup, entryIds, refusingNothing, sameSetup, settingOf, setupOf } from './book';
 
 const start = { tab: 0, entry: 0, group: 0 as number | null };
-const nothing: ErrorBookPage = { commen: [], paper: [] };
+const noGroups: ErrorBookPage = { commen: [], paper: [] };
 const tellUnsaved = tellFailure('选择提交数据失败msg--', '选择提交数据失败err--');
 
 /** The user's wrong-question book: its tabs, the entries of the chosen one, and what the chosen entry holds. */
@@ -35,13 +35,12 @@ export function useBook() {
   const ids = tab && entry ? entryIds(tab, entry) : undefined;
 
   const page = useLoaded<ErrorBookPage>(
-    // Until there is something to ask for, nothing comes.
-    () => (ids ? myErrorGetTag({ subId, userId, ...ids }).then(refusingNothing) : new Promise<undefined>(() => {})),
+    async () => (ids ? refusingNothing(await myErrorGetTag({ subId, userId, ...ids })) : nothing()),
     [ids?.typeId, ids?.tagId, ids?.subTypeId, setup.removal, setup.showsPoints],
     { onReturn: true, onFailure: tellFailure('获取列表数据失败--msg--', '获取列表数据失败--err--') },
   );
   // What was shown before stays until the reply.
-  const arrived = { loading: undefined, loaded: page.data, failed: nothing }[page.state];
+  const arrived = { loading: undefined, loaded: page.data, failed: noGroups }[page.state];
   if (arrived && arrived !== shown) setShown(arrived);
 
   async function save(next: BookSetup) {
