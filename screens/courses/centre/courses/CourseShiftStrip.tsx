@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../../components/defaultPages';
 import { AfterAMoment } from '../../../../components/loading/AfterAMoment';
-import { type Loaded, useLoaded } from '../../../../components/loading/useLoaded';
+import { type Loaded, nothing, useLoaded } from '../../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
 import { prompt } from '../../../../components/prompts';
 import { TabStrip } from '../../../../components/TabStrip';
@@ -24,7 +24,7 @@ function useStages({ id, shift_info, stage_info }: Course, shift: Id | undefined
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
   const place = { user_id: userId, course_id: id, major_id: majorId, subject_id: subjectId };
   const stages = useLoaded(
-    async () => (shift === undefined ? { ret: 200 } : getCourseStage({ ...place, shift_id: shift })),
+    async () => (shift === undefined ? nothing() : getCourseStage({ ...place, shift_id: shift })),
     [...Object.values(place), shift],
     { onReturn: true },
   );

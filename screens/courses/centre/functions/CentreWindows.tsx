@@ -3,7 +3,7 @@ import { isAgreement } from '../../../../components/agreements/records';
 import { SignProtocolsModal } from '../../../../components/agreements/SignProtocolsModal';
 import { SignProtocolsModalNew } from '../../../../components/agreements/SignProtocolsModalNew';
 import { useIsCovered } from '../../../../components/dialogs/Dialog';
-import { useLoaded } from '../../../../components/loading/useLoaded';
+import { nothing, useLoaded } from '../../../../components/loading/useLoaded';
 import { useSelector } from '../../../../core/store';
 import { getSignProtocolsAndNotes } from '../../../../services/agreements';
 import { CouponPopup } from './CouponPopup';
@@ -20,7 +20,7 @@ export function CentreWindows({ presses, raised }: Props) {
   const userId = useSelector((state) => state.app.user.id);
   const { majorId, subjectId } = useSelector((state) => state.app.currentMajor);
   const waiting = useLoaded(
-    async () => (subjectId ? getSignProtocolsAndNotes({ majorId: majorId ?? '' }) : { ret: 200, data: undefined }),
+    async () => (subjectId ? getSignProtocolsAndNotes({ majorId: majorId ?? '' }) : nothing()),
     [majorId, userId, !!subjectId, presses],
   );
   const [done, setDone] = useState<typeof waiting.data>();

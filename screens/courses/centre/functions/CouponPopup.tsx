@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { PicturePopup } from '../../../../components/adverts/PicturePopup';
 import { usePowerId } from '../../../../components/adverts/usePowerId';
-import { useLoaded } from '../../../../components/loading/useLoaded';
+import { nothing, useLoaded } from '../../../../components/loading/useLoaded';
 import { PressArea } from '../../../../components/PressArea';
 import { size } from '../../../../components/theme';
 import { push } from '../../../../core/navigation';
@@ -29,7 +29,7 @@ export function CouponPopup({ presses, raised, waits }: Props) {
   const { majorId } = useSelector((state) => state.app.currentMajor);
   const power = usePowerId();
   const { data: offer } = useLoaded<CouponOffer | undefined>(
-    async () => (signedIn ? loadCoupon() : { ret: 200, data: undefined }),
+    async () => (signedIn ? loadCoupon() : nothing()),
     [majorId, userId, power, signedIn, presses],
     { onReturn: true },
   );
