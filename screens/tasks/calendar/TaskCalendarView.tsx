@@ -21,6 +21,7 @@ import { useDeletions } from '../selfBuilt/deletions';
 import { NewTaskSheet } from '../selfBuilt/NewTaskSheet';
 import { SelfBuiltHeader } from '../selfBuilt/SelfBuiltHeader';
 import { useChosenDay } from '../useChosenDay';
+import { useNewest } from '../useNewest';
 import { isToCome, legend, marksOf } from './marks';
 
 function upgrade() {
@@ -53,9 +54,7 @@ export function TaskCalendarView() {
   const summary = useLoaded(() => getSelfTaskInfo(student), keys, { onReturn: true });
   const isInFront = useFrontCheck();
   const calendar = days.data?.calendar ?? [];
-  // How often he has signed in is the same for every month, so it stays while another one loads.
-  const [newest, setNewest] = useState(days.data);
-  if (days.data && days.data !== newest) setNewest(days.data);
+  const newest = useNewest(days.data);
 
   function choose(wanted: string) {
     if (!isToCome(calendar, wanted)) {

@@ -18,6 +18,7 @@ import { ClockInCount } from '../ClockInCount';
 import { chosenMark, MonthCalendar } from '../MonthCalendar';
 import { firstChoice, lastDayOf, monthOf } from '../months';
 import { useChosenDay } from '../useChosenDay';
+import { useNewest } from '../useNewest';
 import { openDaySet, practiceSubject } from './daySet';
 import { invitation } from './invitation';
 import { useSignIn } from './useSignIn';
@@ -53,9 +54,7 @@ export function DailyPracticeCalendarView() {
   const { data, reload } = loaded;
   const days = data?.list ?? [];
   const day = monthOf(chosen) === month ? days.find(({ date }) => date === chosen) : kept;
-  // How often he has signed in is the same for every month, so it stays while another one loads.
-  const [newest, setNewest] = useState(data);
-  if (data && data !== newest) setNewest(data);
+  const newest = useNewest(data);
   const student = newest?.clock_in_data;
 
   const signIn = useSignIn(reload);
