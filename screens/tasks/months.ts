@@ -18,7 +18,7 @@ export function monthAfter(month: string, months = 1) {
 export const lastDayOf = (month: string) => dayAfter(monthAfter(month), -1);
 
 /** The day that is chosen in a month just opened. */
-export const firstChoice = (month: string, today = textOf(new Date())) => (monthOf(today) === month ? today : month);
+export const firstChoice = (month: string, today: string) => (monthOf(today) === month ? today : month);
 
 /** A month's days by weeks that begin on Sunday; null stands for a neighbouring month's day. */
 export function weeksOf(month: string) {

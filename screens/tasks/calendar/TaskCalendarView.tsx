@@ -88,7 +88,7 @@ export function TaskCalendarView() {
             }}
             onMonthPress={(shown) => {
               setMonth(shown);
-              setAwaited(firstChoice(shown));
+              setAwaited(firstChoice(shown, today));
             }}
           />
         </View>

@@ -61,7 +61,7 @@ export function DailyPracticeCalendarView() {
   const share = useShare({ isLink: false, page: (target) => invitation(major, target) });
 
   function openMonth(next: string) {
-    const date = firstChoice(next);
+    const date = firstChoice(next, today);
     setMonth(next);
     if (date <= today) return choose(date);
     keep(day);

@@ -114,7 +114,7 @@ export function DailyPractice() {
                   marks={marksOf(days, chosen)}
                   month={month}
                   onDayPress={(date) => goTo(date, 'tapped')}
-                  onMonthPress={(next) => choose({ date: firstChoice(next), by: 'loaded' })}
+                  onMonthPress={(next) => choose({ date: firstChoice(next, today), by: 'loaded' })}
                   titleOf={(year, number) => `${year}年  ${number}月`}
                   weekdays={weekdays}
                 />
