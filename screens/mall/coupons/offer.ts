@@ -17,16 +17,20 @@ export function onlySku({ rel_goods, rel_skus }: CouponClass) {
   return isGranted(rel_goods) && others.length === 0 && sku ? sku : undefined;
 }
 
+/** Claimed on this page, which an older reply doesn't know yet. */
+const isJustClaimed = (coupon: CouponClass, claimed: readonly CouponClass['id'][]) =>
+  receivedOf(coupon) === 0 && claimed.some((id) => sameId(id, coupon.id));
+
 /** What has just been claimed counts at once, whatever an older reply says. */
 export const withClaimed = (offer: CouponOffer, claimed: readonly CouponClass['id'][]): CouponOffer => ({
   ...offer,
   coupon_classes: offer.coupon_classes.map((coupon) =>
-    receivedOf(coupon) === 0 && claimed.some((id) => sameId(id, coupon.id)) ? { ...coupon, received: 1 } : coupon,
+    isJustClaimed(coupon, claimed) ? { ...coupon, received: 1 } : coupon,
   ),
 });
 
 /** Whether the student has the first coupon of an offer. One just claimed comes to his coupons with the next reply. */
 export function holdsFirst({ coupon_classes: [first] }: CouponOffer, claimed: readonly CouponClass['id'][]) {
   if (!first || receivedOf(first) > 1) return false;
-  return first.coupons.length > 0 || (receivedOf(first) === 0 && claimed.some((id) => sameId(id, first.id)));
+  return first.coupons.length > 0 || isJustClaimed(first, claimed);
 }
