@@ -10,10 +10,10 @@ import { colors, font, size } from '../../../../components/theme';
 import { showToast } from '../../../../core/messages';
 import { navigate, useParams } from '../../../../core/navigation';
 import { succeeded } from '../../../../core/requests';
+import { readAs } from '../../../../core/requests/shape';
 import { dispatch, useSelector } from '../../../../core/store';
 import { sameId } from '../../../../models/ids';
 import { getMailingInfomation, type MailingInfo, mailingInfo } from '../../../../services/afterSales';
-import { readReply } from '../../../../services/build';
 import { PresaleNotice } from '../PresaleNotice';
 import { AlreadyApplyFor } from './AlreadyApplyFor';
 import { listGroups } from './groups';
@@ -31,7 +31,7 @@ export function OrderInfoMailingView() {
     const reply = await getMailingInfomation({ orderNo, source: source ?? '', userId });
     if (succeeded(reply) || !reply?.data) return reply;
     // Where nothing can be asked for, it may still say who helps.
-    const { data: refused } = readReply<MailingInfo>({ ...reply, ret: 200 }, mailingInfo) ?? {};
+    const refused = readAs(mailingInfo, reply.data) as MailingInfo | undefined;
     return { ret: 200, data: { service: refused?.service, subOrders: [] } };
   }, [orderNo, source, userId]);
   useRenewal(true, reload);
