@@ -6,6 +6,7 @@ import { Label } from '../../../components/Label';
 import { OnPicture } from '../../../components/OnPicture';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { filterDataisNull } from '../../../core/checks';
 import { currencyDate } from '../../../core/dates';
 import { couponLabel } from '../../../core/goods';
 import { picture } from '../../../core/settings';
@@ -25,7 +26,7 @@ const expired = { text: '已过期', fill: [past, past] } as const;
 
 /** How long a coupon holds. */
 export function validityOf({ limited_days, fixed_limited_start, fixed_limited_end }: CouponClass) {
-  if (limited_days != null && limited_days !== '') return `领取后${limited_days}天到期`;
+  if (filterDataisNull(limited_days)) return `领取后${limited_days}天到期`;
   return [fixed_limited_start, fixed_limited_end]
     .map((date) => currencyDate(date, 9))
     .filter(Boolean)

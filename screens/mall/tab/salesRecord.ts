@@ -1,3 +1,4 @@
+import { filterDataisNull } from '../../../core/checks';
 import { local, readKept } from '../../../core/storage';
 import { sameId } from '../../../models/ids';
 import type { GoodsItem, GoodsPack } from '../../../services/goods';
@@ -15,7 +16,7 @@ interface SalesRecord {
 const fiveMinutes = 5 * 60_000;
 const keyOf = (majorId: Id) => `goodsSalesNumber${majorId}`;
 
-const hasCount = ({ daily_sales_count: count }: GoodsItem) => count != null && count !== '';
+const hasCount = ({ daily_sales_count }: GoodsItem) => filterDataisNull(daily_sales_count);
 
 const salesOf = (goods: GoodsItem[]): Sales =>
   goods.filter(hasCount).map(({ id, daily_sales_count }) => ({ goodsId: id, daily_sales_count }));

@@ -1,3 +1,4 @@
+import { filterDataisNull } from '../../../core/checks';
 import { sameId } from '../../../models/ids';
 import type { ListedOrder } from '../../../services/orders';
 import { refundLabel } from '../labels';
@@ -40,7 +41,7 @@ const buttons: OrderButton[] = [
     name: '查看物流',
     isOffered: (order) => isSent(order) && !sameId(order.hand_send, 1) && sameId(order.need_logistics, 1),
   },
-  { action: 'appraise', name: '订单评价', isOffered: ({ goods_id }) => goods_id != null && goods_id !== '' },
+  { action: 'appraise', name: '订单评价', isOffered: ({ goods_id }) => filterDataisNull(goods_id) },
   {
     action: 'refund',
     name: ({ refund_status }) => refundLabel(refund_status).text,

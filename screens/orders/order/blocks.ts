@@ -1,3 +1,4 @@
+import { filterDataisNull } from '../../../core/checks';
 import { currencyDate } from '../../../core/dates';
 import { isGranted } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
@@ -19,8 +20,6 @@ const refunded: StateCard = { look: 'bad', title: '已退款', text: thanks };
 const groupFailed: StateCard = { look: 'bad', title: '团购失败', text: thanks };
 // A payment may reach the school a little later than the student.
 const created: StateCard = { look: 'unpaid', title: '已创建', text: '如已付款，请稍后刷新查看' };
-
-const isPresent = (value: unknown) => value != null && value !== '';
 
 /** Paid orders count as unpaid until the school knows of the payment. */
 export const isUnpaid = ({ status }: OrderDetail) => sameId(status, 1);
@@ -51,7 +50,7 @@ export function stateCards(order: OrderDetail): StateCard[] {
     case 3:
       return [activated];
     case 4:
-      return isPresent(instructor?.class_id) && !sameId(instructor?.class_id, 3) ? [paid, notActivated] : [paid];
+      return filterDataisNull(instructor?.class_id) && !sameId(instructor?.class_id, 3) ? [paid, notActivated] : [paid];
     case 6:
       return [refunded];
     default:
@@ -65,7 +64,8 @@ export interface ContactCard {
   contact: OrderContact;
 }
 
-export const canContact = (contact: OrderContact | undefined): contact is OrderContact => isPresent(contact?.type);
+export const canContact = (contact: OrderContact | undefined): contact is OrderContact =>
+  filterDataisNull(contact?.type);
 
 /** Who looks after the student. */
 export function contactCards(order: OrderDetail): ContactCard[] {
@@ -100,7 +100,7 @@ export function orderTime(time: string | number | null | undefined) {
   return currencyDate(time, 3, hasZone).replace(/-0?/g, '/').replace(' ', '   ');
 }
 
-const inYuan = (price: Count | null | undefined, sign = '¥') => (isPresent(price) ? sign + price : undefined);
+const inYuan = (price: Count | null | undefined, sign = '¥') => (filterDataisNull(price) ? sign + price : undefined);
 
 const payments: Record<string, string> = { 1: '微信', 2: '支付宝' };
 

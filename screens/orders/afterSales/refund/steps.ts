@@ -1,3 +1,4 @@
+import { filterDataisNull } from '../../../../core/checks';
 import type { Count } from '../../../../services/records';
 
 interface RefundStep {
@@ -14,8 +15,7 @@ const progress: RefundStep[] = [...begun, { id: 5, name: '打款' }, { id: 3, na
 const failProgress: RefundStep[] = [...begun, { id: 4, name: '审核拒绝' }];
 
 /** A refund that has just been asked for has no status yet. */
-export const refundStatus = (status: Count | null | undefined) =>
-  status === undefined || status === null || status === '' ? 1 : Number(status);
+export const refundStatus = (status: Count | null | undefined) => (filterDataisNull(status) ? Number(status) : 1);
 
 /** The way of a refund, each step with how far it is. */
 export function refundSteps(status: number) {
