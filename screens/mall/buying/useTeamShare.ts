@@ -1,4 +1,4 @@
-import { type Loaded, useLoaded } from '../../../components/loading/useLoaded';
+import { type Loaded, nothing, useLoaded } from '../../../components/loading/useLoaded';
 import { tellFailure } from '../../../core/messages';
 import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
@@ -15,7 +15,7 @@ export function useTeamShare({ sku_group, min_sku }: GoodsDetail): Loaded<TeamSh
   const team = sku_group.flatMap(({ sku }) => sku).find((sku) => campaignOf(sku) === 5);
   const skuId = (min_sku ?? team)?.id;
   return useLoaded<TeamShare | undefined>(
-    async () => (team ? getNewPayGoodsShareInfo({ goodsId, skuId, userId }) : { ret: 200, data: undefined }),
+    async () => (team ? getNewPayGoodsShareInfo({ goodsId, skuId, userId }) : nothing()),
     [goodsId, skuId, userId, !!team],
     rules,
   );
