@@ -5,6 +5,8 @@ export const colors = {
   brand: '#00CC99',
   /** The gradient of every call to action. */
   gradient: ['#5DD284', '#00CC99'] as const,
+  /** Of what is live, or still to be done. */
+  gradientUnderWay: ['#FFCC33', '#FF8833'] as const,
   brandSoft: '#E5FAF5',
   text: '#333333',
   textSoft: '#666666',

@@ -1,3 +1,4 @@
+import { filterDataisNull } from '../../core/checks';
 import { twoDigits } from '../../core/dates';
 import type { TestSummary } from '../../services/questions';
 import type { Count } from '../../services/records';
@@ -27,7 +28,7 @@ export interface ResultHead {
 
 /** Minutes and seconds: `05 : 09`. */
 export function usedTime(seconds: Count | null | undefined) {
-  if (seconds === undefined || seconds === null || seconds === '') return '00:00';
+  if (!filterDataisNull(seconds)) return '00:00';
   const whole = Math.floor(Number(seconds) || 0);
   return `${twoDigits(Math.floor(whole / 60))} : ${twoDigits(whole % 60)}`;
 }

@@ -54,7 +54,7 @@ function Point({ point }: { point: PointResult }) {
       </View>
       <View style={styles.track}>
         <Gradient
-          colors={part === 100 ? colors.gradient : ['#FFCC33', colors.underWay]}
+          colors={part === 100 ? colors.gradient : colors.gradientUnderWay}
           end={{ x: 1, y: 0 }}
           style={[styles.bar, { width: `${part}%` }]}
         />

@@ -123,7 +123,7 @@ export function DailyPracticeCalendarView() {
             {hasSet(day) && (
               <Row name="邀请好友答题">
                 <GradientButton
-                  btnColors={['#FFCC33', colors.underWay]}
+                  btnColors={colors.gradientUnderWay}
                   btnText="去邀请"
                   customBtnStyle={styles.button}
                   customTextStyle={styles.buttonText}

@@ -4,6 +4,7 @@ import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { filterDataisNull } from '../../../core/checks';
 import type { StudyTask } from '../../../services/tasks';
 import { isLocked, isSelfBuilt, isSummary } from './taskKinds';
 
@@ -26,7 +27,7 @@ export function TaskRow({ task, isLast, onOpen }: TaskRowProps) {
           </Label>
           {Number(update_status) === 2 && <Label style={styles.news}>有更新</Label>}
         </View>
-        {total_count != null && total_count !== '' && (
+        {filterDataisNull(total_count) && (
           <Label style={styles.count}>
             {done_count ?? 0}/{total_count}
           </Label>
@@ -57,7 +58,7 @@ function Action({ task, onPress }: { task: StudyTask; onPress: () => void }) {
     );
   return (
     <GradientButton
-      btnColors={isSelfBuilt(task) ? ['#FFCC33', colors.underWay] : undefined}
+      btnColors={isSelfBuilt(task) ? colors.gradientUnderWay : undefined}
       btnText={isSummary(task) ? '去查看' : '去完成'}
       customBtnStyle={styles.action}
       customTextStyle={styles.actionText}

@@ -12,7 +12,7 @@ import { useLessonActions } from '../LessonActions';
 /** By where the time stands in that of the lesson. */
 const looks = {
   notStart: { icon: 'san-bofang', text: '未开始', disc: ['#CCCCCC', '#CCCCCC'], color: '#CCCCCC' },
-  inProgress: { icon: 'zhengzaibofang', text: '直播中', disc: ['#FFCC33', colors.underWay], color: colors.underWay },
+  inProgress: { icon: 'zhengzaibofang', text: '直播中', disc: colors.gradientUnderWay, color: colors.underWay },
   end: { icon: 'san-bofang', text: '播放', disc: colors.gradient, color: colors.brand },
   stateError: { icon: 'san-bofang', text: '播放', disc: colors.gradient, color: '#CCCCCC' },
 } as const;
