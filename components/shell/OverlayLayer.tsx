@@ -1,18 +1,15 @@
-import { useState } from 'react';
 import { signInEnd } from '../../core/messages';
-import { currentOverlay, modelHide, type Overlay } from '../../core/messages/overlay';
+import { currentOverlay, modelHide } from '../../core/messages/overlay';
 import { useObservable } from '../../core/observable';
 import { Dialog } from '../dialogs/Dialog';
 import { OverlayTips } from '../dialogs/OverlayTips';
+import { useNewest } from '../useNewest';
 
 /** What `modelShow` and `popupShow` show, above all screens and their dialogs. The first waits for an ended sign-in. */
 export function OverlayLayer() {
   const overlay = useObservable(currentOverlay);
   const hasToWait = useObservable(signInEnd, (end) => !!end) && !overlay?.sheet;
-  // Stays while the window fades away.
-  const [last, setLast] = useState<Overlay | null>(overlay);
-  if (overlay && overlay !== last) setLast(overlay);
-  const shown = overlay ?? last;
+  const shown = useNewest(overlay);
   return (
     <Dialog
       animation={shown?.sheet ? 'slide' : 'fade'}

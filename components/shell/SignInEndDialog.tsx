@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { signInEnd } from '../../core/messages';
 import { currentOverlay } from '../../core/messages/overlay';
 import { useObservable } from '../../core/observable';
 import { Dialog } from '../dialogs/Dialog';
 import { OverlayTips } from '../dialogs/OverlayTips';
+import { useNewest } from '../useNewest';
 
 /**
  * Tells why the sign-in has ended, above all that pages show. Only the offer of a new version covers it, as long as that is
@@ -12,9 +12,7 @@ import { OverlayTips } from '../dialogs/OverlayTips';
 export function SignInEndDialog() {
   const end = useObservable(signInEnd);
   const isCovered = useObservable(currentOverlay, (overlay) => !!overlay?.sheet);
-  // Stays while the window fades away.
-  const [last, setLast] = useState(end);
-  if (end && end !== last) setLast(end);
+  const last = useNewest(end);
 
   function goOn() {
     if (!signInEnd.get()?.isRead) return;

@@ -1,9 +1,10 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { getState, useSelector } from '../../core/store';
 import { isSignedIn } from '../../models/app/rights';
 import type { AppState } from '../../models/app/state';
 import { sameId } from '../../models/ids';
 import type { Id } from '../../services/records';
+import { useNewest } from '../useNewest';
 
 const studentOf = (app: AppState) => (isSignedIn(app) ? app.user.id : undefined);
 
@@ -12,9 +13,7 @@ const Writer = createContext<Id | undefined>(undefined);
 
 /** Around a page: what is written on it belongs to who was signed in there. */
 export function PageWriter({ children }: { children: ReactNode }) {
-  const student = useSelector(({ app }) => studentOf(app));
-  const [writer, setWriter] = useState(student);
-  if (student !== undefined && student !== writer) setWriter(student);
+  const writer = useNewest(useSelector(({ app }) => studentOf(app)));
   return <Writer value={writer}>{children}</Writer>;
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { nothing, useLoaded } from '../../../components/loading/useLoaded';
 import { filled } from '../../../components/question/rules';
+import { useNewest } from '../../../components/useNewest';
 import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
@@ -22,7 +23,6 @@ export function useBook() {
   const userId = useSelector((state) => state.app.user.id ?? '');
   const [place, setPlace] = useState(start);
   const [saved, setSaved] = useState<BookSetup>();
-  const [shown, setShown] = useState<ErrorBookPage>();
 
   const head = useLoaded(() => myErrorGetTagTitle({ subId, userId }).then(refusingNothing), [], {
     onReturn: true,
@@ -40,8 +40,7 @@ export function useBook() {
     { onReturn: true, onFailure: tellFailure('获取列表数据失败--msg--', '获取列表数据失败--err--') },
   );
   // What was shown before stays until the reply.
-  const arrived = { loading: undefined, loaded: page.data, failed: noGroups }[page.state];
-  if (arrived && arrived !== shown) setShown(arrived);
+  const shown = useNewest({ loading: undefined, loaded: page.data, failed: noGroups }[page.state]);
 
   async function save(next: BookSetup) {
     try {

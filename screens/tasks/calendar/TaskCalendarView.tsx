@@ -5,6 +5,7 @@ import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { colors, font, size } from '../../../components/theme';
+import { useNewest } from '../../../components/useNewest';
 import { useToday } from '../../../components/useToday';
 import { showToast } from '../../../core/messages';
 import { useFrontCheck } from '../../../core/navigation';
@@ -21,7 +22,6 @@ import { useDeletions } from '../selfBuilt/deletions';
 import { NewTaskSheet } from '../selfBuilt/NewTaskSheet';
 import { SelfBuiltHeader } from '../selfBuilt/SelfBuiltHeader';
 import { useChosenDay } from '../useChosenDay';
-import { useNewest } from '../useNewest';
 import { isToCome, legend, marksOf } from './marks';
 
 function upgrade() {
@@ -54,6 +54,7 @@ export function TaskCalendarView() {
   const summary = useLoaded(() => getSelfTaskInfo(student), keys, { onReturn: true });
   const isInFront = useFrontCheck();
   const calendar = days.data?.calendar ?? [];
+  // How often he has signed in is the same for every month.
   const newest = useNewest(days.data);
 
   function choose(wanted: string) {

@@ -6,6 +6,7 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { useShare } from '../../../components/share/useShare';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
+import { useNewest } from '../../../components/useNewest';
 import { useToday } from '../../../components/useToday';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { currencyDate } from '../../../core/dates';
@@ -18,7 +19,6 @@ import { ClockInCount } from '../ClockInCount';
 import { chosenMark, MonthCalendar } from '../MonthCalendar';
 import { firstChoice, lastDayOf, monthOf } from '../months';
 import { useChosenDay } from '../useChosenDay';
-import { useNewest } from '../useNewest';
 import { openDaySet, practiceSubject } from './daySet';
 import { invitation } from './invitation';
 import { useSignIn } from './useSignIn';
@@ -54,6 +54,7 @@ export function DailyPracticeCalendarView() {
   const { data, reload } = loaded;
   const days = data?.list ?? [];
   const day = monthOf(chosen) === month ? days.find(({ date }) => date === chosen) : kept;
+  // How often he has signed in is the same for every month.
   const newest = useNewest(data);
   const student = newest?.clock_in_data;
 
