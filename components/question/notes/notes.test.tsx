@@ -9,7 +9,6 @@ import { question } from '../rules/fixture';
 import { NotesComponent } from './NotesComponent';
 
 jest.mock('../../../services/notes');
-
 jest.mock('../../../services/mistakes');
 
 const tap = (text: string) => fireEvent.press(screen.getByText(text));

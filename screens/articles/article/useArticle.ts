@@ -7,8 +7,7 @@ import { usePages } from '../../../components/loading/usePages';
 import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests/succeeded';
 import { newestChange } from '../../../models/app/articleMarks';
-import type { Article } from '../../../services/articles';
-import { type ArticleDetail, getNewInfoDetailApi } from '../../../services/articles';
+import { type Article, type ArticleDetail, getNewInfoDetailApi } from '../../../services/articles';
 import type { Id } from '../../../services/records';
 
 /** What readers change in an article. */

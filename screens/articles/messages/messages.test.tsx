@@ -21,7 +21,6 @@ import { MessgeList } from './MessgeList';
 import { openMessage } from './openMessage';
 
 jest.mock('../../../services/messages');
-
 jest.mock('../../../services/adverts');
 registerRoutes([
   'MessageCenter',

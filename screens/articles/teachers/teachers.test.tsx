@@ -23,9 +23,7 @@ import { TeachDetail } from './TeachDetail';
 import { TeachList } from './TeachList';
 
 jest.mock('../../../services/articles');
-
 jest.mock('../../../services/teachers');
-jest.mock('../../../services/courses');
 registerRoutes(['TeachList', 'TeachDetail', 'SendBlessing', 'phoneLogin']);
 
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 667 }, insets: { top: 20, right: 0, bottom: 0, left: 0 } };
