@@ -63,6 +63,15 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
     return !!question;
   }
 
+  /**
+   * On leaving, the question in front is where the student goes on the next time, if he has answered it now. What he only
+   * looked at stays as the school has it: he may have answered it on another phone since.
+   */
+  function saveLast() {
+    const question = list.current();
+    if (!saveWritten() && question?.isAnsweredNow && filled(question.test_ans)) save?.(question, 'leaving');
+  }
+
   function show(index: number) {
     clearTimeout(coming);
     saveWritten();
@@ -110,6 +119,7 @@ export function createAnswering(way: AnsweringWay, { save, collect, onSwipe }: A
     isOpenForAll,
     toggleAnalysis,
     saveWritten,
+    saveLast,
     stop,
 
     /** Takes up a set of questions, in the place of the one before. What is being written goes on there. */

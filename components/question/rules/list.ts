@@ -15,7 +15,7 @@ export const groupsOf = (testset: TestSet): QuestionGroup[] =>
 /**
  * All questions of a set in the order in which the student meets them.
  *
- * `start` is what every question begins with, for example an open analysis or an answer wiped.
+ * `start` is what every question begins with, for example an open analysis.
  */
 export function flattenSet(testset: TestSet = [], start: QuestionChange = {}): Question[] {
   const questions: Question[] = [];

@@ -89,18 +89,14 @@ export const practiceActions = (params: PracticeParams): AnsweringActions => ({
 });
 
 /** Keeps the place at which the student stops, so that he can go on from there. */
-function keepPlace(params: PracticeParams, { list, saveWritten }: Answering) {
+function keepPlace({ typeid, chapterid }: PracticeParams, { list, saveWritten, saveLast }: Answering) {
+  if (typeid === '2' || typeid === '3') saveLast();
+  else saveWritten();
   const question = list.current();
-  const isSaved = saveWritten();
-  if (!question) return;
-  const { typeid, chapterid } = params;
-  if (typeid === '5') {
+  if (typeid === '5' && question) {
     const place = { user_id: studentOf(question), id: question.id, type: question.alias_id ?? '', chapterid };
     void dispatch({ type: 'tiku/readTestsave', payload: place });
   }
-  // What he only looked at stays as the school has it: he may have answered it on another phone since.
-  if (!isSaved && (typeid === '2' || typeid === '3') && question.isAnsweredNow && filled(question.test_ans))
-    saveAnswer(params, question, 'leaving');
 }
 
 export function leavePractice(params: PracticeParams, answering: Answering) {

@@ -31,8 +31,7 @@ function startingPlace(set: QuestionSet) {
 export function CourseExercises() {
   const params = useParams<'CourseExercises'>();
   const { chapterid, sectionid, chapterName } = params;
-  const actions = pointAnswers(params);
-  const answering = useAnswering(way, actions);
+  const answering = useAnswering(way, pointAnswers(params));
 
   const retry = useBeginning(answering, async () => {
     await answerQueue.flush();
@@ -41,10 +40,8 @@ export function CourseExercises() {
     return mapSet(await askForQuestions(() => lessonKnowledgeChapterAllTest(asked), 'practice'), startingPlace);
   });
 
-  /** The question in front is where he goes on the next time, if he has answered it now. */
   function leave() {
-    const question = answering.list.current();
-    if (!answering.saveWritten() && question?.isAnsweredNow && filled(question.test_ans)) actions.save(question);
+    answering.saveLast();
     dispatch(back());
   }
 
