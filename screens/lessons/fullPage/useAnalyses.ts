@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Question, QuestionSet } from '../../../components/question/rules';
-import { flattenSet } from '../../../components/question/rules';
+import { flattenSet, type Question, type QuestionSet } from '../../../components/question/rules';
 import { useSelector } from '../../../core/store';
 
 /** The questions of a set that a video explains, in the order of the set. */

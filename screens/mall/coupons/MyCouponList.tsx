@@ -7,8 +7,7 @@ import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { colors, font, size } from '../../../components/theme';
 import { tellFailure } from '../../../core/messages';
 import { os } from '../../../platform/os';
-import type { UserCoupon } from '../../../services/coupons';
-import { getUserCoupons } from '../../../services/coupons';
+import { getUserCoupons, type UserCoupon } from '../../../services/coupons';
 
 const states: Record<string, string> = { 0: '未使用', 1: '已使用', 2: '已失效', 3: '已失效' };
 const tellUnanswered = tellFailure('获取优惠券列表数据失败！---');

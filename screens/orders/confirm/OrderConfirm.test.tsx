@@ -9,12 +9,12 @@ import { laterReply, route, settled, startAnew } from '../../../models/testStore
 import * as appState from '../../../platform/appState';
 import { wechat } from '../../../platform/wechat';
 import { getUserAddressList } from '../../../services/account';
-import type { OrderConfirmation } from '../../../services/ordering';
 import {
   freeOrder,
   freeOrderWithExpress,
   getExpressPriceWithAddress,
   getNewPayOrderConfirm,
+  type OrderConfirmation,
   sendOrder,
   sendZeroOrder,
 } from '../../../services/ordering';

@@ -6,8 +6,14 @@ import { getState } from '../../../core/store';
 import { isGranted } from '../../../models/app/rights';
 import { sameId } from '../../../models/ids';
 import { os } from '../../../platform/os';
-import type { OrderConfirmation } from '../../../services/ordering';
-import { freeOrder, freeOrderWithExpress, type Payment, sendOrder, sendZeroOrder } from '../../../services/ordering';
+import {
+  freeOrder,
+  freeOrderWithExpress,
+  type OrderConfirmation,
+  type Payment,
+  sendOrder,
+  sendZeroOrder,
+} from '../../../services/ordering';
 import type { PlacedOrderParams } from '../order/params';
 import type { Choices } from './choices';
 import type { OrderConfirmParams } from './params';

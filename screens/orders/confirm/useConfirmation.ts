@@ -5,8 +5,12 @@ import { filterDataisNull } from '../../../core/checks';
 import { useParams } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
-import type { OrderConfirmation, OrderCoupon } from '../../../services/ordering';
-import { getExpressPriceWithAddress, getNewPayOrderConfirm } from '../../../services/ordering';
+import {
+  getExpressPriceWithAddress,
+  getNewPayOrderConfirm,
+  type OrderConfirmation,
+  type OrderCoupon,
+} from '../../../services/ordering';
 import type { Address } from '../../../services/records';
 import { inBook } from '../addresses/inBook';
 import { type Choices, pricesOf, renewed } from './choices';

@@ -3,8 +3,7 @@ import { dispatch, getState } from '../../../core/store';
 import { takeRights } from '../../../models/app/takeRights';
 import { sameId } from '../../../models/ids';
 import { searchGroupOrder, searchOrder } from '../../../services/ordering';
-import type { OrderDetail } from '../../../services/orders';
-import { orderDetail } from '../../../services/orders';
+import { type OrderDetail, orderDetail } from '../../../services/orders';
 import type { Id } from '../../../services/records';
 import type { PlacedOrderParams } from './params';
 

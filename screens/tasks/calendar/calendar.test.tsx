@@ -4,8 +4,13 @@ import { currentToast } from '../../../core/messages/toast';
 import { navigate, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { laterReply, settled, startAnew } from '../../../models/testStore';
-import type { TaskDay, TaskMonth } from '../../../services/tasks';
-import { getSelfTaskInfo, getUserTaskCalendar, getUserTaskTaskList } from '../../../services/tasks';
+import {
+  getSelfTaskInfo,
+  getUserTaskCalendar,
+  getUserTaskTaskList,
+  type TaskDay,
+  type TaskMonth,
+} from '../../../services/tasks';
 import { marksOf } from './marks';
 import { TaskCalendarView } from './TaskCalendarView';
 

@@ -4,8 +4,13 @@ import { currentToast } from '../../../core/messages/toast';
 import { back, navigate, type RouteName, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { route, settled, startAnew } from '../../../models/testStore';
-import type { StudyTask } from '../../../services/tasks';
-import { getSelfTaskInfo, getUserTaskRank, getUserTaskTaskList, userTaskSaveTime } from '../../../services/tasks';
+import {
+  getSelfTaskInfo,
+  getUserTaskRank,
+  getUserTaskTaskList,
+  type StudyTask,
+  userTaskSaveTime,
+} from '../../../services/tasks';
 import { TaskListView } from './TaskListView';
 import { openTask } from './taskKinds';
 

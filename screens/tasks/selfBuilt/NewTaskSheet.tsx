@@ -16,8 +16,7 @@ import { picture } from '../../../core/settings';
 import { dispatch, useSelector } from '../../../core/store';
 import { lacksRights } from '../../../models/app/rights';
 import { hideKeyboard } from '../../../platform/keyboard';
-import type { SelfTaskInfo } from '../../../services/tasks';
-import { userTaskCreateSelfTask } from '../../../services/tasks';
+import { type SelfTaskInfo, userTaskCreateSelfTask } from '../../../services/tasks';
 import { Choice } from './Choice';
 import {
   anew,

@@ -14,8 +14,7 @@ import { back } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch } from '../../../core/store';
 import { currentStudent } from '../../../models/app/currentStudent';
-import type { TaskPlan, TaskStage } from '../../../services/tasks';
-import { getUserTaskDesc, userTaskDeleteSelfTask } from '../../../services/tasks';
+import { getUserTaskDesc, type TaskPlan, type TaskStage, userTaskDeleteSelfTask } from '../../../services/tasks';
 import { noteDeletion } from './deletions';
 
 /** The plan of the task that the student has built, and the way to delete it. */

@@ -4,8 +4,7 @@ import { getActiveRoute, push, registerRoutes, reset } from '../../../../core/na
 import { dispatch, getState } from '../../../../core/store';
 import { laterReply, route, startAnew } from '../../../../models/testStore';
 import { newAdjustSaveRecord } from '../../../../services/courses';
-import type { Lesson } from '../../../../services/lessons';
-import { getPublicLiveCloudUserAccess } from '../../../../services/lessons';
+import { getPublicLiveCloudUserAccess, type Lesson } from '../../../../services/lessons';
 import { homeWorkerAddRecord } from '../../../../services/lessonTests';
 import type { LessonListParams } from '../params';
 import { openOfficePart } from './openOfficePart';

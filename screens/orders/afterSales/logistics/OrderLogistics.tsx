@@ -9,8 +9,7 @@ import { BackButton, HeaderBar, StackHeader } from '../../../../components/shell
 import { colors, font, size } from '../../../../components/theme';
 import { useParams } from '../../../../core/navigation';
 import { sameId } from '../../../../models/ids';
-import type { LogisticsParcel } from '../../../../services/afterSales';
-import { getMultipleLogisticsInfo } from '../../../../services/afterSales';
+import { getMultipleLogisticsInfo, type LogisticsParcel } from '../../../../services/afterSales';
 import { PresaleNotice } from '../PresaleNotice';
 import { ParcelCard } from './ParcelCard';
 

@@ -1,8 +1,7 @@
 import { passes } from '../../../../components/passes';
 import type { Reply } from '../../../../core/requests';
 import { sendOnce } from '../../../../core/sendOnce';
-import type { LogisticsCompany } from '../../../../services/afterSales';
-import { newPayOrderSubmitRefund } from '../../../../services/afterSales';
+import { type LogisticsCompany, newPayOrderSubmitRefund } from '../../../../services/afterSales';
 
 export interface RefundApplication {
   /** 1 money back; 2 the goods go back too, in a parcel. */
