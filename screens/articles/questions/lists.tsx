@@ -24,7 +24,6 @@ interface QuestionRowsProps {
 
 export const QuestionRows = ({ questions, onOpen }: QuestionRowsProps) => (
   <SpacedList
-    space={size(12)}
     contentContainerStyle={styles.list}
     data={questions}
     keyExtractor={({ id }) => String(id)}
@@ -38,6 +37,7 @@ export const QuestionRows = ({ questions, onOpen }: QuestionRowsProps) => (
         <UnreadDot isRead={item.read_status} side="right" />
       </PressArea>
     )}
+    space={size(12)}
   />
 );
 

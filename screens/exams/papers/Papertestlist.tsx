@@ -58,7 +58,6 @@ export function Papertestlist() {
             <>
               {hasUpdateRules(params) && <UpdateRules chapter={list[0]?.id} subject={subject} />}
               <SpacedList
-                space={size(12)}
                 contentContainerStyle={styles.cards}
                 data={list}
                 extraData={open}
@@ -72,6 +71,7 @@ export function Papertestlist() {
                     onPress={() => setOpen(index === open ? -1 : index)}
                   />
                 )}
+                space={size(12)}
               />
             </>
           )}

@@ -33,7 +33,6 @@ export function SpecialPractice() {
   const draw = (list: SpecialSection[]) => (
     <>
       <SpacedList
-        space={size(12)}
         contentContainerStyle={styles.list}
         data={list}
         keyExtractor={({ id }) => String(id)}
@@ -46,6 +45,7 @@ export function SpecialPractice() {
             section={item}
           />
         )}
+        space={size(12)}
       />
       {isOn && (
         <ClearingBar isAll={selection.isAll} onAll={() => select(toggleAll(selection, list))} onClear={clearing.ask} />

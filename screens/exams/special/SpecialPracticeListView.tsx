@@ -50,7 +50,6 @@ export function SpecialPracticeListView() {
     <WhenLoaded empty={<DefContents msg="暂无数据" />} loaded={points}>
       {(list) => (
         <SpacedList
-          space={size(12)}
           contentContainerStyle={styles.list}
           data={list}
           keyExtractor={({ id }) => String(id)}
@@ -63,6 +62,7 @@ export function SpecialPracticeListView() {
               point={item}
             />
           )}
+          space={size(12)}
         />
       )}
     </WhenLoaded>

@@ -28,7 +28,6 @@ export function SpecialCourseList() {
       <WhenLoaded loaded={courses.loaded}>
         {(entries) => (
           <SpacedList
-            space={size(16)}
             contentContainerStyle={styles.content}
             data={entries}
             keyExtractor={({ id }) => String(id)}
@@ -44,6 +43,7 @@ export function SpecialCourseList() {
               />
             )}
             showsVerticalScrollIndicator={false}
+            space={size(16)}
           />
         )}
       </WhenLoaded>

@@ -42,11 +42,11 @@ export function LearnExprience() {
       >
         {(bought) => (
           <SpacedList
-            space={size(12)}
             contentContainerStyle={styles.page}
             data={bought.filter(isSoldHere)}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => <GoodsCard goods={item} onPress={() => appraise(item)} />}
+            space={size(12)}
           />
         )}
       </WhenLoaded>

@@ -22,11 +22,11 @@ export function FeedbackRecords({ feedBookRecords, jumpToRecordDetail }: Feedbac
   );
   return (
     <SpacedList
-      space={size(12)}
       contentContainerStyle={styles.page}
       data={feedBookRecords}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <RecordCard onPress={() => jumpToRecordDetail(item)} record={item} />}
+      space={size(12)}
     />
   );
 }

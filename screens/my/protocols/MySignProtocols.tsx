@@ -39,12 +39,12 @@ export function MySignProtocols() {
       >
         {(records) => (
           <SpacedList
-            space={size(12)}
             contentContainerStyle={styles.page}
             data={records}
             // An agreement and a notice may have the same id.
             keyExtractor={({ id, type }) => `${type} ${id}`}
             renderItem={({ item }) => <RecordCard onPress={() => setChosen(item)} record={item} />}
+            space={size(12)}
           />
         )}
       </WhenLoaded>

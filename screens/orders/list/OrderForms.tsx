@@ -43,7 +43,6 @@ export function OrderForms() {
       {(list) => (
         <>
           <SpacedList
-            space={size(12)}
             contentContainerStyle={styles.list}
             data={list}
             keyExtractor={({ order_no }) => order_no}
@@ -58,6 +57,7 @@ export function OrderForms() {
               />
             )}
             showsVerticalScrollIndicator={false}
+            space={size(12)}
           />
           {refund && (
             <OrderRefundModal

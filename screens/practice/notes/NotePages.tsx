@@ -33,7 +33,6 @@ export function NotePages({ kind, onOpen }: { kind: NoteKind; onOpen(note: Note)
       <WhenLoaded empty={<DefContents msg="暂无笔记" />} loaded={notes.loaded}>
         {(entries) => (
           <SpacedList
-            space={size(12)}
             contentContainerStyle={styles.content}
             data={entries}
             keyExtractor={({ id }) => String(id)}
@@ -42,6 +41,7 @@ export function NotePages({ kind, onOpen }: { kind: NoteKind; onOpen(note: Note)
             renderItem={({ item }) => (
               <NoteCard note={item} onDelete={() => setChosen(item)} onOpen={() => onOpen(item)} />
             )}
+            space={size(12)}
           />
         )}
       </WhenLoaded>

@@ -48,7 +48,6 @@ export function Practise() {
         <>
           <NoticeBar text={open_message} />
           <SpacedList
-            space={size(12)}
             contentContainerStyle={styles.content}
             data={questions}
             keyExtractor={({ id }) => String(id)}
@@ -77,6 +76,7 @@ export function Practise() {
               />
             )}
             showsVerticalScrollIndicator={false}
+            space={size(12)}
           />
         </>
       )}

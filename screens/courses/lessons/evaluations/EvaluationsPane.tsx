@@ -31,13 +31,13 @@ export function EvaluationsPane({ evaluations }: { evaluations: Loaded<Evaluatio
       >
         {({ appraise_list }) => (
           <SpacedList
-            space={size(12)}
             contentContainerStyle={[styles.content, { paddingBottom: size(68) + bottom }]}
             data={appraise_list}
             keyExtractor={(_, place) => String(place)}
             ListFooterComponent={<Label style={styles.end}>已经加载完毕</Label>}
             renderItem={({ item }) => <EvaluationCard evaluation={item} />}
             showsVerticalScrollIndicator={false}
+            space={size(12)}
           />
         )}
       </WhenLoaded>

@@ -81,7 +81,6 @@ export function DownFileList() {
         tabs={fileTabs}
       />
       <SpacedList
-        space={size(12)}
         contentContainerStyle={styles.list}
         data={files}
         extraData={isEditing}
@@ -95,6 +94,7 @@ export function DownFileList() {
             onOpen={() => open(item)}
           />
         )}
+        space={size(12)}
         style={styles.page}
       />
       {isEditing && <EditFoot markAll={markAll} onDelete={() => setAsking(marked.length > 0)} onMarkAll={toggleAll} />}

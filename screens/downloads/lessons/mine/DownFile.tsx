@@ -72,21 +72,21 @@ export function DownFile() {
         <MyTabs activeItem={tab} onactive1={openMine} onactive2={() => setTab(arriving)} tabs={tabs} />
         {tab === mine ? (
           <SpacedList
-            space={size(12)}
             contentContainerStyle={styles.list}
             data={groupsOf(records)}
             keyExtractor={([{ major_id, subject_id, shift_name }]) => `${major_id} ${subject_id} ${shift_name}`}
             ListEmptyComponent={isRead ? <DefContents msg="当前没有已下载的文件！" /> : undefined}
             renderItem={({ item }) => <GroupCard group={item} onPress={() => open(item)} />}
+            space={size(12)}
           />
         ) : (
           <SpacedList
-            space={size(12)}
             contentContainerStyle={styles.list}
             data={queue}
             keyExtractor={({ course_id, type }) => `${course_id} ${type}`}
             ListEmptyComponent={<DefContents msg="当前没有正在下载的文件！" />}
             renderItem={({ item }) => <QueueCard entry={item} onRestart={lessonDownloads.restart} />}
+            space={size(12)}
           />
         )}
         {isSending && <Loading bgColor="rgba(249, 249, 251, 0.85)" />}

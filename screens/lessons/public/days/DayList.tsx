@@ -29,7 +29,6 @@ export function DayList<Lesson extends PublicLesson>({
   const now = useNow();
   return (
     <SpacedList
-      space={size(8)}
       contentContainerStyle={styles.list}
       data={days}
       extraData={now}
@@ -55,6 +54,7 @@ export function DayList<Lesson extends PublicLesson>({
           })}
         </View>
       )}
+      space={size(8)}
     />
   );
 }
