@@ -8,9 +8,8 @@ export const [second, minute] = [1000, 60_000];
 const moment = 20;
 
 /**
- * The time in ms: it goes on with each full minute, or second, while the page is in front, and when it comes there or
- * the phone is taken up again; once
- * it has passed `until`, only then.
+ * The time in ms: it goes on with each full minute, or second, while the page is in front, and when it comes there or the
+ * phone is taken up again; once it has passed `until`, only then.
  */
 export function useNow(every = minute, until = Number.POSITIVE_INFINITY) {
   const front = useFront();

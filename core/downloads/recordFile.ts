@@ -1,6 +1,6 @@
 import { files } from '../../platform/files';
+import { parse } from '../parse';
 import { readAs } from '../requests/shape';
-import { parse } from '../storage/parse';
 import { createQueues } from '../storage/queue';
 
 // A record file holds the JSON texts of its records, joined by "&". Reads and writes of one file wait for each other.

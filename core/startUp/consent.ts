@@ -1,16 +1,11 @@
+import { parse } from '../parse';
 import { local } from '../storage';
 
 const key = 'isShowPower';
 
 /** True, its text, or a record whose `isPower` is true; each also as JSON text. */
 export function isConsent(value: unknown): boolean {
-  if (typeof value === 'string') {
-    try {
-      return isConsent(JSON.parse(value));
-    } catch {
-      return false;
-    }
-  }
+  if (typeof value === 'string') return isConsent(parse(value));
   return value === true || (value as { isPower?: unknown } | null)?.isPower === true;
 }
 

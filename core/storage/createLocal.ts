@@ -1,8 +1,8 @@
 import type { secureStorage } from '../../platform/secureStorage';
 import type { storage } from '../../platform/storage';
+import { parse } from '../parse';
 import { readAs } from '../requests/shape';
 import { createEntries, createEntry, type Entry, isCurrent } from './entries';
-import { parse } from './parse';
 import { createQueues } from './queue';
 
 interface Member extends Entry {

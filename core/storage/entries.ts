@@ -1,6 +1,6 @@
 import type { secureStorage } from '../../platform/secureStorage';
 import type { storage } from '../../platform/storage';
-import { parse } from './parse';
+import { parse } from '../parse';
 import { forgetTokens, signInKey, withoutTokens, withTokens } from './tokens';
 
 export interface Entry {

@@ -1,8 +1,8 @@
 import { secureStorage } from '../../platform/secureStorage';
 import { storage } from '../../platform/storage';
+import { parse } from '../parse';
 import { readAs, type Shape } from '../requests/shape';
 import { createLocal } from './createLocal';
-import { parse } from './parse';
 
 /** What the client keeps on the phone between runs. */
 export const local = createLocal(storage, secureStorage);

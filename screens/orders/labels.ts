@@ -1,4 +1,5 @@
 import { colors } from '../../components/theme';
+import { parse } from '../../core/parse';
 import type { Count } from '../../services/records';
 
 const red = colors.alert;
@@ -13,10 +14,6 @@ export function refundLabel(status: Count | null | undefined) {
 
 /** The ordered sku, which orders hold as JSON; empty where that can't be read. */
 export function skuLine(sku: string) {
-  try {
-    const { category_name, name } = JSON.parse(sku);
-    return [category_name, name].filter(Boolean).join(' | ');
-  } catch {
-    return '';
-  }
+  const { category_name, name } = (parse(sku) ?? {}) as { category_name?: string; name?: string };
+  return [category_name, name].filter(Boolean).join(' | ');
 }

@@ -1,4 +1,5 @@
 import type { PageMessageEvent } from '../../../components/webPageProps';
+import { parse } from '../../../core/parse';
 import { lockLandscape, lockPortrait } from '../../../platform/orientation';
 import type { Id } from '../../../services/records';
 
@@ -19,13 +20,7 @@ export type Services = Record<string, (message: PageMessage) => void>;
 const turnPhone = ({ status }: PageMessage) => (Number(status) === 1 ? lockLandscape() : lockPortrait());
 
 /** Pages also post what is not meant for the client. */
-function read(data: string): PageMessage {
-  try {
-    return JSON.parse(data) ?? {};
-  } catch {
-    return {};
-  }
-}
+const read = (data: string) => (parse(data) ?? {}) as PageMessage;
 
 /** Hears a page's messages; those of which nothing is known do nothing. */
 export function listenTo(services: Services = {}) {

@@ -1,9 +1,11 @@
 import { arouseWeChat } from '../../../components/customerService';
 import { showToast } from '../../../core/messages';
+import { parse } from '../../../core/parse';
 import { type AlipayReply, alipay } from '../../../platform/alipay';
 import { answerOf } from '../../../platform/otherApp';
 import { type WeChatReply, wechat } from '../../../platform/wechat';
 import type { AlipayPayment, Payment, WechatPayment } from '../../../services/ordering';
+import type { Count } from '../../../services/records';
 
 // A payment has either surely failed, which is said, and the order page stays closed; or it gives true, and that page asks
 // the school what is so. "Failed" would make somebody who has paid pay twice.
@@ -53,11 +55,8 @@ const paid = 10_000;
 
 /** The code of Alipay's server, or `NaN` where it can't be read. */
 function codeOf(result: string) {
-  try {
-    return Number(JSON.parse(result)?.alipay_trade_app_pay_response?.code);
-  } catch {
-    return Number.NaN;
-  }
+  const told = parse(result) as { alipay_trade_app_pay_response?: { code?: Count } } | null;
+  return Number(told?.alipay_trade_app_pay_response?.code);
 }
 
 /** States in which the student has paid, or may have: done, being processed, unknown. */
