@@ -4,7 +4,7 @@ import { Label } from '../../../components/Label';
 import { PictureRow } from '../../../components/PictureRow';
 import { PressArea } from '../../../components/PressArea';
 import { passes } from '../../../components/passes';
-import type { FormPicture } from '../../../components/pictureUpload';
+import { type FormPicture, uploadOwnPictures } from '../../../components/pictureUpload';
 import { SendButton } from '../../../components/SendButton';
 import { colors, font, size } from '../../../components/theme';
 import { useHeldForm, type WrittenForm } from '../../../components/writing/useHeldForm';
@@ -45,8 +45,9 @@ export function SendLearnExprience() {
   function sendForm() {
     if (!passes([[content !== '' && score > 0, '请完善信息']])) return;
     const sendOff = () =>
-      send(() => sendAppraisal(about, { score, content, pictures }), {
+      send((image_url) => sendAppraisal(about, { score, content, image_url }), {
         text: content,
+        upload: () => uploadOwnPictures(pictures),
         onDone: () => showToast({ msg: '添加评论成功，后台审核通过后支持查看！' }),
         leadOn: () => void dispatch(back()),
         onFailure: tellRefusal,

@@ -1,5 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { uploadOwnPictures } from '../../../components/pictureUpload';
 import { TestPage } from '../../../components/testPage';
+import { useWriting } from '../../../components/writing/useWriting';
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import { navigate, registerRoutes } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
@@ -71,14 +73,21 @@ test.each([
   ['a course', course, { ret: 500, msg: '评价中含有联系方式' }, '评价中含有联系方式'],
 ])('an appraisal of %s that is refused says why', async (_, about, reply, msg) => {
   jest.mocked(about === goods ? postAddGoodSapPraise : postAddCourseAppraise).mockResolvedValue(reply);
-  tellRefusal(await sendAppraisal(about, { score: 4, content: '好', pictures: [] }));
+  tellRefusal(await sendAppraisal(about, { score: 4, content: '好', image_url: '' }));
   expect(said()).toBe(msg);
 });
 
 test('nothing is sent before all pictures are up; their addresses go out as the uploads end', async () => {
   jest.mocked(uploadPicture).mockRejectedValueOnce(new Error('no network'));
-  const appraisal = { score: 4, content: '好', pictures };
-  tellRefusal(await sendAppraisal(course, appraisal));
+  const { result } = await renderHook(() => useWriting('appraisal'), { wrapper: TestPage });
+  const send = () =>
+    act(() =>
+      result.current.send((image_url) => sendAppraisal(course, { score: 4, content: '好', image_url }), {
+        upload: () => uploadOwnPictures(pictures),
+        onFailure: tellRefusal,
+      }),
+    );
+  await send();
   expect(said()).toBe('发布失败，请检查网络');
   expect(postAddCourseAppraise).not.toHaveBeenCalled();
 
@@ -86,7 +95,7 @@ test('nothing is sent before all pictures are up; their addresses go out as the 
     if (key.endsWith('one')) await settled();
     return key;
   });
-  await sendAppraisal(course, appraisal);
+  await send();
   expect(postAddCourseAppraise).toHaveBeenCalledWith({
     course_id: 5100,
     id: 7,

@@ -1,4 +1,3 @@
-import { type FormPicture, uploadOwnPictures } from '../../../components/pictureUpload';
 import { reasonOf, showToast, withReason } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import type { Reply } from '../../../core/requests/types';
@@ -14,15 +13,13 @@ interface Appraisal {
   /** 1 to 5 stars. */
   score: number;
   content: string;
-  pictures: readonly FormPicture[];
+  /** The addresses of its pictures. */
+  image_url: string;
 }
 
-/** Sends what a student thinks of a course or of goods; its pictures go up first. */
-export async function sendAppraisal(about: AppraisalParams, { score, content, pictures }: Appraisal): Promise<Reply> {
+/** Sends what a student thinks of a course or of goods. */
+export async function sendAppraisal(about: AppraisalParams, written: Appraisal): Promise<Reply> {
   const { id } = getState().app.user;
-  const image_url = await uploadOwnPictures(pictures).catch(console.log);
-  if (image_url === undefined) return { ret: 0, msg: failed };
-  const written = { score, content, image_url };
   if (about.pageType === 'liveList') return postAddCourseAppraise({ course_id: about.courseIndexId, id, ...written });
   const reply = await postAddGoodSapPraise({ user_id: id, goods_id: about.goodsId, ...written });
   // Of goods, a refusal stands further inside.
