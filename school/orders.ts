@@ -29,9 +29,9 @@ export function openOrders() {
       if (Object.keys(order).length > 1) orders.push(order);
     },
     /** What to do with a request now. */
-    next(address: string) {
+    next(address: string): Partial<Order> & { reply?: object } {
       const order = orders.find(({ path }) => path === '*' || address.endsWith(path));
-      if (!order) return { reply: undefined };
+      if (!order) return {};
       const {
         path,
         delay,
@@ -45,15 +45,7 @@ export function openOrders() {
       } = order;
       order.times = times - 1;
       if (order.times <= 0) orders = orders.filter((other) => other !== order);
-      return {
-        delay,
-        drop,
-        unanswered,
-        takes,
-        breaksAt,
-        status,
-        reply: Object.keys(reply).length > 0 ? reply : undefined,
-      };
+      return { ...order, reply: Object.keys(reply).length > 0 ? reply : undefined };
     },
   };
 }
