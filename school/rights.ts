@@ -1,8 +1,6 @@
 import { courses } from './data/courses.ts';
-import { colleges, expiring, features, interviewFeatures } from './data/majors.ts';
+import { colleges, expiring, features, findMajor, interviewFeatures } from './data/majors.ts';
 import type { Account } from './school.ts';
-
-export const findMajor = (id: number) => colleges.flatMap(({ majors }) => majors).find((major) => major.id === id);
 
 /** A major as one user sees it: its subjects with what they may use. Without a user, a visitor's. */
 export function rightsOf(account: Account | undefined, majorId: number) {

@@ -1,8 +1,8 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
+import { findMajor } from '../data/majors.ts';
 import { logisticsCompanies } from '../data/materials.ts';
 import type { Invoice } from '../mall/orders.ts';
 import { findSku } from '../mall/shelves.ts';
-import { findMajor } from '../rights.ts';
 import { timeText } from '../times.ts';
 import { orderAsked } from './orderServer.ts';
 

@@ -1,6 +1,6 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
+import { findMajor } from '../data/majors.ts';
 import { raceRules, races, rivals } from '../data/races.ts';
-import { findMajor } from '../rights.ts';
 import { studyOf } from '../study.ts';
 import { beginTest, paperSet, summary } from '../timedTests.ts';
 import { dayText } from '../times.ts';

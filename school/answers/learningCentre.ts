@@ -6,13 +6,13 @@ import {
   lastBegun,
   lessonFor,
   lessonsIn,
-  majorOf,
   placeAsked,
   stageFor,
   teacherOf,
   toCome,
 } from '../courses/lessons.ts';
 import { type Course, courses, type Shift, type Stage } from '../data/courses.ts';
+import { majorOf } from '../data/majors.ts';
 import { addTime } from '../days.ts';
 
 const year = ({ yearsAgo }: Pick<Course, 'yearsAgo'>) => `${new Date().getFullYear() - yearsAgo}`;
@@ -35,7 +35,7 @@ function stageCard(asked: Asked, course: Course, shift: Shift, stage: Stage) {
     id: stage.id,
     stage_name: stage.name,
     shift_id: oldShift(shift),
-    major_id: majorOf(course.subject),
+    major_id: majorOf(course.subject)?.id ?? 0,
     subject_id: course.subject,
     teacher_info: stage.teacher ? teacherOf(stage.teacher) : null,
     is_live: stage.isLive ? 1 : 0,

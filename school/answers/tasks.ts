@@ -1,6 +1,6 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { clockInData, noRanking, ranking } from '../clockIn.ts';
-import { colleges } from '../data/majors.ts';
+import { majorOf } from '../data/majors.ts';
 import { otherStudents, planLengths, stages } from '../data/tasks.ts';
 import { dayAsked, dayOf, daysFrom, today } from '../days.ts';
 import { daysAhead } from '../past.ts';
@@ -44,9 +44,6 @@ function schedule(study: Study, plan: Plan | undefined) {
   const all = count([...(plan?.tasks.values() ?? [])].flat());
   return { rate: now.total > 0 ? Math.round((now.done / now.total) * 100) : 0, ...all };
 }
-
-const majorOf = (subject: number) =>
-  colleges.flatMap(({ majors }) => majors).find(({ subjects }) => subjects.some(({ id }) => id === subject));
 
 function createPlan(asked: Asked) {
   const study = studyOf(asked);

@@ -9,7 +9,7 @@ import {
   type StageTest,
 } from '../data/courses.ts';
 import { lessonPages } from '../data/lessonPages.ts';
-import { colleges } from '../data/majors.ts';
+import { majorOf } from '../data/majors.ts';
 import { teachers } from '../data/teachers.ts';
 import { chaptersOf, lessonVideo, questionsOf, shortVideo } from '../questions.ts';
 import type { Account } from '../school.ts';
@@ -20,14 +20,12 @@ import { spanOf, timesOf } from './clock.ts';
 import { homeworkFor } from './homework.ts';
 import { learningOf } from './learning.ts';
 
-export const majorOf = (subject: number) =>
-  colleges.flatMap(({ majors }) => majors).find(({ subjects }) => subjects.some(({ id }) => id === subject))?.id ?? 0;
-
 /** The courses of a subject that are open to a student. */
 export const coursesOf = ({ vip, softs }: Account, subject: number) =>
   courses.filter(
     ({ soft, isFree, isExtra, ...course }) =>
-      course.subject === subject && (isFree || softs.includes(soft[0]) || (!isExtra && vip.includes(majorOf(subject)))),
+      course.subject === subject &&
+      (isFree || softs.includes(soft[0]) || (!isExtra && vip.includes(majorOf(subject)?.id ?? 0))),
   );
 
 export const teacherOf = (place: number) => ({

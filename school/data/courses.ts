@@ -1,7 +1,7 @@
 import type { When } from '../courses/clock.ts';
 import { courseGoods } from './goods.ts';
 import type { Goods } from './goodsTypes.ts';
-import { colleges } from './majors.ts';
+import { findMajor } from './majors.ts';
 
 export interface Lesson {
   id: number;
@@ -469,7 +469,7 @@ function courseFor({ id, major, soft, name, page }: Goods): Course {
   const isFull = soft === major * 100 + 1;
   return {
     id: first,
-    subject: colleges.flatMap(({ majors }) => majors).find((each) => each.id === major)?.subjects[0]?.id ?? 0,
+    subject: findMajor(major)?.subjects[0]?.id ?? 0,
     name,
     yearsAgo: 0,
     soft: [soft, name],

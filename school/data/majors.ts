@@ -182,6 +182,12 @@ export const colleges: SampleCollege[] = [
   },
 ];
 
+const all = colleges.flatMap(({ majors }) => majors);
+
+export const findMajor = (id: number) => all.find((major) => major.id === id);
+/** The major to which a subject belongs. */
+export const majorOf = (subject: number) => all.find(({ subjects }) => subjects.some(({ id }) => id === subject));
+
 /**
  * The question bank's features: number, key, whether only a VIP may use it, and which offer those without the
  * right are shown.

@@ -1,6 +1,6 @@
 import { contacts } from '../data/goodsTexts.ts';
+import { findMajor } from '../data/majors.ts';
 import { materials } from '../data/materials.ts';
-import { findMajor } from '../rights.ts';
 import type { School } from '../school.ts';
 import { timeText } from '../times.ts';
 import { groupOf } from './groups.ts';
