@@ -6,7 +6,7 @@ let phone: Phone;
 afterEach(() => phone.stop());
 
 const newNumber = '13900000009';
-const visible = (label: string) => phone.page.getByLabel(label, { exact: true }).filter({ visible: true }).first();
+const visible = (label: string) => phone.labelled(label).first();
 const fill = (label: string, text: string) => visible(label).fill(text);
 
 async function open(userPhone: string, options?: Parameters<typeof startPhone>[0]) {

@@ -10,11 +10,10 @@ async function order(os: 'android' | 'ios', student: string) {
   phone = await startPhone({ os });
   await phone.openAs(student, 3, 'OrderConfirm', { ...book, isOriginalPrice: 0 });
 }
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 /** The one of several with the same text, the last one unless told. */
 async function tap(text: string, place = -1) {
   await phone.page.waitForTimeout(500);
-  await shown(text).nth(place).click();
+  await phone.shown(text).nth(place).click();
 }
 const fill = (label: string, text: string) => phone.page.getByLabel(label).fill(text);
 
@@ -55,7 +54,7 @@ test('the first address of a student is the default one, and goes to his order',
   await fill('如道路', '学府路1号3单元');
   await phone.tap('点击选择');
   await phone.tap('北京市');
-  await shown('市辖区').waitFor();
+  await phone.shown('市辖区').waitFor();
   // The tab of the provinces.
   await tap('北京市', 1);
   await phone.tap('广东省');

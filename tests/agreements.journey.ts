@@ -6,15 +6,13 @@ let phone: Phone;
 afterEach(() => phone.stop());
 
 const newcomer = '13800000006';
-const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true }).count();
 const openCentre = () => phone.page.getByRole('tab', { name: '学习中心' }).click();
 
 /** Past the two windows that the home tab has for a newcomer. */
 async function enterCentre() {
   await phone.openAs(newcomer, 3);
   for (const _ of ['first run', 'offer']) {
-    await labelled('关闭').click();
+    await phone.labelled('关闭').click();
     await phone.page.waitForTimeout(500);
   }
   await openCentre();
@@ -27,7 +25,7 @@ async function fillIn() {
     '联系电话：': newcomer,
     '乙方签名：': '周一',
   };
-  for (const [label, text] of Object.entries(signer)) await labelled(label).fill(text);
+  for (const [label, text] of Object.entries(signer)) await phone.labelled(label).fill(text);
   await phone.page.getByRole('checkbox').click();
   // Nobody is as fast as this: a form sent at once counts as a double tap.
   await phone.page.waitForTimeout(500);
@@ -40,15 +38,15 @@ for (const os of ['android', 'ios'] as const) {
     phone = await startPhone({ os });
     await enterCentre();
     await phone.see('课程服务协议');
-    assert.equal(await shown('关闭'), 0);
+    assert.equal(await phone.shown('关闭').count(), 0);
     await fillIn();
     await phone.tap('保存');
-    await labelled('关闭').click();
-    await labelled('新人优惠券').click();
-    await labelled('查看详情').click();
+    await phone.labelled('关闭').click();
+    await phone.labelled('新人优惠券').click();
+    await phone.labelled('查看详情').click();
     await phone.see('商品描述');
     await back();
-    await labelled('新人优惠券').waitFor();
+    await phone.labelled('新人优惠券').waitFor();
     await openCentre();
     await phone.see('直播课堂须知');
     await phone.page.waitForTimeout(500);
@@ -56,7 +54,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('我的课程');
     await openCentre();
     await phone.page.waitForTimeout(1000);
-    assert.equal(await shown('直播课堂须知'), 0);
+    assert.equal(await phone.shown('直播课堂须知').count(), 0);
   });
 }
 
@@ -66,14 +64,14 @@ test('an agreement that comes late opens over no other page, and can be left whe
   await enterCentre();
   await phone.tap('每日任务');
   await phone.page.waitForTimeout(3000);
-  assert.equal(await shown('课程服务协议'), 0);
+  assert.equal(await phone.shown('课程服务协议').count(), 0);
   await phone.back();
   await phone.see('课程服务协议');
   await phone.tell({ path: '/app/signProtocol', drop: true });
   await fillIn();
   await phone.tap('保存');
   await phone.see('提交失败--网络连接失败');
-  assert.equal(await labelled('乙方姓名：').inputValue(), '周一');
+  assert.equal(await phone.labelled('乙方姓名：').inputValue(), '周一');
   await phone.tap('关闭');
   await phone.see('我的课程');
 });

@@ -4,7 +4,6 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
 const article = '/content/Api/GetNewInfoDetail';
 const save = '/content/Api/SaveInfoComment';
 
@@ -15,7 +14,7 @@ async function scrollDown() {
 async function write(text: string, pause = 0) {
   await phone.tap('说点什么...');
   await phone.page.waitForTimeout(pause);
-  await labelled('评论').last().fill(text);
+  await phone.labelled('评论').last().fill(text);
   await phone.tap('添加');
 }
 
@@ -26,18 +25,18 @@ for (const os of ['android', 'ios'] as const) {
     phone = await startPhone({ os });
     await phone.openAs('13800000005', 3, 'ArticleDetail', { infoId: 9001 });
     await phone.see('今年考试报名时间公布');
-    await labelled('点赞 99+').click();
-    await labelled('取消点赞 99+').waitFor();
+    await phone.labelled('点赞 99+').click();
+    await phone.labelled('取消点赞 99+').waitFor();
     // The advert that is due after three seconds waits for him.
     await write('报名成功，感谢提醒！', 3500);
     await phone.see('添加评论成功！');
-    await labelled('评论 24').waitFor();
-    await labelled('查看详情').last().click();
+    await phone.labelled('评论 24').waitFor();
+    await phone.labelled('查看详情').last().click();
     await phone.see('上班族备考，难的不是');
     await phone.page.getByText('报名成功，感谢提醒！').waitFor({ state: 'hidden' });
     await back();
     await phone.see('报名成功，感谢提醒！');
-    await labelled('取消点赞 99+').waitFor();
+    await phone.labelled('取消点赞 99+').waitFor();
   });
 }
 
@@ -62,7 +61,7 @@ test('a vote and a comment that did not get through are told, and the text is st
 
   // The first press takes the keyboard away, the second the sheet.
   await phone.tap('说点什么...');
-  await labelled('评论').last().click();
+  await phone.labelled('评论').last().click();
   await phone.back();
   await phone.back();
   await phone.page.getByText('取消').waitFor({ state: 'hidden' });
@@ -86,19 +85,19 @@ test('an article and its older comments can be asked for again; its video leaves
   await phone.see('没有更多数据了！');
 
   await phone.page.mouse.wheel(0, -5000);
-  await labelled('全屏').click();
-  await labelled('分享').waitFor({ state: 'hidden' });
+  await phone.labelled('全屏').click();
+  await phone.labelled('分享').waitFor({ state: 'hidden' });
   await phone.back();
-  await labelled('分享').waitFor();
+  await phone.labelled('分享').waitFor();
 });
 
 test("an advert's article leads on to another, and back", async () => {
   phone = await startPhone();
   await phone.openAs('13800000005', 3, 'AdvertisementModalView', { infoId: 9003 });
   await phone.see('怎么领取');
-  await labelled('报名提醒').click();
+  await phone.labelled('报名提醒').click();
   await phone.page.getByText('怎么领取').waitFor({ state: 'hidden' });
-  await labelled('领取讲义').waitFor();
+  await phone.labelled('领取讲义').waitFor();
   await phone.goBack();
   await phone.see('怎么领取');
 });

@@ -5,13 +5,11 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
-const texts = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
-const write = (text: string) => labelled('问题描述:').fill(text);
+const write = (text: string) => phone.labelled('问题描述:').fill(text);
 const asked = async (call: string) => (await phone.asked(new RegExp(`${call}$`))).length;
 
 async function pick(...names: string[]) {
-  const [chooser] = await Promise.all([phone.page.waitForEvent('filechooser'), labelled('上传图片').click()]);
+  const [chooser] = await Promise.all([phone.page.waitForEvent('filechooser'), phone.labelled('上传图片').click()]);
   await chooser.setFiles(names.map((name) => `school/files/articles/${name}.png`));
 }
 
@@ -21,13 +19,13 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tell({ minutesToAnswer: 0 });
     await phone.openAs('13800000003', 3, 'TikuChapterlist');
     await phone.see('第一章 存货');
-    await texts('章节练习').last().click();
+    await phone.shown('章节练习').last().click();
     await phone.tap('我知道了');
     await phone.tap('B');
     await phone.tap('答疑');
     await phone.tap('还是不理解?  问老师');
     await pick('desk', 'notebook');
-    await labelled('删除图片').nth(1).waitFor();
+    await phone.labelled('删除图片').nth(1).waitFor();
     await write('为什么发出商品还算存货？');
     await phone.tap('提交');
     await phone.see('提交成功！老师将尽快给予答复！');
@@ -35,9 +33,9 @@ for (const os of ['android', 'ios'] as const) {
     assert.equal(await asked('/oss/answer-pictures'), 2);
 
     await phone.openAs('13800000003', 3, 'AnswerList', { localIndexData: null });
-    await labelled('未读').waitFor();
+    await phone.labelled('未读').waitFor();
     await phone.tap('为什么发出商品还算存货？');
-    const picture = labelled('提问图片2').locator('img');
+    const picture = phone.labelled('提问图片2').locator('img');
     await picture.waitFor({ state: 'attached' });
     await phone.page.waitForFunction(() =>
       [...document.querySelectorAll('img')].some(({ src, naturalWidth }) => /\/answer\/\d+/.test(src) && naturalWidth),
@@ -45,15 +43,15 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('查看试题');
     await phone.see('正确答案：');
     if (os === 'android') await phone.back();
-    else await labelled('关闭').click();
+    else await phone.labelled('关闭').click();
     await phone.tap('追问');
     await phone.see('3次追问次数');
     await write('那受托代销商品呢？');
     await phone.tap('提交');
-    await texts('解答').waitFor();
+    await phone.shown('解答').waitFor();
     await phone.goBack();
     await phone.see('去提问');
-    await labelled('未读').waitFor({ state: 'detached' });
+    await phone.labelled('未读').waitFor({ state: 'detached' });
   });
 }
 
@@ -63,7 +61,7 @@ test('what the teachers did not get stays in the form, and goes out once', async
   await phone.tap('去提问');
   await write('差旅费怎么入账？');
   await pick('desk');
-  await labelled('删除图片').waitFor();
+  await phone.labelled('删除图片').waitFor();
   await phone.tell({ path: '/upload/oss/signature', status: 503, times: 1 });
   await phone.tap('提交');
   await phone.see('提交失败');
@@ -78,8 +76,8 @@ test('what the teachers did not get stays in the form, and goes out once', async
   await phone.tap('提交');
   await phone.see('您没有使用权限，请登录后进行体验！');
   await phone.tap('确认');
-  await labelled('请输入手机号').fill('13800000003');
-  await labelled('请输入密码').fill('abc123');
+  await phone.labelled('请输入手机号').fill('13800000003');
+  await phone.labelled('请输入密码').fill('abc123');
   await phone.tap('已阅读并同意');
   await phone.tap('登录');
   await phone.tell({ path: '/answer/submitQuestion', ret: 200, data: 0, msg: '问题重复', times: 1 });
@@ -94,7 +92,7 @@ test('what the teachers did not get stays in the form, and goes out once', async
   const sent = await asked('submitQuestion');
   await phone.tap('提交');
   await phone.page.waitForTimeout(400);
-  await labelled('正在提交').click();
+  await phone.labelled('正在提交').click();
   await phone.see('正在提交中');
   await phone.see('提交成功！老师将尽快给予答复！');
   await phone.tap('待解决');
@@ -115,13 +113,13 @@ test('the list can be left while it loads and had again after a failure; it tell
   await phone.see('获取答疑数据失败err-网络连接失败,请检查网络');
   await phone.tell({ path: '/answer/getAnswersWithUser' });
   await phone.tap('重试');
-  await labelled('未读').nth(1).waitFor();
+  await phone.labelled('未读').nth(1).waitFor();
   await phone.tap('我的收藏');
   await phone.see('合理损耗为什么不用从成本里减掉？');
-  assert.equal(await texts('考试能带计算器吗？').count(), 0);
+  assert.equal(await phone.shown('考试能带计算器吗？').count(), 0);
 
   // A major that doesn't come changes nothing, and the choice stays open.
-  await labelled('切换专业').click();
+  await phone.labelled('切换专业').click();
   await phone.tell({ path: '/app/UserLogin/getSubjectByMajor', ret: 500, times: 1 });
   await phone.tap('会计初级');
   await phone.see('获取专业数据失败');
@@ -133,9 +131,9 @@ test('the list can be left while it loads and had again after a failure; it tell
   await phone.goBack();
   await phone.see('银行存款余额调节表需要入账吗？');
   await phone.see('会计初级');
-  await labelled('分享').click();
+  await phone.labelled('分享').click();
   await phone.tap('微信');
-  await texts('微信').waitFor({ state: 'detached' });
+  await phone.shown('微信').waitFor({ state: 'detached' });
 });
 
 for (const os of ['android', 'ios'] as const) {

@@ -18,7 +18,6 @@ async function read(...texts: (string | RegExp)[]) {
   assert.deepEqual(page.match(/.*(undefined|null|NaN|\[object).*/g), null);
 }
 
-const button = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
 const fill = (name: string, text: string) => phone.page.getByLabel(name).filter({ visible: true }).last().fill(text);
 
 const majors = '/app/College/getCollegesWithMajors';
@@ -94,7 +93,7 @@ test('a course with its lessons: one is watched, and its homework done', async (
   await phone.openAs('13800000003', 3);
   await phone.tap('学习中心');
   await phone.tap('基础精讲');
-  await button('我知道了').click();
+  await phone.labelled('我知道了').click();
   await phone.tap('第一章 存货');
   await read('第1讲 存货的初始计量', '第2讲 发出存货的计价方法');
   await phone.tap('播放');
@@ -105,7 +104,7 @@ test('a course with its lessons: one is watched, and its homework done', async (
   }
   await phone.goBack();
   await read('学习小调查');
-  await button('关闭').click();
+  await phone.labelled('关闭').click();
   await read('已学习');
   await phone.tap('课后作业');
   await phone.tap('206');

@@ -6,7 +6,6 @@ let phone: Phone;
 afterEach(() => phone.stop());
 
 const student = '13800000005';
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true }).count();
 const openCentre = () => phone.page.getByRole('tab', { name: '学习中心' }).click();
 
 for (const os of ['android', 'ios'] as const) {
@@ -23,7 +22,7 @@ for (const os of ['android', 'ios'] as const) {
     await back();
     await phone.see('我的课程');
     await phone.see('冲刺串讲');
-    assert.equal(await shown('基础精讲'), 0);
+    assert.equal(await phone.shown('基础精讲').count(), 0);
 
     await phone.tap(`${new Date().getFullYear()}`);
     await phone.tap(`${new Date().getFullYear() - 1}`);
@@ -34,7 +33,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('中级会计实务精品班');
     await openCentre();
     await phone.see('基础精讲');
-    assert.equal(await shown('冲刺串讲'), 0);
+    assert.equal(await phone.shown('冲刺串讲').count(), 0);
   });
 
   test(`the last lesson goes on where the student stopped (${os})`, async () => {
@@ -79,7 +78,7 @@ test('a slow, a refusing and an absent school: nobody is told that he has no cou
   await phone.tell({ path: '/app/v5/getYear', status: 503 });
   await phone.tap('财务管理');
   await phone.see('重试');
-  assert.equal(await shown('选课后开始学习'), 0);
+  assert.equal(await phone.shown('选课后开始学习').count(), 0);
   await phone.tell({ path: '/app/v5/getYear' });
   await phone.tap('重试');
   await phone.see('财务管理VIP全程班');

@@ -14,7 +14,7 @@ beforeEach(async () => {
 });
 afterEach(() => phone.stop());
 
-const rows = () => phone.page.getByText('查看', { exact: true }).filter({ visible: true });
+const rows = () => phone.shown('查看');
 
 test('a student takes a chapter test twice, finds both reports again and deletes one', async () => {
   const handIn = async () => {
@@ -111,7 +111,7 @@ const save = '/app/ChapterTest/testSave';
 
 /** Answers a question of the first chapter, and goes back to the chapters before the school has it. */
 async function answerHere(option: string) {
-  await phone.page.getByText('章节练习', { exact: true }).filter({ visible: true }).last().click();
+  await phone.shown('章节练习').last().click();
   const guide = phone.page.getByText('我知道了', { exact: true });
   await phone.see('答题卡');
   await phone.page.waitForTimeout(300);
@@ -154,5 +154,5 @@ test('a summary waits for the last answer, and holds what was answered after it 
   await phone.goBack();
   await phone.tap('生成小节');
   await phone.see('答题总量');
-  await phone.page.getByText('15', { exact: true }).filter({ visible: true }).waitFor();
+  await phone.shown('15').waitFor();
 });

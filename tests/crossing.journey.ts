@@ -7,8 +7,7 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const fill = (label: string, text: string) =>
-  phone.page.getByLabel(label, { exact: true }).filter({ visible: true }).last().fill(text);
+const fill = (label: string, text: string) => phone.labelled(label).last().fill(text);
 const open = (routeName: RouteName) => phone.page.waitForFunction(openRoute, { routeName });
 const tick = () => phone.page.getByRole('checkbox').filter({ visible: true }).last().click();
 

@@ -10,8 +10,7 @@ afterEach(() => phone.stop());
 
 const answer = () =>
   phone.page.getByRole('radio').or(phone.page.getByRole('checkbox')).filter({ visible: true }).first().click();
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
-const press = (label: string) => phone.page.getByLabel(label, { exact: true }).filter({ visible: true }).last().click();
+const press = (label: string) => phone.labelled(label).last().click();
 
 /** Chooses a day of this month or the one before in the calendar. */
 async function chooseDay(daysAgo: number) {
@@ -23,7 +22,7 @@ async function chooseDay(daysAgo: number) {
   // Until the month has come, its days do nothing.
   await phone.page.waitForLoadState('networkidle');
   await press(name);
-  await shown(name).waitFor();
+  await phone.shown(name).waitFor();
   return name;
 }
 
@@ -33,7 +32,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.openAs(student, 3);
     await phone.tap('题库');
     await phone.tap('每日一练');
-    await shown('未完成').waitFor();
+    await phone.shown('未完成').waitFor();
     await phone.tap('去签到');
     await answer();
     await phone.tap('交卷');
@@ -47,11 +46,11 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('对题数');
 
     await press('返回');
-    await shown('已完成').waitFor();
+    await phone.shown('已完成').waitFor();
     await phone.tap('查看详情');
     await phone.see('对题数');
     await press('返回');
-    await shown('已完成').waitFor();
+    await phone.shown('已完成').waitFor();
     // One home lies over the tabs, however often the report was opened. A tap at once would be a double tap's second.
     await phone.page.waitForTimeout(300);
     await press('返回');
@@ -66,25 +65,25 @@ test('a past day without a set is signed in, once the school takes it, and frien
   await phone.openAs(student, 3, 'DailyPracticeCalendarView');
   await phone.see('邀请好友答题');
   await chooseDay(16);
-  assert.equal(await shown('去邀请').count(), 0);
+  assert.equal(await phone.shown('去邀请').count(), 0);
   await phone.tap('去签到');
   await phone.tap('确定');
   await phone.see('签到失败，系统繁忙');
   await phone.tap('去签到');
   await phone.tap('确定');
-  await shown('已完成').waitFor();
+  await phone.shown('已完成').waitFor();
 
   const day = await chooseDay(3);
   await phone.tap('去邀请');
   await phone.page.getByLabel('朋友圈', { exact: true }).dblclick();
-  await shown('取消').waitFor({ state: 'hidden' });
+  await phone.shown('取消').waitFor({ state: 'hidden' });
   assert.deepEqual(await phone.asked(/wechat/), ['wechat']);
 
   // The report leads back to the same day.
   await phone.tap('已完成');
   await phone.see('对题数');
   await phone.back();
-  await shown(day).waitFor();
+  await phone.shown(day).waitFor();
   await press('返回');
   await phone.see('今日推荐练习');
 });
@@ -104,7 +103,7 @@ test('without a network, and with a school that refuses, every page can be left 
   await phone.page.context().setOffline(true);
   await press('上个月');
   await phone.see('网络连接失败');
-  await shown('邀请好友答题').waitFor({ state: 'hidden' });
+  await phone.shown('邀请好友答题').waitFor({ state: 'hidden' });
   await phone.page.context().setOffline(false);
   await phone.see('邀请好友答题');
   await phone.back();
@@ -115,9 +114,9 @@ test('without a network, and with a school that refuses, every page can be left 
   await phone.tap('交卷');
   await phone.tap('立即交卷');
   await phone.tap('直接离开');
-  await shown('未完成').waitFor();
+  await phone.shown('未完成').waitFor();
   await phone.page.context().setOffline(false);
-  await shown('已完成').waitFor();
+  await phone.shown('已完成').waitFor();
 });
 
 test('the picture of the day can be left before it is there, and ends once when it fails', async () => {
@@ -143,7 +142,7 @@ test('one question a day is swiped from day to day, as far as today', async () =
   await phone.page.waitForLoadState('networkidle');
   await phone.swipeOn();
   await phone.page.waitForTimeout(300);
-  assert.equal(await shown(tooFar).count(), 0);
+  assert.equal(await phone.shown(tooFar).count(), 0);
   await phone.swipeOn();
   await phone.see(tooFar);
 });

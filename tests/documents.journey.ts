@@ -5,8 +5,6 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 const file = '/files/documents/handout.pdf';
 const detail = '/content/Api/getDownloadDetail';
 const open = (student: string, categoryId: number) =>
@@ -20,7 +18,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tell({ path: file, takes: 3000 });
     await phone.tap('免费下载');
     await phone.tap('下载');
-    await labelled('下载中').waitFor();
+    await phone.labelled('下载中').waitFor();
     await phone.tap('下载');
     await phone.see('当前正在下载，请稍候！');
     await phone.tap('取消');
@@ -29,22 +27,22 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tell({ path: '*', drop: true });
     await phone.tap('查看');
     await phone.page.getByTitle('PDF').waitFor();
-    await shown('分享').dblclick();
+    await phone.shown('分享').dblclick();
     await phone.goBack();
     await phone.tell({ path: '*' });
 
     await phone.tap('评论');
     await phone.tap('说点什么...');
-    await labelled('评论').last().fill('一章一图，很清楚');
+    await phone.labelled('评论').last().fill('一章一图，很清楚');
     await phone.tell({ path: detail, status: 503 });
     await phone.tap('添加');
     await phone.see('添加评论成功！');
     await phone.see('打印出来贴在书桌前了');
     await phone.tap('说点什么...');
-    assert.equal(await labelled('评论').last().inputValue(), '');
+    assert.equal(await phone.labelled('评论').last().inputValue(), '');
     await phone.tap('取消');
-    await shown('分享好友').dblclick();
-    await shown('点击查看').last().dblclick();
+    await phone.shown('分享好友').dblclick();
+    await phone.shown('点击查看').last().dblclick();
     await phone.page.waitForTimeout(300);
     // Nothing goes out twice, though nothing lies over the page after the first tap.
     const [shared, page, plan, ...more] = await phone.asked(/^sharing|core-auto-login|core-web-view/);

@@ -8,7 +8,6 @@ afterEach(() => phone.stop());
 
 const student = '13800000003';
 const video = '/files/videos/lesson.mp4';
-const shown = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 const tab = (name: string) => phone.page.getByRole('tab', { name, exact: true }).filter({ visible: true }).click();
 
 /** The download centre over the list of a stage's lessons. */
@@ -47,9 +46,9 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('第3讲 存货的期末计量与跌价准备');
     await phone.see('最多一次下载3个！');
     await phone.tell({ path: video, takes: 300, breaksAt: 0.5, times: 1 });
-    await shown('确认下载').dblclick();
+    await phone.shown('确认下载').dblclick();
     await phone.see('下载失败，请点击重新下载！');
-    assert.equal(await shown('重新下载').count(), 3);
+    assert.equal(await phone.shown('重新下载').count(), 3);
     await (os === 'android' ? phone.back() : phone.goBack());
     await phone.see(/离开当前页面可能导致下载失败/);
     await phone.tap('取消');
@@ -62,7 +61,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('我的下载');
     await phone.see('视频文件2个，讲义文件1个');
     await openGroup();
-    await shown('第2讲 发出存货的计价方法').dblclick();
+    await phone.shown('第2讲 发出存货的计价方法').dblclick();
     await phone.page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0.3);
     await (os === 'android' ? phone.back() : phone.swipeBack());
     await phone.see('下载详情');
@@ -82,7 +81,7 @@ test('a live lesson counts once, mobile data is asked for, and a refused file ma
   await phone.tap('第9讲 无形资产的摊销');
   await phone.see('当前课程还未上课，暂无法下载！');
   await phone.tell({ path: access, delay: 1000 });
-  const live = shown('第4讲 固定资产的入账价值');
+  const live = phone.shown('第4讲 固定资产的入账价值');
   await live.click();
   await live.click({ force: true });
   await phone.page.getByLabel('已选择').waitFor();
@@ -117,7 +116,7 @@ test('files go with a tap or from outside, and a late answer opens nothing', asy
   await phone.goBack();
   await phone.see('下载中心');
   await phone.page.waitForTimeout(1800);
-  assert.equal(await shown('下载详情').count(), 0);
+  assert.equal(await phone.shown('下载详情').count(), 0);
   await phone.tell({ path: '/checkDownloadPermission' });
 
   await phone.tap('确认下载');
@@ -129,7 +128,7 @@ test('files go with a tap or from outside, and a late answer opens nothing', asy
   await phone.tap('删除');
   await phone.tap('确定');
   await phone.see('编辑');
-  assert.equal(await shown(/^第\d讲/).count(), 2);
+  assert.equal(await phone.shown(/^第\d讲/).count(), 2);
 
   await phone.page.evaluate(async () => {
     let folder = await navigator.storage.getDirectory();

@@ -5,7 +5,6 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
 const shown = (text: string) => phone.page.getByText(text).filter({ visible: true }).count();
 const articles = '/content/Api/GetInfoByCategory';
 const more = '更多精彩点击继续...';
@@ -20,12 +19,12 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('九十天学习计划');
     await phone.see('免费下载');
     await phone.goBack();
-    await labelled('点赞 99').click();
-    await labelled('取消点赞 99+').waitFor();
+    await phone.labelled('点赞 99').click();
+    await phone.labelled('取消点赞 99+').waitFor();
     await phone.tap('清晨，头脑最清楚');
     await phone.see('287票');
-    await labelled('查看图片4').click();
-    await labelled('图片4').click();
+    await phone.labelled('查看图片4').click();
+    await phone.labelled('图片4').click();
     await phone.tap(more);
     await phone.tap('错题本不是抄题本');
     await phone.see('全部评论');
@@ -39,7 +38,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.openAs('13800000003', 3, 'PreschoolGuidanceDom', { majorId: 3, uid: 3 });
     await phone.tap('点击查看更多视频');
     await phone.see('立即观看');
-    await labelled('返回').click();
+    await phone.labelled('返回').click();
     await phone.tap('立即学习');
     await phone.tap('我知道了');
     await phone.see('热点资讯');

@@ -7,14 +7,11 @@ let phone: Phone;
 afterEach(() => phone.stop());
 
 const student = '13800000005';
-const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
-const write = (label: string, text: string) => labelled(label).fill(text);
-const texts = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
-const shown = (text: string) => texts(text).count();
+const write = (label: string, text: string) => phone.labelled(label).fill(text);
 const asked = async (call: string) => (await phone.asked(new RegExp(`${call}$`))).length;
 
 async function pick(label: string, ...names: string[]) {
-  const [chooser] = await Promise.all([phone.page.waitForEvent('filechooser'), labelled(label).click()]);
+  const [chooser] = await Promise.all([phone.page.waitForEvent('filechooser'), phone.labelled(label).click()]);
   await chooser.setFiles(names.map((name) => `school/files/articles/${name}.png`));
 }
 
@@ -28,15 +25,15 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('功能异常');
     await write('您的问题与意见', '错题本打不开');
     await pick('上传图片', 'desk', 'notebook');
-    await labelled('删除图片').nth(1).waitFor();
+    await phone.labelled('删除图片').nth(1).waitFor();
     await phone.tap('提交');
     await phone.see('提交成功');
-    assert.equal(await shown('0/300'), 1);
+    assert.equal(await phone.shown('0/300').count(), 1);
     await phone.tap('反馈记录');
     await phone.tap('错题本打不开');
     await phone.see('您反馈的问题我们已经收到并处理');
-    await labelled('问题图片2').click();
-    await labelled('图片2').click();
+    await phone.labelled('问题图片2').click();
+    await phone.labelled('图片2').click();
     await phone.goBack();
     await phone.see('已回复');
     await phone.goBack();
@@ -50,7 +47,7 @@ test('a complaint that fails is not called sent, and the page can be left while 
   await phone.tap('其他建议');
   await write('您的问题与意见', '希望有平板版');
   await pick('上传图片', 'desk');
-  await labelled('删除图片').waitFor();
+  await phone.labelled('删除图片').waitFor();
   await phone.tell({ path: '/app/CheckTool/getUpToken', drop: true });
   await phone.tap('提交');
   await phone.see('提交失败，请重新填写提交');
@@ -68,10 +65,10 @@ test('a complaint that fails is not called sent, and the page can be left while 
 test('a course is appraised from its lessons, goods from their order', async () => {
   phone = await startPhone();
   await phone.openAs(student, 3, 'Livelist', stageOf(5100, 5111, '基础精讲'));
-  await labelled('我知道了').click();
+  await phone.labelled('我知道了').click();
   await phone.tap('评价 23');
   await phone.tap('立即评价');
-  await labelled('5星').click();
+  await phone.labelled('5星').click();
   await write('我的学员评价', '资料加微信领取');
   await phone.tap('立即发送');
   await phone.see('评价中含有联系方式，请修改后再提交');
@@ -83,8 +80,8 @@ test('a course is appraised from its lessons, goods from their order', async () 
 
   await phone.openAs(student, 3, 'MyCourse');
   // The first is of a group that is still open.
-  await texts('订单评价').nth(1).click();
-  await labelled('4星').click();
+  await phone.shown('订单评价').nth(1).click();
+  await phone.labelled('4星').click();
   await write('我的学员评价', '题目很新');
   await phone.tell({ path: '/newpay/app/goods/addgoodsappraise', drop: true });
   await phone.tap('立即发送');
@@ -100,16 +97,16 @@ test('an agreement is signed among all of them, and shows as signed', async () =
   phone = await startPhone();
   await phone.openAs(student, 3, 'MySignProtocols');
   await phone.see('公式速记营服务协议');
-  const signed = await shown('已签订');
-  await texts('去签订').nth(1).click();
+  const signed = await phone.shown('已签订').count();
+  await phone.shown('去签订').nth(1).click();
   await phone.tap('关闭');
   await phone.see('公式速记营服务协议');
-  await texts('去签订').nth(1).click();
+  await phone.shown('去签订').nth(1).click();
   await write('协议人:', '周一');
   await write('协议人身份证号:', '110101199806170013');
   await phone.tell({ path: '/app/signProtocol', delay: 500 });
   await phone.tap('保存');
-  await texts('已签订').nth(signed).waitFor();
+  await phone.shown('已签订').nth(signed).waitFor();
 });
 
 test('an agreement on paper is handed in; without a network its page is left all the same', async () => {
@@ -122,11 +119,11 @@ test('an agreement on paper is handed in; without a network its page is left all
   await phone.see('提交失败，请重新提交或联系客服');
   await phone.tap('上传协议');
   await phone.see('提交成功');
-  await texts('查看协议').nth(3).waitFor();
+  await phone.shown('查看协议').nth(3).waitFor();
   await phone.tap('上传协议');
-  await labelled('选择图片').waitFor();
+  await phone.labelled('选择图片').waitFor();
   await phone.tell({ path: '*', drop: true });
   await phone.goBack();
   await phone.see('会计中级考前冲刺班');
-  assert.equal(await labelled('选择图片').count(), 0);
+  assert.equal(await phone.labelled('选择图片').count(), 0);
 });

@@ -5,7 +5,6 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
 const video = () =>
   phone.page.evaluate(() => {
     const { currentTime: time = 0, playbackRate: speed, paused } = document.querySelector('video') ?? {};
@@ -17,7 +16,8 @@ const reaches = (time: number) =>
 /** Taps the slider at a share of its length, no sooner than a hand gets there. */
 async function seek(share: number) {
   await phone.page.waitForTimeout(600);
-  const { x, y, width, height } = (await labelled('播放进度').boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const slider = await phone.labelled('播放进度').boundingBox();
+  const { x, y, width, height } = slider ?? { x: 0, y: 0, width: 0, height: 0 };
   await phone.page.mouse.click(x + share * width, y + height / 2);
 }
 /** With a finger: unlike a mouse, it tells its moves to what lay under it when it came down. */
@@ -39,29 +39,29 @@ for (const os of ['android', 'ios'] as const) {
     const chapter = { typeid: '5', examName: '第一章 存货', chapterName: '', chapterid: 3101 } as const;
     await phone.openAs('13800000003', 3, 'TikuChapterall', chapter);
     await phone.see('1/8');
-    const cover = labelled('播放视频解析');
+    const cover = phone.labelled('播放视频解析');
     while (!(await cover.count())) {
       await phone.swipeOn();
       await phone.page.waitForTimeout(400);
     }
     await cover.click();
     await phone.see('试题目录');
-    await labelled('自动连播').click();
+    await phone.labelled('自动连播').click();
     await reaches(0.5);
     await seek(0.9);
     await phone.see('3秒后跳转到下一题');
     await phone.see('试题目录');
     await reaches(0.5);
 
-    await labelled('全屏').click();
+    await phone.labelled('全屏').click();
     assert.equal(await phone.page.getByText('试题目录').filter({ visible: true }).count(), 0);
-    await labelled('倍速 1.0x').click();
+    await phone.labelled('倍速 1.0x').click();
     await phone.tap('2.0x');
     assert.equal((await video()).speed, 2);
     await seek(0.9);
     await phone.page.waitForFunction(() => document.querySelector('video')?.playbackRate === 1);
     await phone.swipeBack();
-    await labelled('退出全屏').waitFor();
+    await phone.labelled('退出全屏').waitFor();
     await (os === 'android' ? phone.back() : phone.goBack());
     await phone.see('试题目录');
     await phone.goBack();
@@ -77,7 +77,7 @@ test('swipes over a video change the volume, the brightness and the position', a
   await reaches(0.5);
   await swipe([360, 170], [0, -100], /^([6-9]\d|100)%$/);
   await swipe([20, 110], [0, 100], /^[1-4]?\d%$/);
-  await labelled('暂停视频').click();
+  await phone.labelled('暂停视频').click();
   const before = await video();
   assert.equal(before.paused, true);
   // Begins on the sign in the middle, which makes way.
@@ -90,7 +90,7 @@ test('swipes over a video change the volume, the brightness and the position', a
 test('a part of a lesson explains a knowledge point, and can be seen again', async () => {
   phone = await startPhone({ os: 'ios' });
   await phone.openAs('13800000003', 3, 'KnowledgePointView', { sourcePage: 'errorExercises', knowledgeId: 3101504 });
-  await labelled('播放视频解析').click();
+  await phone.labelled('播放视频解析').click();
   await reaches(30);
   // Just past its end.
   await seek(0.26);
@@ -105,7 +105,7 @@ test('a video that the school does not give can be left', async () => {
   phone = await startPhone();
   await phone.tell({ path: '/files/videos/lesson.mp4', status: 503 });
   await phone.openAs('13800000003', 3, 'KnowledgePointView', { sourcePage: 'errorExercises', knowledgeId: 3101504 });
-  await labelled('播放视频解析').click();
+  await phone.labelled('播放视频解析').click();
   await phone.page.getByText('返回重试').click();
   await phone.see('知识点扩展');
 });

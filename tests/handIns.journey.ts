@@ -10,8 +10,6 @@ const kept = '试卷已保存在手机上';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
-
 /** Begins a test over the first chapter, and answers its first question. */
 async function begin(os: 'android' | 'ios' = 'android') {
   phone = await startPhone({ os });
@@ -76,11 +74,11 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('正在交卷');
     const leave = os === 'ios' ? phone.swipeBack : phone.back;
     await leave();
-    await shown('再检查一下').click({ force: true });
+    await phone.shown('再检查一下').click({ force: true });
     await phone.see('正在交卷');
     await phone.see('直接离开');
     await leave();
-    assert.deepEqual([await shown('再次交卷').count(), await phone.page.getByLabel('关闭').count()], [0, 0]);
+    assert.deepEqual([await phone.shown('再次交卷').count(), await phone.page.getByLabel('关闭').count()], [0, 0]);
     await phone.see('测试报告');
     assert.equal((await phone.asked(/chapterTestSave/)).length, 1);
   });
@@ -122,7 +120,7 @@ interface Waiting {
 const stage = stageOf(5100, 5111, '基础精讲');
 const closeGuide = () => phone.page.getByLabel('我知道了', { exact: true }).click();
 
-const openTask = () => shown('抽测').locator('xpath=../../..').getByRole('button').click();
+const openTask = () => phone.shown('抽测').locator('xpath=../../..').getByRole('button').click();
 
 const waiting: Record<string, Waiting> = {
   homework: {

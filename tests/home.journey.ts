@@ -6,8 +6,6 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true }).count();
 const adverts = '/?service=NApp.Advmsg.GetNewAdvShow';
 
 for (const os of ['android', 'ios'] as const) {
@@ -17,17 +15,17 @@ for (const os of ['android', 'ios'] as const) {
     phone = await startPhone({ os });
     await phone.openAs('13800000006', 3);
     await phone.see('真题');
-    await labelled('关闭').click();
+    await phone.labelled('关闭').click();
     await phone.page.waitForTimeout(500);
-    await labelled('查看详情').click();
+    await phone.labelled('查看详情').click();
     await phone.see('商品描述');
     await back();
     await phone.tap('首页');
-    await labelled('三个月通关计划').click();
+    await phone.labelled('三个月通关计划').click();
     await phone.see('全部评论');
     await back();
     await phone.see('专题课');
-    assert.equal(await labelled('查看详情').count(), 0);
+    assert.equal(await phone.labelled('查看详情').count(), 0);
   });
 
   test(`a pop-up that comes late does not open over another page (${os})`, async () => {
@@ -37,10 +35,10 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('题库');
     await phone.tap('章节练习');
     await phone.page.waitForTimeout(3000);
-    assert.equal(await labelled('查看详情').count(), 0);
+    assert.equal(await phone.labelled('查看详情').count(), 0);
     await back();
     await phone.tap('首页');
-    await labelled('查看详情').waitFor();
+    await phone.labelled('查看详情').waitFor();
   });
 }
 
@@ -63,8 +61,8 @@ test('after a change of major nothing of the former one is left, even while the 
   await phone.tap('会计中级');
   await phone.tap('会计初级');
   await phone.see('初级会计三天入门');
-  await labelled('每日一练').waitFor();
-  for (const old of ['问老师', '长期股权投资一讲通']) assert.equal(await shown(old), 0);
+  await phone.labelled('每日一练').waitFor();
+  for (const old of ['问老师', '长期股权投资一讲通']) assert.equal(await phone.shown(old).count(), 0);
 
   await phone.tell({ path: adverts });
   await phone.tap('首页');
@@ -88,9 +86,9 @@ test('a careless school leaves every page of the home tab whole', async () => {
     data: { index_pop: { ...firstRun, link_url: null } },
   });
   await phone.openAs('13800000006', 3);
-  await labelled('查看详情').click();
+  await phone.labelled('查看详情').click();
   await phone.page.waitForTimeout(500);
-  await labelled('关闭').click();
+  await phone.labelled('关闭').click();
   await phone.see('长期股权投资一讲通');
   await phone.tap('没有选项的投票');
   await phone.see('全部评论');

@@ -5,8 +5,6 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
-
 for (const os of ['android', 'ios'] as const) {
   test(`a course is introduced before it is first entered, and not again (${os})`, async () => {
     phone = await startPhone({ os });
@@ -15,12 +13,12 @@ for (const os of ['android', 'ios'] as const) {
     await phone.page.getByRole('tab', { name: '学习中心' }).click();
     await phone.tap('重点串讲');
     await phone.see('第一次进入前，请先看完这段介绍');
-    await labelled('播放视频').click();
+    await phone.labelled('播放视频').click();
     await phone.see(/^00:0[1-9]$/);
-    await labelled('全屏').click();
-    await labelled('退出全屏').waitFor();
+    await phone.labelled('全屏').click();
+    await phone.labelled('退出全屏').waitFor();
     assert.equal(await phone.page.getByText('立即学习').filter({ visible: true }).count(), 0);
-    await (os === 'android' ? phone.back() : labelled('退出全屏').click());
+    await (os === 'android' ? phone.back() : phone.labelled('退出全屏').click());
     await phone.tap('立即学习');
     await phone.see('存货与固定资产');
     await (os === 'android' ? phone.back() : phone.swipeBack());

@@ -6,13 +6,10 @@ import { stageOf } from './support/stageOf.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
-const button = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
-
 /** The lessons of the first chapter. */
 async function openLessons(userPhone: string) {
   await phone.openAs(userPhone, 3, 'Livelist', stageOf(5100, 5111, '基础精讲'));
-  await button('我知道了').click();
+  await phone.labelled('我知道了').click();
   if (userPhone === '13800000003') await phone.tap('第一章 存货');
 }
 
@@ -20,13 +17,13 @@ for (const os of ['android', 'ios'] as const) {
   test(`a lesson with its quiz, handout, practice and paper goes on where it was left (${os})`, async () => {
     phone = await startPhone({ os });
     await openLessons('13800000003');
-    await shown('播放').first().click();
-    await button('全屏').click();
+    await phone.shown('播放').first().click();
+    await phone.labelled('全屏').click();
     await phone.tap('1.0x');
     await phone.tap('2.0x');
     await phone.tap('在途物资');
     // The answers stay, whoever taps twice.
-    await shown('提交').dblclick();
+    await phone.shown('提交').dblclick();
     await phone.see('正确答案');
     await phone.tap('关闭');
 
@@ -34,7 +31,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('讲义');
     await phone.page.locator('iframe[title=PDF]').waitFor();
     await phone.tap('知识点');
-    await button('播放外购存货的成本').click();
+    await phone.labelled('播放外购存货的成本').click();
     await phone.tap('外购存货的成本');
     await phone.tap('207');
     await phone.goBack();
@@ -42,9 +39,9 @@ for (const os of ['android', 'ios'] as const) {
 
     await phone.goBack();
     await phone.see('学习小调查');
-    await button('关闭').click();
+    await phone.labelled('关闭').click();
     await phone.see('已学习');
-    await shown('播放').first().click();
+    await phone.shown('播放').first().click();
     await phone.see(/上次观看到00:4\d/);
     assert.deepEqual((await phone.asked(/CourseIndex.saveRecord/)).length, 5);
   });
@@ -73,7 +70,7 @@ test("a lesson that was seen begins anew; Android's back button leaves it during
 test('no place is lost without a network, and a school that refuses everything leaves the video', async () => {
   phone = await startPhone();
   await openLessons('13800000005');
-  const second = shown('播放').nth(1);
+  const second = phone.shown('播放').nth(1);
   await second.click();
   await phone.see('01:18');
   await phone.page.context().setOffline(true);

@@ -23,7 +23,6 @@ const closeTips = () => phone.page.getByLabel('我知道了', { exact: true }).c
 /** The page of the live room. */
 const room = () => phone.page.locator('iframe');
 
-const shown = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 for (const os of ['android', 'ios'] as const) {
   test(`the list stays as it is below a report, and a test that was taken shows on the return (${os})`, async () => {
     phone = await startPhone({ os });
@@ -34,15 +33,15 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('考试分析');
     await phone.goBack();
     await phone.see('第4讲 固定资产的入账价值');
-    assert.equal(await shown('第2讲 发出存货的计价方法').count(), 0);
+    assert.equal(await phone.shown('第2讲 发出存货的计价方法').count(), 0);
 
     await phone.tap('第一章 存货');
-    await shown('课后作业').first().click();
+    await phone.shown('课后作业').first().click();
     await phone.see('历次答题');
     await (os === 'android' ? phone.back() : phone.goBack());
     await phone.see('第1讲 存货的初始计量');
     await (os === 'android' ? phone.back() : phone.swipeBack());
-    await shown('基础精讲').waitFor({ state: 'detached' });
+    await phone.shown('基础精讲').waitFor({ state: 'detached' });
     assert.equal(await phone.page.getByRole('tab', { name: '学习中心' }).isVisible(), true);
   });
 }
@@ -51,14 +50,14 @@ test('a chapter opens from its title, wherever in it the last lesson is', async 
   phone = await startPhone();
   await phone.tell({ path: '/popup/app/getQuestion', ret: 500 });
   await openStage(basics, '13800000003');
-  const title = shown('第一章 存货');
+  const title = phone.shown('第一章 存货');
   await title.click();
-  await shown('播放').nth(2).click();
+  await phone.shown('播放').nth(2).click();
   await phone.see('分享好友');
   await phone.back();
   await phone.see('已学习');
   await title.click();
-  await shown('播放').first().waitFor({ state: 'detached' });
+  await phone.shown('播放').first().waitFor({ state: 'detached' });
   await title.click();
   await phone.page.waitForTimeout(1000);
   assert.ok(((await title.boundingBox())?.y ?? 0) > 100);
@@ -85,7 +84,7 @@ test('of many lessons the last one that the student had comes to the top, and al
     });
   await isAtTop();
   // An old phone holds no more of them than it needs.
-  await shown('第1讲').waitFor({ state: 'detached' });
+  await phone.shown('第1讲').waitFor({ state: 'detached' });
 
   await page.waitForFunction(openRoute, { routeName: 'MyCourse' });
   await phone.see('我的订单');
@@ -98,7 +97,7 @@ test('of many lessons the last one that the student had comes to the top, and al
   ] as const) {
     await page.mouse.wheel(0, way * 20_000);
     await phone.see(end);
-    const place = await shown(end).boundingBox();
+    const place = await phone.shown(end).boundingBox();
     assert.ok(place && place.y > 0 && place.y < 667);
   }
 });
@@ -107,14 +106,14 @@ test('homework that is not open says why', async () => {
   phone = await startPhone();
   await openStage(basics);
   await phone.see('第3讲 存货的期末计量与跌价准备');
-  await shown('课后作业').nth(2).click();
+  await phone.shown('课后作业').nth(2).click();
   await phone.see('您没有使用权限！');
   await phone.back();
   await phone.tap('第二章 固定资产');
   await phone.see('第6讲 固定资产的后续支出');
-  await shown('课后作业').nth(1).click();
+  await phone.shown('课后作业').nth(1).click();
   await phone.tap('我知道了');
-  await shown('补短板').first().click();
+  await phone.shown('补短板').first().click();
   await phone.see('请完成课后作业，再进行补短板！');
 });
 
@@ -126,7 +125,7 @@ test('a stage never shows the lessons of another one, whatever the school answer
   await phone.tell({ path: '/app/v5/getCourseLesson', ret: 500, msg: '系统繁忙' });
   await phone.page.waitForFunction(openRoute, { routeName: 'Livelist', params: exercises });
   await phone.see('加载失败了');
-  assert.equal(await shown('第2讲 发出存货的计价方法').count(), 0);
+  assert.equal(await phone.shown('第2讲 发出存货的计价方法').count(), 0);
   await phone.tell({ path: '/app/v5/getCourseLesson' });
   await phone.tap('重试');
   await phone.see('客观题解题技巧');
@@ -179,7 +178,7 @@ test('a live lesson before its time, during it and after it', async () => {
   /** Its chapter stays open from now on. */
   const lesson = async () => {
     await phone.see('第7讲 固定资产的减值与处置');
-    const buttons = shown(/^(未开始|直播中|播放)$/);
+    const buttons = phone.shown(/^(未开始|直播中|播放)$/);
     await buttons.nth(3).click();
   };
   await enter(4);
@@ -242,7 +241,7 @@ test('a preview plays whatever its address holds', async () => {
   await phone.see('PREVIEW BEFORE CLASS');
   await phone.see('03:00');
   await phone.tap('我知道了');
-  await shown('PREVIEW BEFORE CLASS').waitFor({ state: 'detached' });
+  await phone.shown('PREVIEW BEFORE CLASS').waitFor({ state: 'detached' });
 });
 
 test('the evaluations of a course, to the last one', async () => {

@@ -6,7 +6,6 @@ let phone: Phone;
 afterEach(() => phone.stop());
 
 const student = '13800000001';
-const label = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
 const openGoods = (goodsId: number, user = student) =>
   phone.openAs(user, 3, 'newGoodsDetail', { goodsId, originalPage: '商城' });
 const seeChosen = (name: string) => phone.page.getByRole('radio', { name, exact: true, checked: true }).waitFor();
@@ -53,12 +52,12 @@ for (const os of ['android', 'ios'] as const) {
 
     await phone.tap('特色服务');
     await phone.see('课后作业');
-    await label('关闭').click();
+    await phone.labelled('关闭').click();
     await phone.tap('备考方案');
     await phone.see(/^第一阶段：打基础/);
     await phone.tap('课程目录');
-    await label('试听存货的初始计量').click();
-    await label('视频').waitFor();
+    await phone.labelled('试听存货的初始计量').click();
+    await phone.labelled('视频').waitFor();
     await back();
     await phone.tap('查看全部');
     await phone.see('阿哲');
@@ -88,7 +87,7 @@ for (const os of ['android', 'ios'] as const) {
 
     await phone.tell({ path: '/newpay/app/share/shareInfo', delay: 1500 });
     await openGoods(607);
-    await label('关闭').click();
+    await phone.labelled('关闭').click();
     await phone.tap('立即购买');
     await phone.tap('公司法律制度');
     await phone.tap('邀5人组队免费领');
@@ -107,9 +106,9 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('合计 ¥199.5');
 
     await openGoods(607);
-    await label('查看详情').dblclick();
+    await phone.labelled('查看详情').dblclick();
     await phone.see('优惠券倒计时');
-    await label('使用优惠券').click();
+    await phone.labelled('使用优惠券').click();
     await seeChosen('合同法律制度');
     assert.equal((await phone.asked(/receiveCoupon/)).length, 2);
   });
@@ -118,7 +117,7 @@ for (const os of ['android', 'ios'] as const) {
 test('goods whose office forgot most of their page can be bought all the same', async () => {
   phone = await startPhone();
   await openGoods(699);
-  await label('关闭').click();
+  await phone.labelled('关闭').click();
   await buy('立即购买');
   await phone.see('合计 ¥10');
 });
@@ -136,20 +135,20 @@ test('a video left for a picture stands still, and each opening of a tab counts 
   phone = await startPhone();
   await openGoods(601);
   const scrollTo = (page: number) =>
-    label('视频').evaluate((video, place) => {
+    phone.labelled('视频').evaluate((video, place) => {
       let strip = video.parentElement;
       while (strip && strip.scrollWidth <= 2 * strip.clientWidth) strip = strip.parentElement;
       if (strip) strip.scrollLeft = place * strip.clientWidth;
     }, page);
-  await label('暂停').first().waitFor();
+  await phone.labelled('暂停').first().waitFor();
   await scrollTo(1);
   await phone.see('2/4');
   await scrollTo(0);
   await phone.see('1/4');
-  await label('播放').first().waitFor();
+  await phone.labelled('播放').first().waitFor();
 
   for (const tab of ['课程目录', '课程目录', '课程介绍', '课程目录']) await phone.tap(tab);
-  await label('试听存货的初始计量').waitFor();
+  await phone.labelled('试听存货的初始计量').waitFor();
   assert.equal((await log()).filter(({ event }) => event === 'GoodsAuditionList').length, 2);
 });
 
@@ -161,7 +160,7 @@ test('the choice outlives its sheet, and a look elsewhere while that is open', a
   await phone.page.waitForTimeout(400);
   await phone.page.getByText('立即购买').dblclick();
   await phone.tap('全部专题');
-  await label('收起').click();
+  await phone.labelled('收起').click();
   await phone.tap('立即购买');
   await seeChosen('全部专题');
   await phone.tap('课程咨询');
@@ -178,7 +177,7 @@ test('a slow, a refusing and an absent school: what was loaded stays, and only a
   await phone.tell({ path: detail, drop: true });
   await openGoods(601);
   await phone.see('加载失败了，请稍候重试!');
-  await label('分享').click();
+  await phone.labelled('分享').click();
   await phone.see('数据加载失败，请检查网络！');
   await phone.tell({ path: detail });
   await phone.tap('重试');

@@ -8,7 +8,6 @@ afterEach(() => phone.stop());
 
 const student = '13800000005';
 const placed = { pageSource: 'orderStatus', price: 399, pay_channel: 1, sales_source: 22, acType: 0 } as const;
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true }).count();
 
 /** What the phone's payment service does once a payment has got through. */
 const pay = (order: string) =>
@@ -78,7 +77,7 @@ test('a group that runs out has failed', async () => {
   await phone.tap('复制链接');
   await phone.see('复制成功');
   await phone.see('团购失败');
-  assert.equal(await shown('分享邀请拼团'), 0);
+  assert.equal(await phone.shown('分享邀请拼团').count(), 0);
 });
 
 test('a slow, a refusing and an absent school: nobody is told that he has no orders', async () => {
@@ -93,7 +92,7 @@ test('a slow, a refusing and an absent school: nobody is told that he has no ord
     await phone.tell({ path, ...order });
     await phone.openAs(student, 3, 'MyCourse');
     await phone.see('重试');
-    assert.equal(await shown('当前页面没有内容'), 0);
+    assert.equal(await phone.shown('当前页面没有内容').count(), 0);
   }
   await phone.tell({ path });
   await phone.tap('重试');

@@ -5,8 +5,6 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const count = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true }).count();
-
 async function openTab(userPhone: string, os: 'android' | 'ios') {
   phone = await startPhone({ os, height: 812 });
   await phone.tell({ careless: os === 'ios' });
@@ -18,12 +16,12 @@ async function openTab(userPhone: string, os: 'android' | 'ios') {
 for (const os of ['android', 'ios'] as const) {
   test(`a visitor is asked to sign in where that is needed, and nowhere else (${os})`, async () => {
     await openTab('13800000003', os);
-    assert.equal(await count('完善信息'), 0);
+    assert.equal(await phone.shown('完善信息').count(), 0);
     await phone.tap('个人主页');
     await phone.tap('退出登录');
     await phone.tap('确定');
     await phone.see('未登录');
-    assert.equal(await count('完善信息'), os === 'ios' ? 1 : 0);
+    assert.equal(await phone.shown('完善信息').count(), os === 'ios' ? 1 : 0);
     for (const entry of ['点击登录/注册', '我的答疑', '我的下载', '个人信息收集清单']) {
       await phone.tap(entry);
       await phone.see('您没有使用权限，请登录后进行体验！');
@@ -56,7 +54,7 @@ test('a guide is seen again, and a newer version is offered', async () => {
     await phone.tap('个人页引导');
     await phone.page.getByLabel('下一步').click();
     await phone.tap('我已知晓');
-    assert.equal(await count('我已知晓'), 0);
+    assert.equal(await phone.shown('我已知晓').count(), 0);
   }
   await phone.goBack();
   await phone.tell({ path: '/iosVesCtr.json', versionCode: 9, versionName: '1.1.0' });

@@ -51,7 +51,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('近两年真题');
     await phone.tap('查看报告');
     await phone.see('得分');
-    await phone.page.getByText('合格', { exact: true }).filter({ visible: true }).waitFor();
+    await phone.shown('合格').waitFor();
   });
 }
 

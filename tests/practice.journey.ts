@@ -12,14 +12,13 @@ beforeEach(async () => {
 });
 afterEach(() => phone.stop());
 
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
-const practise = () => shown('章节练习').last().click();
+const practise = () => phone.shown('章节练习').last().click();
 
 /** Swipes on to a question; the first swipe may only open the analysis of the one before. */
 async function goTo(place: string) {
   await phone.swipeOn();
-  if (!(await shown(place).count())) await phone.swipeOn();
-  await shown(place).waitFor();
+  if (!(await phone.shown(place).count())) await phone.swipeOn();
+  await phone.shown(place).waitFor();
 }
 
 test('answers given without a network reach the school later, and nothing else is said meanwhile', async () => {
@@ -34,25 +33,25 @@ test('answers given without a network reach the school later, and nothing else i
   await phone.back();
   await phone.see('第二章 固定资产');
   await phone.page.waitForTimeout(1000);
-  assert.equal(await shown('已为您自动保存当前答案进度！').count(), 0);
+  assert.equal(await phone.shown('已为您自动保存当前答案进度！').count(), 0);
 
   await phone.page.context().setOffline(false);
-  await shown('3/20').waitFor();
+  await phone.shown('3/20').waitFor();
   await practise();
-  await shown('3/8').waitFor();
+  await phone.shown('3/8').waitFor();
 });
 
 test('a test that the school refuses keeps its answers until it is handed in', async () => {
   await phone.tap('章节测试');
   await phone.tap('开始测试');
   await phone.tap('B');
-  await shown('2/7').waitFor();
+  await phone.shown('2/7').waitFor();
   await phone.back();
   await phone.tap('再检查一下');
   await phone.page.getByLabel('设置').click();
   await phone.tap('夜间');
   await phone.page.getByLabel('关闭设置').click({ position: { x: 180, y: 560 } });
-  assert.equal(await shown('交卷提醒').count(), 0);
+  assert.equal(await phone.shown('交卷提醒').count(), 0);
 
   const path = '/app/ChapterTest/chapterTestSave';
   await phone.tell({ path, ret: 500, msg: '系统繁忙' });
@@ -83,14 +82,14 @@ test('answers given without a network outlive the client and reach the school at
   await phone.open();
   await phone.tap('题库');
   await phone.tap('章节练习');
-  await shown('2/20').waitFor();
+  await phone.shown('2/20').waitFor();
 });
 
 test('a test handed in after another phone took the sign-in is at the school once the student is back', async () => {
   await phone.tap('章节测试');
   await phone.tap('开始测试');
   await phone.tap('B');
-  await shown('2/7').waitFor();
+  await phone.shown('2/7').waitFor();
   await phone.tell({ path: '/app/ChapterTest/chapterTestSave', ret: 414, times: 1 });
   await phone.tap('交卷');
   await phone.tap('立即交卷');
@@ -116,7 +115,7 @@ test('what a student answers after another phone took the sign-in is his once he
   await phone.back();
   await phone.see('第二章 固定资产');
   await phone.page.waitForTimeout(1000);
-  assert.equal(await shown('已为您自动保存当前答案进度！').count(), 0);
+  assert.equal(await phone.shown('已为您自动保存当前答案进度！').count(), 0);
 
   await phone.goBack();
   await phone.tap('我的');
@@ -125,5 +124,5 @@ test('what a student answers after another phone took the sign-in is his once he
   await phone.signInByPassword(student);
   await phone.tap('题库');
   await phone.tap('章节练习');
-  await shown('2/20').waitFor();
+  await phone.shown('2/20').waitFor();
 });

@@ -8,8 +8,6 @@ beforeEach(async () => {
 });
 afterEach(() => phone.stop());
 
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true }).count();
-
 test('a visitor looks around the question bank and is asked to sign in', async () => {
   await phone.open();
   await phone.tap('同意');
@@ -52,7 +50,7 @@ test('a press on the tab loads it anew and shows what the school wants the stude
   await phone.page.getByRole('button', { name: '每日一练' }).last().click();
   await phone.see('今日推荐练习');
   await phone.back();
-  assert.equal(await shown(desc), 0);
+  assert.equal(await phone.shown(desc).count(), 0);
 });
 
 test('an announcement leaves the study tasks within reach', async () => {

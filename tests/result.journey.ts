@@ -16,7 +16,6 @@ const paper = {
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const shown = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 const tab = (name: string) => phone.page.getByRole('tab', { name, exact: true });
 const isMarked = async (name: string) => (await tab(name).getAttribute('aria-selected')) === 'true';
 const star = () => phone.page.getByRole('switch', { name: '收藏' }).getAttribute('aria-checked');
@@ -28,13 +27,13 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('历次答题');
     await phone.see('更多课程');
     await phone.tap('查看解析');
-    await shown('1/3').waitFor();
+    await phone.shown('1/3').waitFor();
     assert.equal(await isMarked('错题解析'), true);
-    await shown('收藏').click();
+    await phone.shown('收藏').click();
     assert.equal(await star(), 'true');
 
     await tab('全部解析').click();
-    await shown('1/15').waitFor();
+    await phone.shown('1/15').waitFor();
     assert.equal(await star(), 'true');
     await phone.goBack();
     await phone.see('重新测试');
@@ -47,18 +46,18 @@ test('a paper is there for who wants all of it, however late its mistakes come',
   await phone.tell({ path, delay: 60_000 });
   await phone.openAs(student, 3, 'ExamAnalysis', paper);
   await tab('全部解析').click();
-  await shown('1/15').waitFor();
+  await phone.shown('1/15').waitFor();
 
   await phone.tell({ path, delay: 1500 });
   await phone.openAs(student, 3, 'ExamAnalysis', paper);
   await tab('全部解析').click();
   await phone.swipeOn();
-  await shown('2/15').waitFor();
+  await phone.shown('2/15').waitFor();
   await phone.page.waitForTimeout(1500);
-  await shown('2/15').waitFor();
+  await phone.shown('2/15').waitFor();
   assert.equal(await isMarked('全部解析'), true);
   await tab('错题解析').click();
-  await shown('1/3').waitFor();
+  await phone.shown('1/3').waitFor();
 });
 
 test('a report that the school refuses, or that has no network, can be left and comes later', async () => {

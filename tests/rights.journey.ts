@@ -7,9 +7,7 @@ afterEach(() => phone.stop());
 
 const rights = '/app/UserLogin/getMajorAuthNew';
 const vip = '13800000003';
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
-const fill = (label: string, text: string) =>
-  phone.page.getByLabel(label, { exact: true }).filter({ visible: true }).first().fill(text);
+const fill = (label: string, text: string) => phone.labelled(label).first().fill(text);
 
 /** A visitor with the home tabs open, who goes to sign in. */
 async function openSignIn(options: Parameters<typeof startPhone>[0]) {
@@ -27,8 +25,8 @@ async function openSignIn(options: Parameters<typeof startPhone>[0]) {
 async function openForecast() {
   await phone.tap('题库');
   await phone.tap('密训押题');
-  await shown('开始练习').first().waitFor();
-  assert.equal(await shown('升级题库').count(), 0);
+  await phone.shown('开始练习').first().waitFor();
+  assert.equal(await phone.shown('升级题库').count(), 0);
 }
 
 for (const [os, way] of [
@@ -81,7 +79,7 @@ test('signed out by another phone while no visitor can be signed in, the client 
   await phone.see('正在连接学校，请稍候…');
   await phone.tell({ path: '/auth/visitorLogin' });
   await phone.tap('重试');
-  await shown('正在连接学校，请稍候…').waitFor({ state: 'detached' });
+  await phone.shown('正在连接学校，请稍候…').waitFor({ state: 'detached' });
 });
 
 for (const [os, pays] of [
@@ -93,7 +91,7 @@ for (const [os, pays] of [
     await phone.openAs('13800000001', 3);
     await phone.tap('题库');
     await phone.tap('专项练习');
-    await shown('开始练习').first().click();
+    await phone.shown('开始练习').first().click();
     await phone.tap('升级智能题库');
     await phone.tap('立即购买');
     await phone.see('选择课程类型');
@@ -103,7 +101,7 @@ for (const [os, pays] of [
     await phone.see('激活成功');
     await phone.goBack();
     await phone.goBack();
-    await shown('开始练习').first().click();
+    await phone.shown('开始练习').first().click();
     await phone.see('答题卡');
   });
 }

@@ -28,7 +28,6 @@ async function enterRoom(options: Parameters<typeof startPhone>[0] = {}) {
   await inRoom('商品').waitFor();
 }
 const inRoom = (text: string) => phone.page.frameLocator('iframe >> nth=0').getByText(text, { exact: true });
-const button = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
 /** A tap in the page of the room, which knows nothing of double taps around it. */
 async function ask(text: string) {
   await phone.page.waitForTimeout(400);
@@ -44,22 +43,22 @@ for (const os of ['android', 'ios'] as const) {
     );
 
     await ask('发优惠券');
-    await button('领取优惠券').click();
+    await phone.labelled('领取优惠券').click();
     await phone.see('领取成功！');
     // As fast as a double tap, it would count for nothing.
     await phone.page.waitForTimeout(400);
-    await button('使用优惠券').click();
+    await phone.labelled('使用优惠券').click();
     await phone.see('商品描述');
     await phone.goBack();
-    await button('使用优惠券').waitFor();
+    await phone.labelled('使用优惠券').waitFor();
 
     await ask('商品');
     await phone.tap('财务管理公式速记营');
     // It would be heard beside the lesson.
-    await button('播放视频').waitFor();
+    await phone.labelled('播放视频').waitFor();
     await phone.goBack();
     await phone.see('中级会计实务不定项选择题');
-    await (os === 'android' ? phone.back() : button('关闭').click());
+    await (os === 'android' ? phone.back() : phone.labelled('关闭').click());
 
     await ask('咨询');
     // A page within the page keeps the keys to itself until something beside it is touched.
@@ -76,7 +75,7 @@ test('what is asked on leaving is handed in once, also where the network is gone
   await phone.goBack();
   await phone.tap('提交');
   await phone.see('请选择完毕后提交!');
-  for (const stars of await button('5星').all()) await stars.click();
+  for (const stars of await phone.labelled('5星').all()) await stars.click();
   await phone.tap('提交');
   await phone.see('学习中心');
   assert.deepEqual(await phone.asked(/saveResult/), []);

@@ -9,8 +9,7 @@ type Options = Parameters<typeof startPhone>[0];
 
 const newNumber = '13900000009';
 const atHome = () => phone.see('学习中心');
-const fill = (label: string, text: string) =>
-  phone.page.getByLabel(label, { exact: true }).filter({ visible: true }).first().fill(text);
+const fill = (label: string, text: string) => phone.labelled(label).first().fill(text);
 /** To the sign-in pages, by way of a sign-in that the servers no longer take. */
 async function openSignIn(options?: Options) {
   phone = await startPhone(options);

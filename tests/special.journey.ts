@@ -10,13 +10,12 @@ async function start(os: 'android' | 'ios') {
   await phone.openAs('13800000003', 3, 'SpecialPractice', { isStatus: true });
   await phone.see('多选突破');
 }
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 /** An iPhone has no back button, and practice no swipe back. */
 async function leave() {
   await phone.see('答题卡');
   await phone.goBack();
 }
-const begin = (place: number) => shown('开始练习').nth(place).click();
+const begin = (place: number) => phone.shown('开始练习').nth(place).click();
 
 test('a section is left, gone on with and cleared, whatever the school says in between', async () => {
   await start('android');
@@ -32,10 +31,10 @@ test('a section is left, gone on with and cleared, whatever the school says in b
   await phone.back();
   await phone.see('多选突破');
   await phone.page.waitForTimeout(1000);
-  assert.equal(await shown('已为您自动保存当前答题进度').count(), 0);
+  assert.equal(await phone.shown('已为您自动保存当前答题进度').count(), 0);
 
   await phone.page.context().setOffline(false);
-  await shown('2/13').waitFor();
+  await phone.shown('2/13').waitFor();
   await begin(0);
   await phone.see('已为您自动跳转上次退出时的停留页面!');
   await phone.see('2/10');
@@ -52,7 +51,7 @@ test('a section is left, gone on with and cleared, whatever the school says in b
   await phone.see('清除失败！系统繁忙');
   await phone.tap('清除记录');
   await phone.see('清除成功！');
-  await shown('0/13').waitFor();
+  await phone.shown('0/13').waitFor();
 });
 
 test('a confusion point is explained and practised', async () => {
@@ -65,9 +64,9 @@ test('a confusion point is explained and practised', async () => {
   await phone.tap('C');
   await leave();
   await phone.see('已为您自动保存当前答案进度！');
-  await shown('1/2').waitFor();
+  await phone.shown('1/2').waitFor();
   await phone.swipeBack();
-  await shown('1/11').waitFor();
+  await phone.shown('1/11').waitFor();
 
   // Points without an explanation are practised at once.
   await begin(3);

@@ -28,7 +28,7 @@ async function start(options: (typeof phones)[number]) {
 /** Looks at both tabs until the last answer is there, and tells what has moved meanwhile. */
 async function lookAround(lastAtHome: string, ...lastInCentre: string[]) {
   const { page } = phone;
-  await page.getByLabel(lastAtHome, { exact: true }).filter({ visible: true }).waitFor();
+  await phone.labelled(lastAtHome).waitFor();
   await page.waitForTimeout(500);
   await page.getByRole('tab', { name: '学习中心' }).click();
   await page.waitForTimeout(2000);

@@ -47,8 +47,7 @@ const noNetwork: Trouble = {
 
 /** A student at work on a chapter, and what he can do there. */
 function studentOf(phone: Phone, chapter: Chapter, trouble?: Trouble) {
-  const { page, tap, see, back, swipeOn } = phone;
-  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+  const { page, shown, labelled, tap, see, back, swipeOn } = phone;
   const places = chapter.types.flatMap((size) => Array.from({ length: size }, (_, place) => `${place + 1}/${size}`));
   /** After more than ten questions the way back leads over a summary. */
   const hasSummary = places.length > 10;
@@ -63,7 +62,7 @@ function studentOf(phone: Phone, chapter: Chapter, trouble?: Trouble) {
   }
 
   async function answer() {
-    const field = page.getByLabel('答案', { exact: true }).filter({ visible: true });
+    const field = labelled('答案');
     if (await field.count()) {
       await field.fill('按成本与可变现净值孰低计量');
       await tap('对');

@@ -7,7 +7,6 @@ let phone: Phone;
 afterEach(() => phone.stop());
 
 const student = '13800000005';
-const shown = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 
 async function openStage() {
   await phone.openAs(student, 3, 'Livelist', stageOf(5100, 5111, '基础精讲'));
@@ -32,7 +31,7 @@ for (const os of ['android', 'ios'] as const) {
     // That of a lesson which has been handed in before.
     await phone.tap('课后作业');
     await phone.see('历次答题');
-    const before = await shown('15题').count();
+    const before = await phone.shown('15题').count();
     await phone.tap('重新测试');
     await answer();
     await phone.tell({ path: '/app/HomeWorker/testSave', ret: 500, msg: '系统繁忙', times: 1 });
@@ -40,7 +39,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('试卷提交失败系统繁忙');
     await handIn();
     await phone.see('历次答题');
-    assert.equal(await shown('15题').count(), before + 1);
+    assert.equal(await phone.shown('15题').count(), before + 1);
     await phone.tap('查看解析');
     await phone.see('答题卡');
     await phone.goBack();
@@ -83,7 +82,7 @@ async function passPoint() {
     if (place > 0) await phone.swipeOn();
     for (const letter of test_answer) {
       // As fast as a scroll takes, a tap would count for nothing.
-      const option = shown(letter).last();
+      const option = phone.shown(letter).last();
       await option.scrollIntoViewIfNeeded();
       await phone.page.waitForTimeout(200);
       await option.click();
@@ -106,13 +105,13 @@ for (const os of ['android', 'ios'] as const) {
     phone = await startPhone({ os });
     await openStage();
     await phone.tap('补短板');
-    await shown('3个').nth(1).waitFor();
+    await phone.shown('3个').nth(1).waitFor();
     await phone.tap('外购存货的成本');
     await passPoint();
     await leaveTo('选择题量');
     await leaveTo('重要程度');
     // Some of its questions are about another point too.
-    await shown('5个').waitFor();
+    await phone.shown('5个').waitFor();
     await phone.tap('可变现净值的确定');
     await phone.see('知识点内容');
     const video = phone.page.getByLabel('视频', { exact: true });
@@ -141,14 +140,14 @@ test("a weak point of a day is mastered, and the day's report knows it", async (
   await answer();
   await phone.tap('交卷');
   await phone.tap('立即交卷');
-  await shown('0个').waitFor();
+  await phone.shown('0个').waitFor();
   await phone.tap('补短板');
   await phone.tap('存货的确认');
   await passPoint();
   await leaveTo('选择题量');
   await leaveTo('重要程度');
   await leaveTo('知识点详解');
-  await shown('1个').waitFor();
+  await phone.shown('1个').waitFor();
 });
 
 test("a lesson's point is practised, left, and gone on with, and the video plays on", async () => {
@@ -202,7 +201,7 @@ test('a timetable is saved to the album', async () => {
   await phone.openAs('13800000006', 3, 'MySchedule');
   await phone.see('会计中级（冲刺）');
   await phone.page.getByLabel('考前名师串讲营课表').click();
-  await phone.page.getByLabel('图片1', { exact: true }).filter({ visible: true }).click({ delay: 1000 });
+  await phone.labelled('图片1').click({ delay: 1000 });
   // The alert may be there before the tap has ended, and holds that up.
   const [alert] = await Promise.all([
     phone.page.waitForEvent('dialog').then(async (dialog) => {

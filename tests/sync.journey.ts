@@ -5,7 +5,7 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const rows = () => phone.page.getByText('详情', { exact: true }).filter({ visible: true });
+const rows = () => phone.shown('详情');
 const transcript = '/testlibv4/app/SyncTest/getReportCardWithExam';
 
 /** Draws the slider to the second of its four stops. */

@@ -4,8 +4,7 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
-const openTask = (name: string) => shown(name).locator('xpath=../../..').getByRole('button').click();
+const openTask = (name: string) => phone.shown(name).locator('xpath=../../..').getByRole('button').click();
 async function start(os: 'android' | 'ios') {
   phone = await startPhone({ os });
   await phone.openAs('13800000003', 3, 'TaskListView');
@@ -14,7 +13,7 @@ async function start(os: 'android' | 'ios') {
 
 async function answer(place: number) {
   await phone.tap('答题卡');
-  await shown(String(place)).last().click();
+  await phone.shown(String(place)).last().click();
   await phone.see(`${place}/12`);
   await phone.tap('A');
 }
@@ -33,7 +32,7 @@ test('wrong questions are answered until the task is finished; what was answered
 
   await openTask('错题回滚');
   await phone.see('答题卡');
-  await shown('8').waitFor();
+  await phone.shown('8').waitFor();
   await answer(9);
   await answer(10);
   await phone.see('该任务已完成，您可根据自己的情况继续答题或退出');

@@ -5,7 +5,6 @@ import { type Phone, startPhone } from './support/phone.ts';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
 const tasks = '/app/Intelligent/UserTask';
 
 /** Opens the form as a student who has no task of his own, and names one. */
@@ -73,7 +72,7 @@ test('what the school refuses is not said to be done, and a task without questio
   await phone.tell({ path: `${tasks}/getBaseChapterTestTask`, ret: 500, msg: '系统繁忙' });
   await phone.tap('查看更多');
   await phone.tap('去完成');
-  await shown('今日任务列表').waitFor({ state: 'hidden' });
+  await phone.shown('今日任务列表').waitFor({ state: 'hidden' });
   await phone.goBack();
   await phone.see('今日任务列表');
 
@@ -85,7 +84,7 @@ test('what the school refuses is not said to be done, and a task without questio
 
 test('a drawn test leads back from its report to the list, a whole paper to the calendar', async () => {
   phone = await startPhone();
-  const open = (task: string) => shown(task).locator('xpath=../../..').getByRole('button').click();
+  const open = (task: string) => phone.shown(task).locator('xpath=../../..').getByRole('button').click();
   const handIn = async () => {
     await phone.tap('B');
     await phone.tap('交卷');
@@ -112,7 +111,7 @@ test('a task that starts anew clears the chapters behind the answer that is stil
   await phone.openAs('13800000004', 3, 'TikuChapterlist');
   await phone.see('第一章 存货');
   await phone.tell({ path: '/app/ChapterTest/testSave', delay: 4000, times: 1 });
-  await shown('章节练习').last().click();
+  await phone.shown('章节练习').last().click();
   await phone.tap('我知道了');
   await phone.tap('A');
   await phone.back();

@@ -7,8 +7,7 @@ afterEach(() => phone.stop());
 
 const plan = 'school/files/lectures/plan-kite.png';
 const clip = 'school/files/videos/clip.mp4';
-const labelled = (name: string | RegExp) =>
-  phone.page.getByLabel(name, { exact: true }).filter({ visible: true }).first();
+const labelled = (name: string | RegExp) => phone.labelled(name).first();
 const press = async (name: string | RegExp) => {
   // Not a double tap.
   await phone.page.waitForTimeout(350);

@@ -16,8 +16,7 @@ beforeEach(async () => {
 });
 afterEach(() => phone.stop());
 
-const shown = (text: string) => phone.page.getByText(text, { exact: true }).filter({ visible: true });
-const practise = () => shown('章节练习').last().click();
+const practise = () => phone.shown('章节练习').last().click();
 const chosen = () => phone.page.getByRole('radio', { checked: true }).filter({ visible: true });
 
 interface Question {

@@ -5,7 +5,6 @@ let phone: Phone;
 afterEach(() => phone.stop());
 
 const student = '13800000001';
-const button = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
 const fill = (name: string, text: string) => phone.page.getByLabel(name).filter({ visible: true }).last().fill(text);
 
 for (const os of ['android', 'ios'] as const) {
@@ -31,13 +30,13 @@ for (const os of ['android', 'ios'] as const) {
 
     await phone.tap('立即听课');
     await phone.tap('基础精讲');
-    await button('我知道了').click();
+    await phone.labelled('我知道了').click();
     await phone.tap('第一章 存货');
     await phone.tap('播放');
     await phone.see(/00:0[2-9]/);
     await phone.goBack();
     await phone.see('学习小调查');
-    await button('关闭').click();
+    await phone.labelled('关闭').click();
     await phone.see('已学习');
 
     await phone.tap('课后作业');

@@ -10,8 +10,7 @@ const ownPop = '/app/newUserRun/getTestlibPop';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
-const fill = (name: string, text: string) => labelled(name).first().fill(text);
+const fill = (name: string, text: string) => phone.labelled(name).first().fill(text);
 
 for (const os of ['android', 'ios'] as const) {
   test(`who signs in on another tab is welcomed on the first one (${os})`, async () => {
@@ -28,7 +27,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('登录');
     await phone.page.waitForTimeout(1500);
     await phone.tap('首页');
-    await labelled('查看详情').waitFor();
+    await phone.labelled('查看详情').waitFor();
     assert.equal((await phone.asked(/getIndexPop/)).length, 1);
   });
 
@@ -39,16 +38,16 @@ for (const os of ['android', 'ios'] as const) {
     await phone.openAs(newcomer, 3);
     await phone.see('残忍拒绝');
     await phone.page.waitForTimeout(2000);
-    assert.equal(await labelled('查看详情').count(), 0);
+    assert.equal(await phone.labelled('查看详情').count(), 0);
     await phone.tap('残忍拒绝');
-    await labelled('查看详情').waitFor();
+    await phone.labelled('查看详情').waitFor();
   });
 }
 
 test('reminder, agreement and coupon of the learning centre come one after the other', async () => {
   phone = await startPhone();
   await phone.openAs(newcomer, 14);
-  await labelled('关闭').click();
+  await phone.labelled('关闭').click();
   // Who has seen the tab's guide is reminded.
   await phone.page.evaluate(() => localStorage.setItem('SVipIndex1', '{"text":"{}"}'));
   // The home tab has its own adverts by then.
@@ -60,9 +59,9 @@ test('reminder, agreement and coupon of the learning centre come one after the o
   assert.equal(await phone.page.getByText('课程服务协议').filter({ visible: true }).count(), 0);
   await phone.tap('取消');
   await phone.see('课程服务协议');
-  assert.equal(await labelled('查看详情').count(), 0);
+  assert.equal(await phone.labelled('查看详情').count(), 0);
   await phone.tap('关闭');
-  await labelled('查看详情').waitFor();
+  await phone.labelled('查看详情').waitFor();
 });
 
 test('taps on a tab while its window is on its way, or still open, don’t lose it', async () => {
@@ -74,9 +73,9 @@ test('taps on a tab while its window is on its way, or still open, don’t lose 
   await home();
   await phone.page.waitForTimeout(400);
   await home();
-  await labelled('查看详情').waitFor();
+  await phone.labelled('查看详情').waitFor();
   assert.equal((await phone.asked(/getIndexPop/)).length, 1);
-  await labelled('关闭').click();
+  await phone.labelled('关闭').click();
 
   await phone.openAs('13800000005', 3);
   const pop = { testlib_pop: { action: 'go_every_day', desc: '今天的每日一练还没有做' } };

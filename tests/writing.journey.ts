@@ -9,12 +9,11 @@ const student = '13800000005';
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const labelled = (name: string) => phone.page.getByLabel(name, { exact: true }).filter({ visible: true });
-const fill = (name: string, text: string) => labelled(name).fill(text);
+const fill = (name: string, text: string) => phone.labelled(name).fill(text);
 const asked = async (path: string) => (await phone.asked(new RegExp(`${path}$`))).length;
 
 async function pick(name: string) {
-  const [chooser] = await Promise.all([phone.page.waitForEvent('filechooser'), labelled(name).click()]);
+  const [chooser] = await Promise.all([phone.page.waitForEvent('filechooser'), phone.labelled(name).click()]);
   await chooser.setFiles('school/files/articles/desk.png');
 }
 
@@ -44,13 +43,13 @@ const writings: Record<string, Writing> = {
       await phone.tap('待解决');
       await phone.see('存货跌价准备什么时候转回？');
       await phone.tap('去提问');
-      assert.equal(await labelled('问题描述:').inputValue(), '');
+      assert.equal(await phone.labelled('问题描述:').inputValue(), '');
     },
   },
   'a follow-up': {
     where: ['AnswerList', { localIndexData: null }],
     async write() {
-      await labelled('未读').first().click();
+      await phone.labelled('未读').first().click();
       await phone.tap('追问');
       await phone.see('3次追问次数');
       await fill('问题描述:', '能举个例子吗？');
@@ -79,7 +78,7 @@ const writings: Record<string, Writing> = {
     async write() {
       await phone.tap('无');
       await fill('我的祝福', '老师辛苦了');
-      await labelled('立即发送').click();
+      await phone.labelled('立即发送').click();
     },
     path: '/course/app/Teacher/addTeacherBless',
     said: '祝福“老师辛苦了”可能已经提交，审核通过后会显示在老师主页。',
@@ -87,7 +86,7 @@ const writings: Record<string, Writing> = {
   'an appraisal': {
     where: ['sendLearnExprience', { pageType: 'liveList', courseIndexId: 5100 }],
     async write() {
-      await labelled('5星').click();
+      await phone.labelled('5星').click();
       await fill('我的学员评价', '讲得细');
       await phone.tap('立即发送');
     },
@@ -99,14 +98,14 @@ const writings: Record<string, Writing> = {
     async write() {
       await phone.tap('上传协议');
       await pick('选择图片');
-      await labelled('已选图片').waitFor();
+      await phone.labelled('已选图片').waitFor();
       await phone.tap('上传协议');
     },
     path: '/app/NewUser/uploadProtocol',
     said: '协议可能已经提交，请先到“查看协议”中查看，不要重复提交。',
     async look() {
       await phone.goBack();
-      await phone.page.getByText('查看协议', { exact: true }).filter({ visible: true }).nth(3).waitFor();
+      await phone.shown('查看协议').nth(3).waitFor();
     },
   },
   'a feedback': {
@@ -147,26 +146,26 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('财务管理');
     await fill('问题描述:', '杠杆系数怎么记？');
     await pick('上传图片');
-    await labelled('删除图片').waitFor();
+    await phone.labelled('删除图片').waitFor();
     await phone.tell({ path: '/answer/submitQuestion', delay: 1500, ret: 500, msg: '系统繁忙' });
     await phone.tap('提交');
     await phone.page.waitForTimeout(400);
     // What would be typed now would go nowhere.
-    assert.equal(await labelled('问题描述:').isEditable(), false);
+    assert.equal(await phone.labelled('问题描述:').isEditable(), false);
     await phone.goBack();
     await phone.see('提问“杠杆系数怎么记？”未提交成功，系统繁忙');
 
     await phone.tell({ path: '/answer/submitQuestion', delay: 4000 });
     await phone.tap('去提问');
-    await labelled('删除图片').waitFor();
-    assert.equal(await labelled('问题描述:').inputValue(), '杠杆系数怎么记？');
+    await phone.labelled('删除图片').waitFor();
+    assert.equal(await phone.labelled('问题描述:').inputValue(), '杠杆系数怎么记？');
     await phone.tap('提交');
     await phone.page.waitForTimeout(400);
     await phone.goBack();
     // Until it is known to have arrived, it rests.
     await phone.tap('去提问');
     await phone.page.waitForTimeout(400);
-    await labelled('正在提交').click();
+    await phone.labelled('正在提交').click();
     await phone.see('正在提交中');
     await phone.see('提交成功！老师将尽快给予答复！');
     await phone.page.waitForFunction(() => [...document.querySelectorAll('textarea')].every(({ value }) => !value));
@@ -180,12 +179,12 @@ for (const os of ['android', 'ios'] as const) {
   test(`an error report goes out one at a time, and waits at its question until it is taken (${os})`, async () => {
     phone = await startPhone({ os });
     const report = async () => {
-      await labelled('设置').click();
-      await labelled('题目纠错').click();
+      await phone.labelled('设置').click();
+      await phone.labelled('题目纠错').click();
     };
     const practise = async () => {
       await phone.see('第一章 存货');
-      await phone.page.getByText('章节练习', { exact: true }).filter({ visible: true }).last().click();
+      await phone.shown('章节练习').last().click();
     };
     await phone.openAs(student, 3, 'TikuChapterlist');
     await practise();
@@ -207,7 +206,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tell({ path: '/app/FeedBack/updateFeedBack' });
     await practise();
     await report();
-    assert.equal(await labelled('描述').inputValue(), '应选 B');
+    assert.equal(await phone.labelled('描述').inputValue(), '应选 B');
     await phone.tap('提交');
     await phone.see('提交成功');
   });
@@ -224,7 +223,7 @@ test('a note of a student whose sign-in has ended waits for him, at whichever qu
   };
   await phone.openAs('13800000003', 3, 'TikuChapterlist');
   await phone.see('第一章 存货');
-  await phone.page.getByText('章节练习', { exact: true }).filter({ visible: true }).last().click();
+  await phone.shown('章节练习').last().click();
   await phone.tap('我知道了');
   await phone.tell({ path, ret: 414, times: 1 });
   await note('第一题');

@@ -77,9 +77,14 @@ export async function startPhone({
     ...(show && { show }),
   });
   const address = `${client.address}/?${query}`;
+  const shown = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
+  const labelled = (name: string | RegExp) => page.getByLabel(name, { exact: true }).filter({ visible: true });
 
   return {
     page,
+    /** What can be seen with just that text, or with that label. */
+    shown,
+    labelled,
     address,
     school,
     /** Starts the client, as a tap on its icon does. What it stored stays. */
@@ -107,7 +112,7 @@ export async function startPhone({
     /** As fast as a double tap, the second of two taps would count for nothing. */
     async tap(text: string) {
       await page.waitForTimeout(doubleTap);
-      await page.getByText(text, { exact: true }).filter({ visible: true }).first().click();
+      await shown(text).first().click();
     },
     /** Has an SMS code sent: slides the piece of the picture into its gap. */
     async getCode(said = '手机验证码已发送！') {
