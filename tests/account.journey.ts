@@ -31,10 +31,7 @@ async function askForNewPassword() {
 }
 
 async function signIn(userPhone: string, password: string) {
-  await fill('请输入手机号', userPhone);
-  await fill('请输入密码', password);
-  await phone.tap('已阅读并同意');
-  await phone.tap('登录');
+  await phone.signInByPassword(userPhone, password);
   await phone.see('登录成功');
 }
 

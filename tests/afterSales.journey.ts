@@ -14,8 +14,6 @@ const photo = () => ({ name: '成绩单.png', mimeType: 'image/png', buffer: Buf
 const dot = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
 for (const os of ['android', 'ios'] as const) {
-  const leave = () => (os === 'ios' ? phone.swipeBack() : phone.back());
-
   test(`parcels, a refund, an invoice and the exam again, from the order list and back (${os})`, async () => {
     phone = await startPhone({ os });
     await phone.tell({ careless: os === 'ios' });
@@ -25,7 +23,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('已签收');
     await phone.tap('物流2');
     await phone.see('运输中');
-    await leave();
+    await phone.leave();
 
     await press(103, '申请退款');
     await phone.tap('退货退款');

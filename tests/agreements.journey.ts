@@ -32,8 +32,6 @@ async function fillIn() {
 }
 
 for (const os of ['android', 'ios'] as const) {
-  const back = () => (os === 'ios' ? phone.swipeBack() : phone.back());
-
   test(`an agreement is signed, then a coupon is closed and claimed, then a notice is read (${os})`, async () => {
     phone = await startPhone({ os });
     await enterCentre();
@@ -45,7 +43,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.labelled('新人优惠券').click();
     await phone.labelled('查看详情').click();
     await phone.see('商品描述');
-    await back();
+    await phone.leave();
     await phone.labelled('新人优惠券').waitFor();
     await openCentre();
     await phone.see('直播课堂须知');

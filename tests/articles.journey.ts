@@ -19,8 +19,6 @@ async function write(text: string, pause = 0) {
 }
 
 for (const os of ['android', 'ios'] as const) {
-  const back = () => (os === 'ios' ? phone.swipeBack() : phone.back());
-
   test(`an article is liked and commented on, another opened from its advert, and back (${os})`, async () => {
     phone = await startPhone({ os });
     await phone.openAs('13800000005', 3, 'ArticleDetail', { infoId: 9001 });
@@ -34,7 +32,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.labelled('查看详情').last().click();
     await phone.see('上班族备考，难的不是');
     await phone.page.getByText('报名成功，感谢提醒！').waitFor({ state: 'hidden' });
-    await back();
+    await phone.leave();
     await phone.see('报名成功，感谢提醒！');
     await phone.labelled('取消点赞 99+').waitFor();
   });

@@ -8,11 +8,6 @@ afterEach(() => phone.stop());
 const write = (text: string) => phone.labelled('问题描述:').fill(text);
 const asked = async (call: string) => (await phone.asked(new RegExp(`${call}$`))).length;
 
-async function pick(...names: string[]) {
-  const [chooser] = await Promise.all([phone.page.waitForEvent('filechooser'), phone.labelled('上传图片').click()]);
-  await chooser.setFiles(names.map((name) => `school/files/articles/${name}.png`));
-}
-
 for (const os of ['android', 'ios'] as const) {
   test(`a question about the question bank goes out with pictures, is answered and followed up (${os})`, async () => {
     phone = await startPhone({ os });
@@ -24,7 +19,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('B');
     await phone.tap('答疑');
     await phone.tap('还是不理解?  问老师');
-    await pick('desk', 'notebook');
+    await phone.pickPictures('上传图片', 'desk', 'notebook');
     await phone.labelled('删除图片').nth(1).waitFor();
     await write('为什么发出商品还算存货？');
     await phone.tap('提交');
@@ -60,7 +55,7 @@ test('what the teachers did not get stays in the form, and goes out once', async
   await phone.openAs('13800000003', 3, 'AnswerList', { localIndexData: null });
   await phone.tap('去提问');
   await write('差旅费怎么入账？');
-  await pick('desk');
+  await phone.pickPictures('上传图片', 'desk');
   await phone.labelled('删除图片').waitFor();
   await phone.tell({ path: '/upload/oss/signature', status: 503, times: 1 });
   await phone.tap('提交');
@@ -76,10 +71,7 @@ test('what the teachers did not get stays in the form, and goes out once', async
   await phone.tap('提交');
   await phone.see('您没有使用权限，请登录后进行体验！');
   await phone.tap('确认');
-  await phone.labelled('请输入手机号').fill('13800000003');
-  await phone.labelled('请输入密码').fill('abc123');
-  await phone.tap('已阅读并同意');
-  await phone.tap('登录');
+  await phone.signInByPassword('13800000003');
   await phone.tell({ path: '/answer/submitQuestion', ret: 200, data: 0, msg: '问题重复', times: 1 });
   await phone.tap('提交');
   await phone.see('问题重复');
@@ -147,12 +139,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('应收票据贴现怎么算？');
     await phone.see('老师解答中，请耐心等待。');
     await phone.tell({ minutesToAnswer: 0 });
-    for (const shown of ['hidden', 'visible']) {
-      await phone.page.evaluate((state) => {
-        Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
-        document.dispatchEvent(new Event('visibilitychange'));
-      }, shown);
-    }
+    await phone.leaveAndReturn();
     await phone.see('追问');
   });
 }

@@ -10,7 +10,6 @@ const gone = (text: string) =>
 for (const os of ['android', 'ios'] as const) {
   test(`${os}: the atlas leads to what helps, and every way leads back to it`, async () => {
     phone = await startPhone({ os });
-    const goBack = os === 'android' ? phone.back : phone.swipeBack;
     const leave = os === 'android' ? phone.back : phone.goBack;
     await phone.openAs('13800000005', 3);
     await phone.tap('题库');
@@ -36,7 +35,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('错题分析');
     await phone.tap('学习提升');
     await gone('错误题型分布');
-    await goBack();
+    await phone.leave();
     await phone.see('错误题型分布');
 
     await phone.tap('考分预测');
@@ -45,9 +44,9 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('您的预估分已击败了');
     await phone.tap('会计中级考前冲刺班');
     await gone('您的预估分已击败了');
-    await goBack();
+    await phone.leave();
     await phone.see('您的预估分已击败了');
-    await goBack();
+    await phone.leave();
     await phone.see('参考您在题库的做题总量');
     await leave();
     await phone.see('个人记录');

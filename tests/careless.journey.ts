@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { afterEach, test } from 'node:test';
+import { addAddress } from './support/address.ts';
 import { type Phone, startPhone } from './support/phone.ts';
 
 let phone: Phone;
@@ -17,8 +18,6 @@ async function read(...texts: (string | RegExp)[]) {
   const page = await phone.page.locator('body').innerText();
   assert.deepEqual(page.match(/.*(undefined|null|NaN|\[object).*/g), null);
 }
-
-const fill = (name: string, text: string) => phone.page.getByLabel(name).filter({ visible: true }).last().fill(text);
 
 const majors = '/app/College/getCollegesWithMajors';
 
@@ -109,8 +108,7 @@ test('a course with its lessons: one is watched, and its homework done', async (
   await phone.tap('课后作业');
   await phone.tap('206');
   await read(/^1\/\d+$/);
-  await phone.tap('交卷');
-  await phone.tap('立即交卷');
+  await phone.handIn();
   await read('正确率');
   await phone.tap('查看解析');
   await read('正确答案：');
@@ -129,8 +127,7 @@ test('a paper with its report', async () => {
   await read('1/15');
   await phone.tap('A');
   await phone.see('2/15');
-  await phone.tap('交卷');
-  await phone.tap('立即交卷');
+  await phone.handIn();
   await read('得分', '不合格');
   await phone.tap('查看解析');
   await read('错题解析');
@@ -152,11 +149,7 @@ test('goods are bought, and their order is looked at', async () => {
   await read('选择课程类型');
   await phone.tap('立即购买');
   await read('添加收货地址');
-  await phone.tap('添加收货地址');
-  await fill('收货人姓名', '林晓');
-  await fill('收货人手机号', '13800000001');
-  await fill('如道路', '学院路37号');
-  for (const choice of ['点击选择', '北京市', '市辖区', '海淀区', '保存']) await phone.tap(choice);
+  await addAddress(phone, '13800000001');
   await read('北京市市辖区海淀区学院路37号', /^合计 ¥\d+$/);
   await phone.tap('立即支付');
   await phone.tap('确认支付');

@@ -9,8 +9,6 @@ const student = '13800000005';
 const openCentre = () => phone.page.getByRole('tab', { name: '学习中心' }).click();
 
 for (const os of ['android', 'ios'] as const) {
-  const back = () => (os === 'ios' ? phone.swipeBack() : phone.back());
-
   test(`the chosen year and shift are still there after a look at the lessons (${os})`, async () => {
     phone = await startPhone({ os });
     await phone.openAs(student, 3);
@@ -19,7 +17,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('冲刺串讲');
     await phone.page.getByLabel('我知道了', { exact: true }).click();
     await phone.see('高频考点串讲（一）');
-    await back();
+    await phone.leave();
     await phone.see('我的课程');
     await phone.see('冲刺串讲');
     assert.equal(await phone.shown('基础精讲').count(), 0);
@@ -29,7 +27,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('确认');
     await phone.tap('全书精讲');
     await phone.see('评价');
-    await back();
+    await phone.leave();
     await phone.see('中级会计实务精品班');
     await openCentre();
     await phone.see('基础精讲');

@@ -21,8 +21,7 @@ test('a student takes a chapter test twice, finds both reports again and deletes
     await phone.see('1/7');
     await phone.tap('A');
     await phone.see('2/7');
-    await phone.tap('交卷');
-    await phone.tap('立即交卷');
+    await phone.handIn();
     await phone.see('正确率');
     await phone.see('/ 15');
   };

@@ -35,8 +35,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.shown('未完成').waitFor();
     await phone.tap('去签到');
     await answer();
-    await phone.tap('交卷');
-    await phone.tap('立即交卷');
+    await phone.handIn();
     await phone.see('对题数');
 
     await phone.tap('分享');
@@ -111,8 +110,7 @@ test('without a network, and with a school that refuses, every page can be left 
   await phone.tap('去签到');
   await answer();
   await phone.page.context().setOffline(true);
-  await phone.tap('交卷');
-  await phone.tap('立即交卷');
+  await phone.handIn();
   await phone.tap('直接离开');
   await phone.shown('未完成').waitFor();
   await phone.page.context().setOffline(false);

@@ -63,7 +63,7 @@ for (const os of ['android', 'ios'] as const) {
     await openGroup();
     await phone.shown('第2讲 发出存货的计价方法').dblclick();
     await phone.page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0.3);
-    await (os === 'android' ? phone.back() : phone.swipeBack());
+    await phone.leave();
     await phone.see('下载详情');
     await tab('讲义');
     await phone.tap('第1讲 存货的初始计量');

@@ -10,8 +10,6 @@ const articles = '/content/Api/GetInfoByCategory';
 const more = '更多精彩点击继续...';
 
 for (const os of ['android', 'ios'] as const) {
-  const back = () => (os === 'ios' ? phone.swipeBack() : phone.back());
-
   test(`articles are read, liked, voted on and looked at; the reader comes back to his place (${os})`, async () => {
     phone = await startPhone({ os });
     await phone.openAs('13800000005', 3);
@@ -28,7 +26,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap(more);
     await phone.tap('错题本不是抄题本');
     await phone.see('全部评论');
-    await back();
+    await phone.leave();
     await phone.see('2875已看');
     assert.equal(await shown('错题本不是抄题本'), 1);
   });

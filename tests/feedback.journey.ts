@@ -10,11 +10,6 @@ const student = '13800000005';
 const write = (label: string, text: string) => phone.labelled(label).fill(text);
 const asked = async (call: string) => (await phone.asked(new RegExp(`${call}$`))).length;
 
-async function pick(label: string, ...names: string[]) {
-  const [chooser] = await Promise.all([phone.page.waitForEvent('filechooser'), phone.labelled(label).click()]);
-  await chooser.setFiles(names.map((name) => `school/files/articles/${name}.png`));
-}
-
 for (const os of ['android', 'ios'] as const) {
   test(`a complaint with pictures, and the reply to it (${os})`, async () => {
     phone = await startPhone({ os });
@@ -24,7 +19,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('投诉反馈');
     await phone.tap('功能异常');
     await write('您的问题与意见', '错题本打不开');
-    await pick('上传图片', 'desk', 'notebook');
+    await phone.pickPictures('上传图片', 'desk', 'notebook');
     await phone.labelled('删除图片').nth(1).waitFor();
     await phone.tap('提交');
     await phone.see('提交成功');
@@ -46,7 +41,7 @@ test('a complaint that fails is not called sent, and the page can be left while 
   await phone.openAs(student, 3, 'Feedbook');
   await phone.tap('其他建议');
   await write('您的问题与意见', '希望有平板版');
-  await pick('上传图片', 'desk');
+  await phone.pickPictures('上传图片', 'desk');
   await phone.labelled('删除图片').waitFor();
   await phone.tell({ path: '/app/CheckTool/getUpToken', drop: true });
   await phone.tap('提交');
@@ -113,7 +108,7 @@ test('an agreement on paper is handed in; without a network its page is left all
   phone = await startPhone({ os: 'ios' });
   await phone.openAs(student, 3, 'AgreementList');
   await phone.tap('上传协议');
-  await pick('选择图片', 'notebook', 'desk');
+  await phone.pickPictures('选择图片', 'notebook', 'desk');
   await phone.tell({ path: '/app/NewUser/uploadProtocol', ret: 500, times: 1 });
   await phone.tap('上传协议');
   await phone.see('提交失败，请重新提交或联系客服');

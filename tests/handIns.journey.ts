@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { afterEach, test } from 'node:test';
 import { type Phone, startPhone } from './support/phone.ts';
 import { stageOf } from './support/stageOf.ts';
+import { openTask } from './support/tasks.ts';
 
 const student = '13800000003';
 const save = '/app/ChapterTest/chapterTestSave';
@@ -20,11 +21,6 @@ async function begin(os: 'android' | 'ios' = 'android') {
   await phone.see('2/7');
 }
 
-async function handIn() {
-  await phone.tap('交卷');
-  await phone.tap('立即交卷');
-}
-
 /** How many questions are answered in the last test that the school has. */
 async function answeredAtSchool() {
   const { ask } = await phone.signIn(student);
@@ -36,7 +32,7 @@ test('back at his answers after a hand-in without a network, a student hands in 
   await begin();
   const context = phone.page.context();
   await context.setOffline(true);
-  await handIn();
+  await phone.handIn();
   await phone.see(kept);
   await phone.page.getByLabel('关闭').filter({ visible: true }).click();
   await context.setOffline(false);
@@ -44,7 +40,7 @@ test('back at his answers after a hand-in without a network, a student hands in 
   await phone.tap('A');
   await phone.see('3/7');
   assert.equal(await answeredAtSchool(), 0);
-  await handIn();
+  await phone.handIn();
   await phone.see('测试报告');
   assert.equal(await answeredAtSchool(), 2);
 
@@ -53,7 +49,7 @@ test('back at his answers after a hand-in without a network, a student hands in 
   await phone.tap('A');
   await phone.see('2/7');
   await context.setOffline(true);
-  await handIn();
+  await phone.handIn();
   await phone.page.getByLabel('关闭').filter({ visible: true }).click();
   for (const place of ['3/7', '4/7']) {
     await phone.tap('A');
@@ -70,14 +66,13 @@ for (const os of ['android', 'ios'] as const) {
   test(`${os}: while the school takes a test in, no way leads back to the questions`, async () => {
     await begin(os);
     await phone.tell({ path: save, delay: 6000 });
-    await handIn();
+    await phone.handIn();
     await phone.see('正在交卷');
-    const leave = os === 'ios' ? phone.swipeBack : phone.back;
-    await leave();
+    await phone.leave();
     await phone.shown('再检查一下').click({ force: true });
     await phone.see('正在交卷');
     await phone.see('直接离开');
-    await leave();
+    await phone.leave();
     assert.deepEqual([await phone.shown('再次交卷').count(), await phone.page.getByLabel('关闭').count()], [0, 0]);
     await phone.see('测试报告');
     assert.equal((await phone.asked(/chapterTestSave/)).length, 1);
@@ -87,7 +82,7 @@ for (const os of ['android', 'ios'] as const) {
 test('who signs in again at his test sees its report', async () => {
   await begin();
   await phone.tell({ path: save, drop: true });
-  await handIn();
+  await phone.handIn();
   await phone.see(kept);
   await phone.tell({ path: save, ret: 414, times: 1 });
   await phone.signInAgain(student);
@@ -97,7 +92,7 @@ test('who signs in again at his test sees its report', async () => {
 test('a test that was refused after a lost answer may be there', async () => {
   await begin();
   await phone.tell({ path: save, delay: 3000, times: 1 });
-  await handIn();
+  await phone.handIn();
   await phone.see('正在交卷');
   await phone.tell({ path: save, ret: 500, msg: '请勿重复交卷' });
   await phone.open();
@@ -119,8 +114,6 @@ interface Waiting {
 
 const stage = stageOf(5100, 5111, '基础精讲');
 const closeGuide = () => phone.page.getByLabel('我知道了', { exact: true }).click();
-
-const openTask = () => phone.shown('抽测').locator('xpath=../../..').getByRole('button').click();
 
 const waiting: Record<string, Waiting> = {
   homework: {
@@ -174,9 +167,9 @@ const waiting: Record<string, Waiting> = {
     path: '/app/ExamTest/examSave',
     begin: async () => {
       await phone.tap('查看更多');
-      await openTask();
+      await openTask(phone, '抽测');
     },
-    again: openTask,
+    again: () => openTask(phone, '抽测'),
     report: '得分',
   },
   "the day's practice": {
@@ -197,7 +190,7 @@ for (const [name, { as, open, path, begin, isFar, again, report }] of Object.ent
     await phone.see('答题卡');
     await phone.page.getByRole('radio').or(phone.page.getByRole('checkbox')).filter({ visible: true }).first().click();
     await phone.tell({ path, drop: true });
-    await handIn();
+    await phone.handIn();
     await phone.tap('直接离开');
     if (isFar) await phone.goBack();
     await again();

@@ -9,8 +9,6 @@ afterEach(() => phone.stop());
 const adverts = '/?service=NApp.Advmsg.GetNewAdvShow';
 
 for (const os of ['android', 'ios'] as const) {
-  const back = () => (os === 'ios' ? phone.swipeBack() : phone.back());
-
   test(`a newcomer closes one pop-up, follows the next, and reads an article undisturbed (${os})`, async () => {
     phone = await startPhone({ os });
     await phone.openAs('13800000006', 3);
@@ -19,11 +17,11 @@ for (const os of ['android', 'ios'] as const) {
     await phone.page.waitForTimeout(500);
     await phone.labelled('查看详情').click();
     await phone.see('商品描述');
-    await back();
+    await phone.leave();
     await phone.tap('首页');
     await phone.labelled('三个月通关计划').click();
     await phone.see('全部评论');
-    await back();
+    await phone.leave();
     await phone.see('专题课');
     assert.equal(await phone.labelled('查看详情').count(), 0);
   });
@@ -36,7 +34,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('章节练习');
     await phone.page.waitForTimeout(3000);
     assert.equal(await phone.labelled('查看详情').count(), 0);
-    await back();
+    await phone.leave();
     await phone.tap('首页');
     await phone.labelled('查看详情').waitFor();
   });

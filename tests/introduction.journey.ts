@@ -21,7 +21,7 @@ for (const os of ['android', 'ios'] as const) {
     await (os === 'android' ? phone.back() : phone.labelled('退出全屏').click());
     await phone.tap('立即学习');
     await phone.see('存货与固定资产');
-    await (os === 'android' ? phone.back() : phone.swipeBack());
+    await phone.leave();
     await phone.see('我的课程');
     await phone.tap('重点串讲');
     await phone.see('存货与固定资产');

@@ -12,12 +12,11 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('赛事规则');
     await phone.tap('立即参战');
     await phone.tap('A');
-    await phone.tap('交卷');
-    await phone.tap('立即交卷');
+    await phone.handIn();
 
     await phone.tap('排名');
     await phone.see('联赛排名');
-    await (os === 'ios' ? phone.swipeBack() : phone.back());
+    await phone.leave();
     await phone.see('分享查看解析');
     await (os === 'ios' ? phone.goBack() : phone.back());
 

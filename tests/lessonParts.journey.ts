@@ -22,7 +22,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('优惠课程');
     await phone.tap('会计中级考前冲刺班');
     await phone.see('商品描述');
-    await (os === 'ios' ? phone.swipeBack() : phone.back());
+    await phone.leave();
     await phone.see('售后保障');
     await (os === 'ios' ? phone.page.getByLabel('关闭').click() : phone.back());
     await phone.tap('咨询班主任');

@@ -40,7 +40,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('历次答题');
     await (os === 'android' ? phone.back() : phone.goBack());
     await phone.see('第1讲 存货的初始计量');
-    await (os === 'android' ? phone.back() : phone.swipeBack());
+    await phone.leave();
     await phone.shown('基础精讲').waitFor({ state: 'detached' });
     assert.equal(await phone.page.getByRole('tab', { name: '学习中心' }).isVisible(), true);
   });
@@ -150,10 +150,7 @@ for (const [who, userPhone] of [
     const trial = stageOf(5200, 5211, '入门三讲');
     await phone.page.waitForFunction(openRoute, { routeName: 'Livelist', params: trial });
     await phone.tap('播放');
-    await phone.page.getByLabel('请输入手机号', { exact: true }).fill(userPhone);
-    await phone.page.getByLabel('请输入密码', { exact: true }).fill('abc123');
-    await phone.tap('已阅读并同意');
-    await phone.tap('登录');
+    await phone.signInByPassword(userPhone);
     if (who) await phone.tap('跳过');
     await phone.see('分享好友');
     await phone.back();

@@ -84,7 +84,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.labelled('取消点赞 99+').waitFor();
     await phone.tap('中级考试大纲变化一览');
     await phone.see('三科的变化如下');
-    await (os === 'ios' ? phone.swipeBack() : phone.back());
+    await phone.leave();
 
     await phone.tell({ minutesToAnswer: 0 });
     await phone.tap('学员评价');

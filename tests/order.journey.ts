@@ -28,7 +28,7 @@ for (const os of ['android', 'ios'] as const) {
     await pay('T10005102');
     await phone.tap('刷新');
     await phone.see('激活成功');
-    await (os === 'ios' ? phone.swipeBack() : phone.back());
+    await phone.leave();
     await phone.see('我的订单');
     await phone.page.getByText('已创建').waitFor({ state: 'detached' });
 

@@ -17,11 +17,6 @@ async function takePaper() {
   await phone.see('2/15');
 }
 
-async function handIn() {
-  await phone.tap('交卷');
-  await phone.tap('立即交卷');
-}
-
 for (const os of ['android', 'ios'] as const) {
   test(`a student takes a paper, looks at his mistakes and at another paper's report: ${os}`, async () => {
     phone = await startPhone({ os });
@@ -60,7 +55,7 @@ test('a paper that meets the end of the sign-in waits for the next one', async (
   await phone.openAs(student, 3, 'Papertestlist', { type: '2', name: '历年真题' });
   await takePaper();
   await phone.tell({ path: save, ret: 414, times: 1 });
-  await handIn();
+  await phone.handIn();
   await phone.signInAgain(student);
   await phone.see('试卷已提交！');
   await phone.see('测试报告');
@@ -79,8 +74,8 @@ test('a mock test that could not be drawn is asked for again; refused, it can be
   assert.equal(await phone.page.getByText('考前提示').count(), 0);
 
   await phone.tell({ path: save, ret: 500, msg: '系统繁忙', times: 1 });
-  await handIn();
+  await phone.handIn();
   await phone.see('试卷提交失败系统繁忙');
-  await handIn();
+  await phone.handIn();
   await phone.see('测试报告');
 });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { afterEach, test } from 'node:test';
+import { addAddress } from './support/address.ts';
 import { type Phone, startPhone } from './support/phone.ts';
 
 let phone: Phone;
@@ -19,15 +20,6 @@ const confirm = (goodsId: number, skuInfoId: number, who = student) =>
   });
 const label = (text: string) => phone.page.getByLabel(text).filter({ visible: true }).last();
 const placed = async () => (await phone.asked(/placeAppOrderNew/)).length;
-
-/** The student has gone to the payment service, and is back. */
-const leaveAndReturn = () =>
-  phone.page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
 
 for (const [os, method] of [
   ['android', '微信支付'],
@@ -50,11 +42,7 @@ for (const [os, method] of [
     await phone.page.mouse.click(180, 60);
     await phone.tap('立即支付');
     await phone.see('请先完善您的收货地址！');
-    await phone.tap('添加收货地址');
-    await label('收货人姓名').fill('林晓');
-    await label('收货人手机号').fill(student);
-    await label('如道路').fill('学院路37号');
-    for (const choice of ['点击选择', '北京市', '市辖区', '海淀区', '保存']) await phone.tap(choice);
+    await addAddress(phone, student);
 
     await phone.see('北京市市辖区海淀区学院路37号');
     await phone.see('合计 ¥1960');
@@ -110,7 +98,7 @@ test('a payment of which the client never hears opens the order, which the schoo
   await confirm(602, 60211);
   await phone.tap('立即支付');
   await phone.page.waitForTimeout(500);
-  await leaveAndReturn();
+  await phone.leaveAndReturn();
   await phone.see('激活成功');
   assert.equal(await placed(), 1);
 });
@@ -121,7 +109,7 @@ test('who goes back before the payment service has answered has what he paid for
   await phone.tap('立即支付');
   await phone.page.waitForTimeout(500);
   await phone.goBack();
-  await leaveAndReturn();
+  await phone.leaveAndReturn();
   await phone.see('激活成功！可到“我的订单”中查看');
   await phone.tap('题库');
   await phone.tap('密训押题');

@@ -55,8 +55,7 @@ test('a test that the school refuses keeps its answers until it is handed in', a
 
   const path = '/app/ChapterTest/chapterTestSave';
   await phone.tell({ path, ret: 500, msg: '系统繁忙' });
-  await phone.tap('交卷');
-  await phone.tap('立即交卷');
+  await phone.handIn();
   await phone.see('试卷提交失败系统繁忙');
   await phone.back();
   await phone.see('直接离开');
@@ -91,8 +90,7 @@ test('a test handed in after another phone took the sign-in is at the school onc
   await phone.tap('B');
   await phone.shown('2/7').waitFor();
   await phone.tell({ path: '/app/ChapterTest/chapterTestSave', ret: 414, times: 1 });
-  await phone.tap('交卷');
-  await phone.tap('立即交卷');
+  await phone.handIn();
   await phone.signInAgain(student);
   await phone.see('试卷已提交！');
   await phone.see('测试报告');

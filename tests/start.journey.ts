@@ -99,16 +99,7 @@ test('who learns at the start that he was signed out reads why, also after the o
   await phone.see('会计中级');
 });
 
-/** Another app comes in front, then the client again. */
-const leaveAndReturn = () =>
-  phone.page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
-
-const waysOn = { android: () => launchPicture().click(), ios: leaveAndReturn };
+const waysOn = { android: () => launchPicture().click(), ios: () => phone.leaveAndReturn() };
 const rights = '/app/UserLogin/getMajorAuthNew';
 
 for (const os of ['android', 'ios'] as const) {

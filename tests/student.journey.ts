@@ -90,10 +90,7 @@ function studentOf(phone: Phone, chapter: Chapter, trouble?: Trouble) {
       await tap('题库');
       await tap('章节练习');
       await tap('确认');
-      await page.getByLabel('请输入手机号').fill('13800000003');
-      await page.getByLabel('请输入密码').fill('abc123');
-      await tap('已阅读并同意');
-      await tap('登录');
+      await phone.signInByPassword('13800000003');
       await shown('登录').waitFor({ state: 'detached' });
     },
 
@@ -155,10 +152,7 @@ function studentOf(phone: Phone, chapter: Chapter, trouble?: Trouble) {
     },
 
     async takeTest() {
-      const handIn = async () => {
-        await tap('交卷');
-        await tap('立即交卷');
-      };
+      const handIn = () => phone.handIn();
       await tap('章节测试');
       await tap('开始测试');
       await answer();

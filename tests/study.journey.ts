@@ -138,8 +138,7 @@ test("a weak point of a day is mastered, and the day's report knows it", async (
   await phone.tap('每日一练');
   await phone.tap('去签到');
   await answer();
-  await phone.tap('交卷');
-  await phone.tap('立即交卷');
+  await phone.handIn();
   await phone.shown('0个').waitFor();
   await phone.tap('补短板');
   await phone.tap('存货的确认');

@@ -21,8 +21,7 @@ async function handIn(figure = '对题数') {
     .filter({ visible: true })
     .first()
     .waitFor();
-  await phone.tap('交卷');
-  await phone.tap('立即交卷');
+  await phone.handIn();
   await phone.see(figure);
 }
 

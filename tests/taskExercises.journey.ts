@@ -1,10 +1,10 @@
 import { afterEach, test } from 'node:test';
 import { type Phone, startPhone } from './support/phone.ts';
+import { openTask } from './support/tasks.ts';
 
 let phone: Phone;
 afterEach(() => phone.stop());
 
-const openTask = (name: string) => phone.shown(name).locator('xpath=../../..').getByRole('button').click();
 async function start(os: 'android' | 'ios') {
   phone = await startPhone({ os });
   await phone.openAs('13800000003', 3, 'TaskListView');
@@ -21,7 +21,7 @@ async function answer(place: number) {
 test('wrong questions are answered until the task is finished; what was answered without a network counts', async () => {
   await start('android');
   await phone.see('7/12');
-  await openTask('错题回滚');
+  await openTask(phone, '错题回滚');
   await phone.see('2天前');
   await phone.page.context().setOffline(true);
   await answer(8);
@@ -30,7 +30,7 @@ test('wrong questions are answered until the task is finished; what was answered
   await phone.page.context().setOffline(false);
   await phone.see('8/12');
 
-  await openTask('错题回滚');
+  await openTask(phone, '错题回滚');
   await phone.see('答题卡');
   await phone.shown('8').waitFor();
   await answer(9);
@@ -44,19 +44,19 @@ test('questions that the school refuses or sends late are no trap', async () => 
   await start('ios');
   const path = '/app/Intelligent/UserTask/getErrorQuestionTask';
   await phone.tell({ path, ret: 500, msg: '系统繁忙' });
-  await openTask('错题回滚');
+  await openTask(phone, '错题回滚');
   await phone.see('暂无错题列表数据--msg--系统繁忙');
   await phone.tell({ path, delay: 2000 });
   await phone.tap('重试');
   await phone.goBack();
   await phone.see('今日任务列表');
-  await openTask('错题回滚');
+  await openTask(phone, '错题回滚');
   await phone.see('2天前');
 });
 
 test('the reports of a task and of its day lead back to the list', async () => {
   await start('ios');
-  await openTask('当日知识点梳理');
+  await openTask(phone, '当日知识点梳理');
   await phone.see('薄弱知识点');
   await phone.see('9道');
   await phone.swipeBack();

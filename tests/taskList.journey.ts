@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { afterEach, test } from 'node:test';
 import { type Phone, startPhone } from './support/phone.ts';
+import { openTask } from './support/tasks.ts';
 
 let phone: Phone;
 afterEach(() => phone.stop());
@@ -84,23 +85,21 @@ test('what the school refuses is not said to be done, and a task without questio
 
 test('a drawn test leads back from its report to the list, a whole paper to the calendar', async () => {
   phone = await startPhone();
-  const open = (task: string) => phone.shown(task).locator('xpath=../../..').getByRole('button').click();
   const handIn = async () => {
     await phone.tap('B');
-    await phone.tap('交卷');
-    await phone.tap('立即交卷');
+    await phone.handIn();
     await phone.see('测试报告');
     await phone.back();
   };
   await phone.openAs('13800000003', 3, 'TaskListView');
   await phone.tap('查看更多');
-  await open('抽测');
+  await openTask(phone, '抽测');
   await handIn();
   await phone.see('打卡进度  2/8');
 
   await phone.tap('任务日历');
   await phone.see('您已累计打卡');
-  await open('套卷：考前全真模拟');
+  await openTask(phone, '套卷：考前全真模拟');
   await handIn();
   await phone.see('您已累计打卡');
   await phone.see('打卡进度  3/8');

@@ -1,11 +1,11 @@
 import { afterEach, test } from 'node:test';
+import { addAddress } from './support/address.ts';
 import { type Phone, startPhone } from './support/phone.ts';
 
 let phone: Phone;
 afterEach(() => phone.stop());
 
 const student = '13800000001';
-const fill = (name: string, text: string) => phone.page.getByLabel(name).filter({ visible: true }).last().fill(text);
 
 for (const os of ['android', 'ios'] as const) {
   const back = () => (os === 'ios' ? phone.goBack() : phone.back());
@@ -19,11 +19,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('立即购买');
     await phone.see('选择课程类型');
     await phone.tap('立即购买');
-    await phone.tap('添加收货地址');
-    await fill('收货人姓名', '林晓');
-    await fill('收货人手机号', student);
-    await fill('如道路', '学院路37号');
-    for (const choice of ['点击选择', '北京市', '市辖区', '海淀区', '保存']) await phone.tap(choice);
+    await addAddress(phone, student);
     await phone.tap('立即支付');
     await phone.tap('确认支付');
     await phone.see('激活成功');
@@ -41,13 +37,12 @@ for (const os of ['android', 'ios'] as const) {
 
     await phone.tap('课后作业');
     await phone.tap('206');
-    await phone.tap('交卷');
-    await phone.tap('立即交卷');
+    await phone.handIn();
     await phone.tap('查看解析');
     await phone.see('正确答案：');
     await phone.tap('答疑');
     await phone.tap('还是不理解?  问老师');
-    await fill('问题描述:', '运输费为什么要算进去？');
+    await phone.labelled('问题描述:').fill('运输费为什么要算进去？');
     await phone.tap('提交');
     await phone.see('提交成功！老师将尽快给予答复！');
 

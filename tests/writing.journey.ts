@@ -12,11 +12,6 @@ afterEach(() => phone.stop());
 const fill = (name: string, text: string) => phone.labelled(name).fill(text);
 const asked = async (path: string) => (await phone.asked(new RegExp(`${path}$`))).length;
 
-async function pick(name: string) {
-  const [chooser] = await Promise.all([phone.page.waitForEvent('filechooser'), phone.labelled(name).click()]);
-  await chooser.setFiles('school/files/articles/desk.png');
-}
-
 interface Writing {
   where: [RouteName, ...unknown[]];
   /** The last tap sends it. */
@@ -97,7 +92,7 @@ const writings: Record<string, Writing> = {
     where: ['AgreementList'],
     async write() {
       await phone.tap('上传协议');
-      await pick('选择图片');
+      await phone.pickPictures('选择图片', 'desk');
       await phone.labelled('已选图片').waitFor();
       await phone.tap('上传协议');
     },
@@ -145,7 +140,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tap('去提问');
     await phone.tap('财务管理');
     await fill('问题描述:', '杠杆系数怎么记？');
-    await pick('上传图片');
+    await phone.pickPictures('上传图片', 'desk');
     await phone.labelled('删除图片').waitFor();
     await phone.tell({ path: '/answer/submitQuestion', delay: 1500, ret: 500, msg: '系统繁忙' });
     await phone.tap('提交');

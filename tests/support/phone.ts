@@ -80,6 +80,9 @@ export async function startPhone({
   const shown = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
   const labelled = (name: string | RegExp) => page.getByLabel(name, { exact: true }).filter({ visible: true });
 
+  const back = () => page.keyboard.press('Escape');
+  const swipeBack = () => page.keyboard.press('Shift+Escape');
+
   return {
     page,
     /** What can be seen with just that text, or with that label. */
@@ -141,16 +144,35 @@ export async function startPhone({
       await this.signInByPassword(userPhone);
     },
     /** On the sign-in page. */
-    async signInByPassword(userPhone: string) {
-      const fill = (label: string, text: string) => page.getByLabel(label, { exact: true }).first().fill(text);
-      await fill('请输入手机号', userPhone);
-      await fill('请输入密码', 'abc123');
+    async signInByPassword(userPhone: string, password = 'abc123') {
+      await labelled('请输入手机号').first().fill(userPhone);
+      await labelled('请输入密码').first().fill(password);
       await this.tap('已阅读并同意');
       await this.tap('登录');
     },
+    /** Ends a test, and confirms that. */
+    async handIn() {
+      await this.tap('交卷');
+      await this.tap('立即交卷');
+    },
+    /** Chooses pictures, by the names of some that the school has, for the button with that label. */
+    async pickPictures(label: string, ...names: string[]) {
+      const [chooser] = await Promise.all([page.waitForEvent('filechooser'), labelled(label).click()]);
+      await chooser.setFiles(names.map((name) => `school/files/articles/${name}.png`));
+    },
     /** Android's back button. */
-    back: () => page.keyboard.press('Escape'),
-    swipeBack: () => page.keyboard.press('Shift+Escape'),
+    back,
+    swipeBack,
+    /** Back as the phone itself leads: Android's button, an iPhone's swipe. */
+    leave: os === 'ios' ? swipeBack : back,
+    /** Another app comes in front, then the client again. */
+    leaveAndReturn: () =>
+      page.evaluate(() => {
+        for (const state of ['hidden', 'visible']) {
+          Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
+          document.dispatchEvent(new Event('visibilitychange'));
+        }
+      }),
     /** Drags the page to the left, to see what comes next; to the right, what came before. */
     async swipeOn(way = -200) {
       await page.mouse.move(190 - way / 2, 200);
