@@ -1,5 +1,4 @@
-import type { Shape } from '../core/requests/shape';
-import { readAs } from '../core/requests/shape';
+import { readAs, type Shape } from '../core/requests/shape';
 import { succeeded } from '../core/requests/succeeded';
 import type { Reply } from '../core/requests/types';
 import { GetAdvertisement } from './adverts';

@@ -1,8 +1,7 @@
 import { type Answers, type Asked, Refusal } from '../asked.ts';
 import { codeIsRight, notSent, sendCode } from '../codes.ts';
 import { rightsOf } from '../rights.ts';
-import type { Account } from '../school.ts';
-import { addAccount, findByPhone, newAccessToken, ownerOf, signIn, visitorOf } from '../school.ts';
+import { type Account, addAccount, findByPhone, newAccessToken, ownerOf, signIn, visitorOf } from '../school.ts';
 import { gap, sliderPicture } from '../slider.ts';
 import { firstVisits } from './home.ts';
 
