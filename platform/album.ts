@@ -1,5 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { encoded } from './addresses';
 import { AlbumRefusal } from './albumRefusal';
 import { os } from './os';
 
@@ -9,7 +10,7 @@ const endingOf = (address: string) =>
 
 function download(address: string) {
   const copy = new File(os === 'ios' ? Paths.cache : Paths.document, `${Date.now()}${endingOf(address)}`);
-  return File.downloadFileAsync(address, copy);
+  return File.downloadFileAsync(encoded(address), copy);
 }
 
 /**

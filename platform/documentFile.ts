@@ -1,4 +1,5 @@
 import { File, Paths } from 'expo-file-system';
+import { encoded } from './addresses';
 import { files } from './files';
 
 /** By the addresses from which they came, while the client runs; the next run writes over them. */
@@ -8,7 +9,7 @@ let count = 0;
 async function fetchCopy(address: string) {
   count += 1;
   const copy = new File(Paths.cache, `document-${count}.pdf`);
-  return (await File.downloadFileAsync(address, copy, { idempotent: true })).uri;
+  return (await File.downloadFileAsync(encoded(address), copy, { idempotent: true })).uri;
 }
 
 /**

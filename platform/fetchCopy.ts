@@ -1,4 +1,5 @@
 import { DownloadTask, type DownloadTaskOptions, File, Paths } from 'expo-file-system';
+import { encoded, fileIn } from './addresses';
 import { os } from './os';
 
 interface Whole {
@@ -12,8 +13,8 @@ interface Whole {
  * goes on with the part that has arrived, also after a new start of the client.
  */
 export function fetchCopy(address: string, path: string, tell: (loaded: number, total: number) => void) {
-  const copy = new File(Paths.cache, `copies/${path}`);
-  const note = new File(Paths.cache, `copies/${path}.whole`);
+  const copy = fileIn(Paths.cache, `copies/${path}`);
+  const note = fileIn(Paths.cache, `copies/${path}.whole`);
 
   /** What the part was to become. */
   function readNote(): Whole | undefined {
@@ -49,7 +50,7 @@ export function fetchCopy(address: string, path: string, tell: (loaded: number, 
   async function goOn({ size }: Whole) {
     // The client was ended before it could keep the file.
     if (copy.size === size) return true;
-    const part = { url: address, fileUri: copy.uri, isDirectory: false, resumeData: String(copy.size) };
+    const part = { url: encoded(address), fileUri: copy.uri, isDirectory: false, resumeData: String(copy.size) };
     try {
       return await new Promise<boolean>((resolve, reject) => {
         const task = DownloadTask.fromSavable(part, {
@@ -81,7 +82,7 @@ export function fetchCopy(address: string, path: string, tell: (loaded: number, 
       }
       tell(bytesWritten, totalBytes);
     };
-    await run(File.createDownloadTask(address, copy, { onProgress }), 'downloadAsync');
+    await run(File.createDownloadTask(encoded(address), copy, { onProgress }), 'downloadAsync');
   }
   async function fetchWhole() {
     const whole = readNote();

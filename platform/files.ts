@@ -1,8 +1,9 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { encodedPath, fileIn } from './addresses';
 import { fetchCopy } from './fetchCopy';
 import { emptyFile, inSteps, type Transfer, type TransferProgress } from './transfer';
 
-const fileAt = (path: string) => new File(Paths.document, path);
+const fileAt = (path: string) => fileIn(Paths.document, path);
 
 /** Files under the phone's documents folder, each by its path in there. */
 export const files = {
@@ -50,6 +51,5 @@ export const files = {
    * What a player, a viewer and the share sheet take for a stored file, given as "file://" and its absolute path, in which
    * nothing is encoded.
    */
-  address: async (file: string) =>
-    `file://${file.slice('file://'.length).split('/').map(encodeURIComponent).join('/')}`,
+  address: async (file: string) => `file://${encodedPath(file.slice('file://'.length))}`,
 };

@@ -61,7 +61,15 @@ export function VideoBox(props: VideoBoxProps) {
   );
   return (
     <View style={[styles.box, style, isFull && [styles.full, { width: window.width, height: window.height }]]}>
-      <VideoView contentFit="contain" nativeControls={false} player={player} ref={view} style={styles.video} />
+      <VideoView
+        // An iPhone would lay a button of its own over a picture with text.
+        allowsVideoFrameAnalysis={false}
+        contentFit="contain"
+        nativeControls={false}
+        player={player}
+        ref={view}
+        style={styles.video}
+      />
       {hasFailed ? (
         <PressArea onPress={retry} style={styles.middle}>
           <Label style={styles.failed}>视频加载失败，点击重试</Label>

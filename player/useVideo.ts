@@ -39,6 +39,8 @@ export function useVideo(
 ) {
   const player = useVideoPlayer(url, (made) => {
     made.timeUpdateEventInterval = 0.5;
+    // Else an Android phone raises the teacher's voice with the speed.
+    made.preservesPitch = true;
   });
   // In the browser its timer would outlive it. Told before it is let go of, as a phone's player takes nothing after that.
   useLayoutEffect(

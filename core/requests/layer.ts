@@ -68,9 +68,12 @@ export function createRequestLayer(http: Http, { tokens, refresh, relogin }: Con
   }
 
   async function ask(address: string, options: RequestInit) {
-    const answer = await within(longest, send(address, options));
-    if (answer === undefined) throw new Error('No answer came');
-    return answer;
+    // Android has five requests to a server under way at most: one that is never ended would keep its place for good.
+    const ending = new AbortController();
+    const answer = await within(longest, send(address, { ...options, signal: ending.signal }));
+    if (answer !== undefined) return answer;
+    ending.abort();
+    throw new Error('No answer came');
   }
 
   /**
