@@ -70,7 +70,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     return callOf(entry).kind === 'mark' ? [subject, `marks of ${subject}`] : [subject];
   }
 
-  const isHopeless = createFailures();
+  const isHopeless = createFailures(() => waiting.set([...waiting.get()]));
   const handIns = createHandIns({ waiting, onTheWay, subjectOf, sendAll });
   const readers = createReaders({ isWaiting, isComing: (entry) => onTheWay.has(entry) && !isTest(entry) });
 

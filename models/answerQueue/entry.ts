@@ -18,4 +18,6 @@ export interface Entry {
   fields: { user_id?: Id } & Record<string, unknown>;
   /** A test that went out and got no answer: the school may have it. */
   mayBeThere?: boolean;
+  /** How often the school has failed at it while it took others, and when last. */
+  failures?: { count: number; time: number };
 }
