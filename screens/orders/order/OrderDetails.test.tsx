@@ -74,6 +74,22 @@ test('an order that counts as unpaid is loaded anew when the student returns, an
   expect(getState().app.majorWithSubjectMsg[0]?.softs).toEqual(['300', '301']);
 });
 
+test('back from the payment service, the student waits for word of his payment and reads that', async () => {
+  let isKnown = false;
+  jest.mocked(searchOrder).mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    isKnown = true;
+    return { ret: 200, data: { order_no: 'T1', trade_state: 'SUCCESS' } };
+  });
+  jest
+    .mocked(orderDetail)
+    .mockImplementation(async () => ({ ret: 200, data: detail({ order_no: 'T1', status: isKnown ? 3 : 1 }) }));
+  await open();
+  await act(async () => comeBack());
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  await screen.findByText('激活成功');
+});
+
 test('the order is asked for by the number that the order server has for it', async () => {
   jest.mocked(searchOrder).mockResolvedValue({ ret: 200, data: { order_no: 'T2', trade_state: 'SUCCESS' } });
   answer({ status: 1 });

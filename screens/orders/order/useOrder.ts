@@ -7,6 +7,7 @@ import { onAppState } from '../../../platform/appState';
 import { getNewPayOrdersDetail, type OrderDetail, orderDetail } from '../../../services/orders';
 import type { Id } from '../../../services/records';
 import { isForming, isUnpaid } from './blocks';
+import { followLeftOrder } from './leftOrder';
 import type { ListedOrderParams, PlacedOrderParams } from './params';
 import { askPlacedOrder, findNumber, isNothing } from './placedOrder';
 
@@ -41,9 +42,16 @@ export function useOrder() {
     // What stays on the page would read as the newest state.
     { onFailure: (reply, error) => order.data && tellFailure('刷新失败，')(reply, error) },
   );
-  const { data, reload } = order;
+  const { data, reload, isAwaited } = order;
 
-  const isOpen = !data || isNothing(data) || isUnpaid(data) || isForming(data);
+  const isUnsettled = !data || isNothing(data) || isUnpaid(data);
+  // The first answer waits for word of the payment; one that was asked for meanwhile would replace it without.
+  const isOpen = !isAwaited && (isUnsettled || isForming(data));
+  // The school may hear of the payment only when he has gone.
+  const leave = useEffectEvent(() => {
+    if (isUnsettled && params.pageSource !== 'orderList') void followLeftOrder(params);
+  });
+  useEffect(() => () => leave(), []);
   const loadAgain = useEffectEvent(reload);
   useEffect(() => (isOpen ? onAppState((state) => state === 'active' && loadAgain()) : undefined), [isOpen]);
   return order;
