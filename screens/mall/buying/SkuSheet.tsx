@@ -3,6 +3,7 @@ import { CloseIcon } from '../../../components/dialogs/CloseIcon';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { useBackButton } from '../../../core/navigation';
 import { sameId } from '../../../models/ids';
 import type { Sku } from '../../../services/goodsDetail';
 import { canBuy } from './choice';
@@ -16,6 +17,7 @@ const nameOf = (sku: Sku) => {
 /** Types and subjects to choose from, over the page but not over its buttons. */
 export function SkuSheet({ buying }: { buying: BuyingState }) {
   const { groups, chosen, closeSheet, chooseSku, chooseType } = buying;
+  useBackButton(closeSheet);
   return (
     <View style={styles.layer}>
       <PressArea accessibilityLabel="收起" activeOpacity={1} onPress={closeSheet} style={styles.outside} />
