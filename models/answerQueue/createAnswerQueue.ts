@@ -274,9 +274,10 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       let held: string | null = null;
       appStore.getStore().subscribe(() => {
         const { app, router } = getState();
-        if (app.access_token === held || router.routes[0]?.routeName !== 'HomeNavigator') return;
+        // Where a renewal has failed, the old token comes back: with it, all would be refused once more.
+        if (!app.access_token || app.access_token === held || router.routes[0]?.routeName !== 'HomeNavigator') return;
         held = app.access_token;
-        if (held) void sendAll();
+        void sendAll();
       });
     },
   };
