@@ -52,6 +52,8 @@ async function fetchAndFile(majorId: Id, uid: Id | undefined, file: typeof inFro
   const rightsOf = uid ?? select((state) => state.app.user.id);
   const reply = await GetMajorAuth({ id: rightsOf, major_id: majorId });
   if (endsSignIn(reply)) return null;
+  // The token had run out and couldn't be renewed: the school has said nothing about the major.
+  if (reply && reply.ret === undefined) throw new Error('No answer came');
   if (!strictlySucceeded(reply) || !reply.data) return undefined;
   const majors = select((state) => state.app.majorWithSubjectMsg);
   if (!finish()) return majors.find(({ id }) => sameId(id, majorId));
