@@ -11,6 +11,7 @@ export function followJumps(player: Pick<VideoPlayer, 'currentTime'>) {
       jump = { from: player.currentTime, to: time };
       player.currentTime = time;
     },
+    isUnderWay: () => !!jump,
     /** Where the video is, or is going. */
     place: () => jump?.to ?? player.currentTime,
     /** Hears each place while the video plays; false: it is the one that a jump leaves. */

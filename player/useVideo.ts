@@ -88,7 +88,8 @@ export function useVideo(
     if (next !== 'readyToPlay' || isLoaded.current) return;
     isLoaded.current = true;
     // Less than a second is no place to go on from.
-    if (startTime >= 1 && !isSeen(startTime, player)) {
+    // Whoever has chosen a place meanwhile stays there.
+    if (startTime >= 1 && !jumps.isUnderWay() && !isSeen(startTime, player)) {
       jumps.to(startTime);
       setResumedAt(startTime);
     }

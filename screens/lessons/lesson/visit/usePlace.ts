@@ -6,6 +6,8 @@ import { answerQueue } from '../../../../models/answerQueue';
 import { onAppState } from '../../../../platform/appState';
 import type { VideoPlayerParams } from '../params';
 
+const minute = 60_000;
+
 /** A place in a video, in seconds. */
 interface Place {
   position: number;
@@ -57,19 +59,23 @@ function save({ position, duration }: Place, lesson: VideoPlayerParams, atEnd: b
 export function usePlace(lesson: VideoPlayerParams) {
   const [startTime] = useState(() => beginning(lesson));
   const unsaved = useRef<Place>(null);
+  const savedAt = useRef(performance.now());
   const front = useFront();
   function keep(atEnd = false) {
     if (unsaved.current) save(unsaved.current, lesson, atEnd);
     unsaved.current = null;
+    savedAt.current = performance.now();
   }
   const stop = useEffectEvent(() => keep());
   useEffect(() => (front ? () => stop() : undefined), [front]);
-  useEffect(() => onAppState((state) => state === 'background' && stop()), []);
+  useEffect(() => onAppState((state) => state !== 'active' && stop()), []);
   return {
     startTime,
     /** Hears how far the video has come. */
     reach(position: number, duration = 0) {
       if (duration > 0) unsaved.current = { position, duration };
+      // A client that is ended tells nobody.
+      if (performance.now() - savedAt.current > minute) keep();
     },
     /** The video has been played to its end. */
     end(duration = 0) {
