@@ -122,12 +122,10 @@ test('who has started before gets the tabs without a network, and what they lack
   phone = await startPhone();
   await phone.openAs(student, 3);
   await atHome();
-  await phone.tell({ path: rights, status: 503 });
+  await phone.tell({ path: '*', status: 503 });
   await phone.open();
-  await phone.see('网络连接失败,请检查网络');
-  assert.equal(await phone.page.getByText('学习中心').count(), 0);
+  await atHome();
 
-  await phone.tell({ path: rights });
   await phone.tell({ path: '*', drop: true });
   await phone.open();
   await phone.tap('题库');

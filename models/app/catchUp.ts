@@ -1,3 +1,4 @@
+import { isAnythingMissing } from '../../core/missing';
 import { getActiveRouteName, navigate, reset, tabNames } from '../../core/navigation';
 import { appStore, dispatch, getState } from '../../core/store';
 import { network } from '../../platform/network';
@@ -33,13 +34,14 @@ function renewTabs() {
 /** After a start without a network: gets what it lacks as soon as the school can be reached. */
 export function catchUp() {
   onceReachable(async () => {
+    const doTabsLack = isAnythingMissing();
     const { majorId } = getState().app.currentMajor;
     if (majorId === null) return;
     try {
       const payload = { marjorId: majorId };
       if (!(await dispatch({ type: 'app/UpdateAuthByMarjorWithTiku', payload }))) return catchUp();
       await dispatch({ type: 'app/updateUserInfo' });
-      renewTabs();
+      if (doTabsLack) renewTabs();
     } catch {
       catchUp();
     }

@@ -175,7 +175,7 @@ describe('the start with a stored sign-in', () => {
     expect(app()).toMatchObject({ access_token: 'old access', currentMajor: { majorId: 3, subjectId: 31 } });
   });
 
-  test('opens the major as it was last where the school can’t be reached, but not where it refuses', async () => {
+  test('opens the major as it was last where the school can’t be reached, or has nothing but errors', async () => {
     const signIn = { ...old.tokens, user: { id: 7 } };
     dispatch({ type: 'app/updateState', payload: signIn });
     service.autoLogin.mockRejectedValue(new Error('no network'));
@@ -186,7 +186,7 @@ describe('the start with a stored sign-in', () => {
     await expect(start()).resolves.toBe(true);
     expect(app()).toMatchObject({ currentMajor: { majorId: 3, subjectId: 31 }, majorWithSubjectMsg: [major] });
     service.rights.mockRejectedValueOnce(httpError({ status: 503 } as Response));
-    await expect(start()).rejects.toThrow('服务不可用');
+    await expect(start()).resolves.toBe(true);
   });
 
   test('opens the major as it was last where no answer comes, and a late one leads nowhere', async () => {

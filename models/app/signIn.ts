@@ -3,7 +3,6 @@ import { within } from '../../core/delay';
 import { testUniqueId } from '../../core/deviceId';
 import { tellReason } from '../../core/messages';
 import { routerNavigate } from '../../core/pages';
-import { isHttpError } from '../../core/requests/httpError';
 import { forgetSignIn, local, readSignIn } from '../../core/storage';
 import type { EffectsOf, EffectTools } from '../../core/store/types';
 import { GetUser } from '../../services/account';
@@ -116,7 +115,7 @@ export const signInEffects = {
     try {
       return (await within(patience, opening)) ?? ((await openKept()) || (await opening));
     } catch (error) {
-      if (isHttpError(error) || !(await openKept())) throw error;
+      if (!(await openKept())) throw error;
       return true;
     }
   },
