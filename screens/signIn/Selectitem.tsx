@@ -51,7 +51,7 @@ export function Selectitem() {
     setChoices((count) => count - 1);
   };
   const leave = () => {
-    if (isChoosing) dropChoice();
+    if (hasBack || isChoosing) dropChoice();
     dispatch(back());
   };
   useBackButton(leave);
