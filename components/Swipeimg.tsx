@@ -1,6 +1,7 @@
-import { Image, type ImageProps, StyleSheet } from 'react-native';
+import { type ImageProps, StyleSheet } from 'react-native';
 import { Carousel } from './Carousel';
 import { PressArea } from './PressArea';
+import { RemotePicture } from './RemotePicture';
 import { colors, size } from './theme';
 
 interface Banner {
@@ -54,7 +55,11 @@ export const Swipeimg = <B extends Banner>({
           style={[styles.page, { height: size(height) }]}
         >
           {!!uri && (
-            <Image resizeMode={imgResizeMode} source={{ uri }} style={[styles.picture, { borderRadius: radius }]} />
+            <RemotePicture
+              resizeMode={imgResizeMode}
+              source={{ uri }}
+              style={[styles.picture, { borderRadius: radius }]}
+            />
           )}
         </PressArea>
       );

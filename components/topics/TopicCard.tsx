@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { currencyDate } from '../../core/dates';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
+import { RemotePicture } from '../RemotePicture';
 import { colors, font, size } from '../theme';
 
 interface TopicCardProps {
@@ -30,7 +31,7 @@ export function TopicCard({ label, labelColor, startTime, cover, title, note, bu
       </View>
       <View style={styles.body}>
         <View style={styles.cover}>
-          {!!cover && <Image resizeMode="cover" source={{ uri: cover }} style={StyleSheet.absoluteFill} />}
+          {!!cover && <RemotePicture resizeMode="cover" source={{ uri: cover }} style={StyleSheet.absoluteFill} />}
         </View>
         <View style={styles.texts}>
           <Label numberOfLines={2} style={styles.title}>

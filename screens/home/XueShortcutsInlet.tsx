@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Carousel } from '../../components/Carousel';
 import { Label } from '../../components/Label';
 import { PressArea } from '../../components/PressArea';
+import { RemotePicture } from '../../components/RemotePicture';
 import { colors, font, size } from '../../components/theme';
 import type { PictureAdvert } from '../../services/adverts';
 
@@ -26,7 +27,7 @@ export function XueShortcutsInlet({ topSwiper, goToTopSwiper }: ShortcutsProps) 
           <View style={[styles.page, shortcuts.length === perPage && styles.full]}>
             {shortcuts.map((shortcut) => (
               <PressArea key={shortcut.id} onPress={() => goToTopSwiper(shortcut)} style={styles.shortcut}>
-                <Image source={{ uri: shortcut.img }} style={styles.icon} />
+                <RemotePicture source={{ uri: shortcut.img }} style={styles.icon} />
                 <Label numberOfLines={1} style={styles.title}>
                   {shortcut.title}
                 </Label>
