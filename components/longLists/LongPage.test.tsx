@@ -23,7 +23,9 @@ test('rows near what is looked at are drawn, also on a phone that is turned, and
   expect([0, 1, 90].map(isDrawn)).toEqual([true, true, false]);
 
   await fireEvent(screen.getByTestId('第1讲'), 'startShouldSetResponderCapture');
-  await fireEvent.scroll(screen.getByTestId('page'), { nativeEvent: { contentOffset: { x: 0, y: 90 * height } } });
+  await fireEvent.scroll(screen.getByTestId('page'), {
+    nativeEvent: { contentOffset: { x: 0, y: 90 * height }, layoutMeasurement: { width: 375, height: 667 } },
+  });
   expect([0, 1, 90].map(isDrawn)).toEqual([false, true, true]);
 
   await act(async () => Dimensions.set({ window: { width: 915, height: 412, scale: 2, fontScale: 1 } }));

@@ -29,7 +29,10 @@ export function LongPage(props: ScrollViewProps & { ref?: Ref<ScrollViewInstance
     <NearContext value={isNear}>
       <ScrollView
         {...props}
-        onScroll={({ nativeEvent }) => setTop(Math.round(nativeEvent.contentOffset.y / height) * height)}
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+          // In a browser it still tells of its last movement when another page covers it, and has no place then.
+          if (layoutMeasurement.height) setTop(Math.round(contentOffset.y / height) * height);
+        }}
         scrollEventThrottle={50}
       />
     </NearContext>
