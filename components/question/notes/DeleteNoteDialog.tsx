@@ -3,6 +3,7 @@ import { Dialog } from '../../dialogs/Dialog';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
 import { colors, font, size } from '../../theme';
+import { useWaitingSign } from '../../useWaitingSign';
 
 interface DeleteNoteDialogProps {
   visible: boolean;
@@ -11,22 +12,25 @@ interface DeleteNoteDialogProps {
   isDeleting: boolean;
 }
 
-export const DeleteNoteDialog = ({ visible, onCancel, onConfirm, isDeleting }: DeleteNoteDialogProps) => (
-  <Dialog dim={0.8} onBack={onCancel} visible={visible}>
-    <View style={styles.box}>
-      <Label style={styles.title}>提醒</Label>
-      <Label style={styles.question}>确定删除笔记吗</Label>
-      <View style={styles.row}>
-        <PressArea onPress={onCancel} style={styles.button}>
-          <Label style={styles.text}>取消</Label>
-        </PressArea>
-        <PressArea disabled={isDeleting} onPress={onConfirm} style={[styles.button, styles.second]}>
-          <Label style={[styles.text, styles.confirm]}>确定</Label>
-        </PressArea>
+export function DeleteNoteDialog({ visible, onCancel, onConfirm, isDeleting }: DeleteNoteDialogProps) {
+  useWaitingSign(visible && isDeleting);
+  return (
+    <Dialog dim={0.8} onBack={onCancel} visible={visible}>
+      <View style={styles.box}>
+        <Label style={styles.title}>提醒</Label>
+        <Label style={styles.question}>确定删除笔记吗</Label>
+        <View style={styles.row}>
+          <PressArea onPress={onCancel} style={styles.button}>
+            <Label style={styles.text}>取消</Label>
+          </PressArea>
+          <PressArea disabled={isDeleting} onPress={onConfirm} style={[styles.button, styles.second]}>
+            <Label style={[styles.text, styles.confirm]}>确定</Label>
+          </PressArea>
+        </View>
       </View>
-    </View>
-  </Dialog>
-);
+    </Dialog>
+  );
+}
 
 const line = '#D9D9D9';
 const styles = StyleSheet.create({

@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
   // The touch area is larger than the card's heading.
   arrow: { width: 50, height: 50, margin: -15, alignItems: 'center', justifyContent: 'center' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: size(10) },
-  chip: { borderRadius: 4, paddingHorizontal: size(10), paddingVertical: size(5) },
+  chip: { maxWidth: '100%', borderRadius: 4, paddingHorizontal: size(10), paddingVertical: size(5) },
   name: { fontSize: font(14), color: '#FF8A42' },
 });

@@ -6,7 +6,8 @@ import { currentStudent } from '../../../models/app/currentStudent';
 import { exerciseKind } from './kinds';
 import type { ExercisesParams } from './params';
 
-export const isReciting = (params: ExercisesParams) => params.typeid !== 'collect' && params.isExercisesMode === false;
+/** Only the mistakes themselves are recited: whoever goes on to others of their kind wants to answer them. */
+export const isReciting = (params: ExercisesParams) => params.typeid === 'err' && params.isExercisesMode === false;
 
 /** Without the student's answer. What he said of a written one goes with it; a mistake keeps its tags. */
 const anew = (question: Question): Question => ({
@@ -27,8 +28,7 @@ export async function loadExercises(params: ExercisesParams, isInFront: () => bo
     if (!succeeded(reply)) return void tell(reply);
     const testset = reply.data ?? [];
     if (tellsNone && testset.length === 0) tell(reply);
-    const isParsing = params.typeid === 'err' && isReciting(params);
-    const loaded = flattenSet(testset, { isParsing });
+    const loaded = flattenSet(testset, { isParsing: isReciting(params) });
     const questions = isAnew ? loaded.map(anew) : loaded;
     const index = params.typeid === 'similar' ? 0 : placeOfId(questions, params.selectid);
     return { set: { testset }, questions, index };

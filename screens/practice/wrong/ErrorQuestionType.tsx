@@ -39,9 +39,9 @@ export function ErrorQuestionType() {
     dispatch(
       replace('ErrorExercises', {
         typeid: 'err',
-        typeIdData: tab?.type_id ?? '',
-        tagId: entry?.id ?? '',
-        subTypeId: entry?.sub_type_id ?? '',
+        typeIdData: page?.tab?.type_id ?? '',
+        tagId: page?.entry?.id ?? '',
+        subTypeId: page?.entry?.sub_type_id ?? '',
         chapterId: chapter_id ?? '',
         sectionId: portion.section_id ?? '',
         knowledgeId: portion.knowledge_id ?? '',

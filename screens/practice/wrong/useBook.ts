@@ -3,10 +3,11 @@ import { nothing, useLoaded } from '../../../components/loading/useLoaded';
 import { filled } from '../../../components/question/rules';
 import { useNewest } from '../../../components/useNewest';
 import { tellFailure } from '../../../core/messages';
-import { succeeded } from '../../../core/requests';
+import { mapData, succeeded } from '../../../core/requests';
 import { useSelector } from '../../../core/store';
 import {
   type ErrorBookPage,
+  type ErrorBookTab,
   myErrorGetTag,
   myErrorGetTagTitle,
   myErrorSaveUserSetting,
@@ -14,7 +15,13 @@ import {
 import { type BookSetup, entryIds, refusingNothing, sameSetup, settingOf, setupOf } from './book';
 
 const start = { tab: 0, entry: 0, group: 0 as number | null };
-const noGroups: ErrorBookPage = { commen: [], paper: [] };
+
+/** The groups of an entry, with where they stand: they stay while those of another are on their way. */
+interface Groups extends ErrorBookPage {
+  tab?: ErrorBookTab;
+  entry?: ErrorBookTab['tag'][number];
+}
+const noGroups: Groups = { commen: [], paper: [] };
 const tellUnsaved = tellFailure('选择提交数据失败msg--', '选择提交数据失败err--');
 
 /** The user's wrong-question book: its tabs, the entries of the chosen one, and what the chosen entry holds. */
@@ -34,8 +41,15 @@ export function useBook() {
   const entry = tab?.tag[place.entry];
   const ids = tab && entry ? entryIds(tab, entry) : undefined;
 
-  const page = useLoaded<ErrorBookPage>(
-    async () => (ids ? refusingNothing(await myErrorGetTag({ subId, userId, ...ids })) : nothing()),
+  const page = useLoaded<Groups>(
+    async () =>
+      ids
+        ? mapData(refusingNothing(await myErrorGetTag({ subId, userId, ...ids })), (found) => ({
+            ...found,
+            tab,
+            entry,
+          }))
+        : nothing(),
     [ids?.typeId, ids?.tagId, ids?.subTypeId, setup.removal, setup.showsPoints],
     { onReturn: true, onFailure: tellFailure('获取列表数据失败--msg--', '获取列表数据失败--err--') },
   );
