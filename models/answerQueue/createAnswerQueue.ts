@@ -35,6 +35,8 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   const askers = new WeakMap<Entry, (reply: Reply) => void>();
   /** How many answers the school has taken so far. */
   let taken = 0;
+  /** The tests among them, the newest last. */
+  const takenTests: Entry[] = [];
   /** Whose answers the school has refused since `isSaved` was last asked for them. */
   const refused = new Set<string>();
   /** The sign-in that the school has ended: with it, each try would only ask the student once more to sign in. */
@@ -108,6 +110,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     tried.delete(entry);
     if (succeeded(reply)) {
       taken += 1;
+      if (isTest(entry)) takenTests.push(entry);
       rest = shortRest;
     } else {
       if (!isTest(entry)) refused.add(String(entry.fields.user_id));
@@ -209,6 +212,12 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     /** What the signed-in user has given by a call, and the school does not know yet; the newest comes last. */
     waitingBy<Name extends keyof Calls & string>(call: Name) {
       const entries = mine().filter((entry) => entry.call === call);
+      return entries.map(({ fields }) => fields as FieldsOf<Calls[Name]>);
+    },
+
+    /** The same of the tests that the school has taken since the client was started. */
+    takenBy<Name extends keyof Calls & string>(call: Name) {
+      const entries = takenTests.filter((entry) => entry.call === call && isMine(entry));
       return entries.map(({ fields }) => fields as FieldsOf<Calls[Name]>);
     },
 

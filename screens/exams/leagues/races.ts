@@ -1,7 +1,7 @@
 import { getTimeStamp } from '../../../core/dates';
 import { navigate } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
-import { findKeptLeague } from '../../../models/answerQueue/keptTests';
+import { findHandedInLeague } from '../../../models/answerQueue/keptTests';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
 import { getWanRace, type Race } from '../../../services/leagues';
@@ -30,7 +30,7 @@ export function enterRace({ race_name, paper_id, papers }: Race) {
   const { subjectId } = currentStudent();
   const taken = papers.find((paper) => sameId(paper.subject_id, subjectId));
   // Handed in, it may still be on its way to the school.
-  const report = taken?.paper_type ?? findKeptLeague(paper_id)?.paper_id;
+  const report = taken?.paper_type ?? findHandedInLeague(paper_id)?.paper_id;
   const league = {
     istest: 'ls',
     examName: race_name,

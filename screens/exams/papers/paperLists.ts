@@ -4,7 +4,7 @@ import { showToast } from '../../../core/messages';
 import { navigate } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import { dispatch } from '../../../core/store';
-import { findKeptPaper } from '../../../models/answerQueue/keptTests';
+import { findHandedInPaper } from '../../../models/answerQueue/keptTests';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
 import type { Paper } from '../../../services/papers';
@@ -26,7 +26,7 @@ export function nextStep(paper: Paper, locked: boolean): Step {
   if (locked) return 'unlock';
   if (!sameId(paper.isview, 0)) return 'wait';
   // Handed in, it may still be on its way to the school.
-  return isTaken(paper) || findKeptPaper(paper.id) ? 'report' : 'take';
+  return isTaken(paper) || findHandedInPaper(paper.id) ? 'report' : 'take';
 }
 
 const passed = { word: '合格', color: colors.brand, soft: colors.brandSoft };
@@ -49,7 +49,7 @@ function open(paper: Paper, { name, type, subjectid }: PaperListParams, step: 't
     chaptername: name,
   } as const;
   if (step === 'take') return dispatch(navigate('PaperTestDettagliView', { ...test, testType: 'cs' }));
-  const report = { ...test, testid: findKeptPaper(paper.id)?.exam_id ?? paper.exam_test_id ?? undefined };
+  const report = { ...test, testid: findHandedInPaper(paper.id)?.exam_id ?? paper.exam_test_id ?? undefined };
   routerNavigate('ExamTestresult', report, name);
 }
 

@@ -1,7 +1,7 @@
 import { filterDateTime } from '../../../core/dates';
 import { routerNavigate } from '../../../core/pages';
 import { getState } from '../../../core/store';
-import { findKept } from '../../../models/answerQueue/keptTests';
+import { findHandedIn } from '../../../models/answerQueue/keptTests';
 import { sameId } from '../../../models/ids';
 import type { CurrentMajor, Id } from '../../../services/records';
 
@@ -44,7 +44,7 @@ export function openDaySet(
     date,
   };
   // Handed in, it may still be on its way to the school.
-  const testid = findKept('everyDayTestSave', { chapter_id })?.chaptertestid ?? (isDone ? test_id : undefined);
+  const testid = findHandedIn('everyDayTestSave', { chapter_id })?.chaptertestid ?? (isDone ? test_id : undefined);
   if (testid) {
     routerNavigate('ExamTestresult', { ...test, testid, istest: 'dailyPractice' }, '测试报告');
   } else {

@@ -1,6 +1,6 @@
 import { showToast } from '../../../../core/messages';
 import { routerNavigate } from '../../../../core/pages';
-import { findKept, findKeptPaper } from '../../../../models/answerQueue/keptTests';
+import { findHandedIn, findHandedInPaper } from '../../../../models/answerQueue/keptTests';
 import type { Lesson, StageTest } from '../../../../services/lessons';
 import type { LessonListParams } from '../params';
 import { countBegun, trackInStage } from '../track';
@@ -12,9 +12,9 @@ const drawn = { isTestType: '抽测', originalPage: '课程列表' };
 
 // What was handed in last may still wait for a network: the list doesn't know it then.
 
-const waitingHomework = ({ id }: Lesson) => findKept('homeWorkerTestSave', { lesson_id: id })?.chaptertestid;
+const waitingHomework = ({ id }: Lesson) => findHandedIn('homeWorkerTestSave', { lesson_id: id })?.chaptertestid;
 const waitingStageTest = ({ relation_id }: StageTest) =>
-  findKept('viewExamStageSave', { paper_id: relation_id })?.exam_id;
+  findHandedIn('viewExamStageSave', { paper_id: relation_id })?.exam_id;
 
 /** The homework of a lesson, or its report once it has been handed in. */
 export function openHomework(lesson: Lesson, listparams: LessonListParams) {
@@ -81,7 +81,7 @@ function openByPoints(test: StageTest, listparams: LessonListParams) {
     type: '5',
     listparams,
   } as const;
-  const waiting = findKeptPaper(test.relation_id)?.exam_id;
+  const waiting = findHandedInPaper(test.relation_id)?.exam_id;
   if (waiting || isTaken(test))
     routerNavigate('ExamTestresult', { ...params, testid: waiting ?? test.exam_test_id }, '阶段测试');
   else routerNavigate('PaperTestDettagliView', { ...params, testType: 'cs' }, '阶段测试');

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { GradientButton } from '../../../../components/buttons';
 import { TipsModel } from '../../../../components/dialogs/TipsModel';
@@ -27,18 +27,11 @@ function openMockPaper() {
 
 interface StartButtonProps {
   choices: Choices;
-  /** The student is about to choose otherwise. */
-  isChanging: boolean;
   chapters?: readonly Chapter[];
 }
 
 /** Starts the test that the student has chosen, or first asks whether fewer questions will do. */
-export function StartButton({ choices, isChanging, chapters = [] }: StartButtonProps) {
-  /** What was asked for counts only while the student wants just that. */
-  const wanted = useRef<Choices>(undefined);
-  useEffect(() => {
-    wanted.current = isChanging ? undefined : choices;
-  }, [choices, isChanging]);
+export function StartButton({ choices, chapters = [] }: StartButtonProps) {
   const { isSending, submit } = useSubmission();
   const [shortfall, setShortfall] = useState<{ test: ChapterTestParams; count: number }>();
   const [isAsking, setAsking] = useState(false);
@@ -53,7 +46,6 @@ export function StartButton({ choices, isChanging, chapters = [] }: StartButtonP
     void submit(() => askForMatches(test), {
       onFailure: tellReason,
       leadOn(found) {
-        if (wanted.current !== choices) return;
         const count = Number(found?.test_count) || 0;
         if (found?.status) return open(test, false);
         if (count === 0) return showToast({ msg: '没有符合筛选条件的题目！' });

@@ -87,7 +87,8 @@ export function SyncTest() {
               </PressArea>
             ))}
         </ScrollView>
-        <StartButton chapters={chapters.data} choices={choices} isChanging={isPicking} />
+        {/* What was asked for counts only while the student wants just that: a changed choice has a button of its own. */}
+        <StartButton chapters={chapters.data} choices={choices} key={JSON.stringify([choices, isPicking])} />
       </View>
       <ChapterSheet
         chapters={chapters}
