@@ -1,7 +1,7 @@
 import deployment from 'deployment';
 import { localHost } from '../platform/localHost';
 
-/** The settings of this deployment; `scripts/settings.ts` checks them when the client is bundled. */
+/** The settings of this deployment; `scripts/settings.mjs` checks them when the client is bundled. */
 export type Settings = typeof import('../deployment/sample.json');
 
 /**

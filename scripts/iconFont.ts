@@ -1,4 +1,4 @@
-/** Draws the icon font, its selection record and the list of its names: `node scripts/iconFont.ts`. */
+/** Draws the icon font, its selection record and the list of its names: `npm run icons`. */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import svg2ttf from 'svg2ttf';

@@ -1,4 +1,4 @@
-/** Draws the client's own pictures and those of the local school: `node scripts/pictures.ts`. */
+/** Draws the client's own pictures and those of the local school: `npm run pictures`. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';

@@ -52,7 +52,7 @@ const store = legacy_createStore(rootReducer, applyMiddleware(createRouteMonitor
 export const dispatch = store.dispatch as unknown as Dispatch;
 export const getState = () => store.getState();
 
-/** The store object. Screens read it with `useSelector` and `useSlice`; code outside them takes `dispatch` and `getState`. */
+/** The store object. Screens read it with `useSelector`; code outside them takes `dispatch` and `getState`. */
 export const appStore = { getStore: () => store };
 
 /** Adds a model with its slice. A model that is registered already stays as it is. */

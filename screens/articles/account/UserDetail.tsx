@@ -19,7 +19,7 @@ import { AccountHead } from './AccountHead';
 
 const pageSize = 10;
 
-/** An account that publishes articles, with them. */
+/** An account that publishes articles, with them. No page leads here. */
 export function UserDetail() {
   const { accountId, fromPage } = useParams<'UserDetail'>();
   const userId = useSelector(({ app }) => app.user.id);

@@ -13,7 +13,7 @@ import { dispatch } from '../../../core/store';
 import { InlineVideo } from '../../../player/InlineVideo';
 import { getPreschoolGuide } from '../../../services/courses';
 
-/** 学前必读: what a new student sees of the school, in a video and a text. */
+/** 学前必读: what a new student sees of the school, in a video and a text. No page leads here. */
 export function PreschoolGuidance() {
   const { majorId, uid } = useParams<'PreschoolGuidanceDom'>();
   const { bottom } = useSafeAreaInsets();

@@ -9,7 +9,7 @@ import { useSelector } from '../../../core/store';
 import { isSignedIn } from '../../../models/app/rights';
 import { addDownloadCount, getDownloadList } from '../../../services/documents';
 
-/** 资料下载: all documents of the major. */
+/** 资料下载: all documents of the major. No page leads here. */
 export function PdfDownLoad() {
   const { majorId, majorName, subjectName } = useSelector(({ app }) => app.currentMajor);
   const isLogin = useSelector(({ app }) => isSignedIn(app));

@@ -20,7 +20,7 @@ import { followAnswer } from './answers';
 /** Each system has its own goods. */
 const isSoldHere = ({ platform }: BoughtGoods) => String(platform).includes('2') === (os === 'ios');
 
-/** 学员评价: what the student has bought and may say something about. */
+/** 学员评价: what the student has bought and may say something about. No menu leads here. */
 export function LearnExprience() {
   const userId = useSelector((state) => state.app.user.id);
   const goods = useLoaded(() => Getmygoods({ user_id: userId }), [userId]);

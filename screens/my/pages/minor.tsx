@@ -19,7 +19,7 @@ const coupons = [
   { picture: require('../../../app/assets/images/my/welfare2.png'), useTime: '仅限本节课' },
 ];
 
-/** 福利中心: how coupons look. */
+/** 福利中心: how coupons look. No page leads here. */
 export const Welfare = () => (
   <ScrollView contentContainerStyle={styles.page}>
     {coupons.map((coupon, id) => (
@@ -34,6 +34,7 @@ export const Welfare = () => (
   </ScrollView>
 );
 
+/** No page leads here. */
 export const Recommend = () => <Label>Recommend</Label>;
 
 const styles = StyleSheet.create({

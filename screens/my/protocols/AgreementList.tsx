@@ -10,7 +10,7 @@ import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { getProtocol, type PaperAgreement } from '../../../services/agreements';
 
-/** 查看协议: the agreements that the student signs on paper. */
+/** 查看协议: the agreements that the student signs on paper. No page leads here. */
 export function AgreementList() {
   const userId = useSelector((state) => state.app.user.id);
   const agreements = useLoaded(() => getProtocol({ user_id: userId }), [userId], { onReturn: true });

@@ -25,7 +25,7 @@ const levels = [
   { label: '县 区：', prompt: '请选择县区', tooEarly: '请先选择城市' },
 ];
 
-/** 收货地址: the one address that a student has beside his address book. */
+/** 收货地址: the one address that a student has beside his address book. No page leads here. */
 export function ReceAddress() {
   const regions = useRegions();
   return <WhenLoaded loaded={regions}>{(tables) => <ReceivingForm {...tables} />}</WhenLoaded>;

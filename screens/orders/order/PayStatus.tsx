@@ -18,7 +18,7 @@ import { NoResult } from './NoResult';
 import { askPayment, askPlacedOrder, isGroupBuy } from './placedOrder';
 import { openOrder, study } from './waysOn';
 
-/** 订单状态: what has come of a payment. */
+/** 订单状态: what has come of a payment. No page leads here: from a payment it goes on to `OrderDetails`. */
 export const PayStatus = () => (isGroupBuy(useParams<'PayStatus'>()) ? <GroupResult /> : <PaymentResult />);
 
 function PaymentResult() {

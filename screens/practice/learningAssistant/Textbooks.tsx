@@ -17,7 +17,7 @@ function open({ type, value, newValue }: TextbookBanner) {
   if (Number(type) === 3) routerNavigate('newGoodsDetail', { goodsId: value }, '商品详情');
 }
 
-/** The textbooks that go with the current major. */
+/** The textbooks that go with the current major. No page leads here. */
 export function Textbooks() {
   const majorId = useSelector((state) => state.app.currentMajor.majorId);
   const slot = useLoaded(() => getAdvertSlot(134));

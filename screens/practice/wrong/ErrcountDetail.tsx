@@ -14,7 +14,7 @@ import { myErrorGetErrorQuestionList } from '../../../services/mistakes';
 import type { Id } from '../../../services/records';
 import { ErrTestlistView } from '../review/ErrTestlistView';
 
-/** The mistakes of one group of the wrong-question book, one below the other. */
+/** The mistakes of one group of the wrong-question book, one below the other. No page leads here. */
 export function ErrcountDetail() {
   const params = useParams<'ErrcountDetail'>();
   const { headName, typeId, sectionId = '', ...ids } = params;

@@ -3,7 +3,7 @@ import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 
-/** What a timetable says, as plain text. */
+/** What a timetable says, as plain text. No page leads here. */
 export const CourseTableDetail = () => (
   <ScrollView contentContainerStyle={styles.page}>
     <Label style={styles.text}>{useParams<'CourseTableDetail'>()?.subject}</Label>

@@ -4,7 +4,7 @@ import { filterDomWithWidth } from '../../../components/richText/filters';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 
-/** A lecture's question as a text, or its plan. */
+/** A lecture's question as a text, or its plan. No page leads here. */
 export function Exampledetails() {
   const { data = {}, type, features } = useParams<'Exampledetails'>();
   const [title, material, demand] = type

@@ -12,7 +12,7 @@ const risks = [
   },
 ];
 
-/** What a cancellation means, for whoever has the school do it. */
+/** What a cancellation means, for whoever has the school do it. No page leads here. */
 export const ZhuXiao = () => (
   <ScrollView contentContainerStyle={styles.page}>
     <Label style={styles.title}>账号注销风险</Label>

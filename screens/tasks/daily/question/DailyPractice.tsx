@@ -41,7 +41,7 @@ interface Chosen {
   by: ChosenBy;
 }
 
-/** A question for each day. */
+/** A question for each day. No page leads here; the daily practice of the tabs is `DailyPracticeIndex`. */
 export function DailyPractice() {
   const userId = useSelector((state) => state.app.user.id);
   const subject = useSelector((state) => practiceSubject(state.app.currentMajor));
