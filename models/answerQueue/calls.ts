@@ -38,8 +38,14 @@ const answer = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, k
 const mark = <S extends Send>(send: S, about: FieldOf<S>) => ({ send, about, kind: 'mark' as const });
 
 /** Whichever call takes answers, stars and tags, those of the same question keep their order. */
-const ofQuestion = <S extends Send>(send: S, about: FieldOf<S>) => ({ ...answer(send, about), subject: 'question' });
-const markOfQuestion = <S extends Send>(send: S, about: FieldOf<S>) => ({ ...mark(send, about), subject: 'question' });
+const ofQuestion = <S extends Send>(send: S, about: FieldOf<S>) => ({
+  ...answer(send, about),
+  subject: 'question' as const,
+});
+const markOfQuestion = <S extends Send>(send: S, about: FieldOf<S>) => ({
+  ...mark(send, about),
+  subject: 'question' as const,
+});
 
 /** Leaves out what only the phone knows, so that the school isn't sent a field that the call doesn't have. */
 const untold =

@@ -47,8 +47,12 @@ const inReview = elsewhere();
 
 const star = (question: unknown, isCollected: boolean): Mark => ({ question, test_collect: isCollected ? '1' : '0' });
 
-/** What a call says of a question, by its row; the rows that are missing say nothing that a question shows. */
-const marks: { [Name in keyof typeof calls]?: (fields: Fields) => Mark } = {
+type Calls = typeof calls;
+/** The calls that save something about a question. */
+type AboutQuestion = { [Name in keyof Calls]: Calls[Name] extends { subject: 'question' } ? Name : never }[keyof Calls];
+
+/** What a call says of a question, by its row. */
+const marks: Record<AboutQuestion, (fields: Fields) => Mark> = {
   chapterSave: inPractice,
   submitOftenErrorTestSave: inPractice,
   userTaskSaveBaseChapterTask: inTask,
