@@ -201,3 +201,9 @@ export interface HandedAnswer {
   result: string;
   answer_image_url: string | null;
 }
+
+/** A chapter or several, a day, a lesson's homework; a mock test, a league, a paper, a task's paper, a stage test. */
+export type TestKind = 'zj' | 'dailyPractice' | 'homework' | 'mn' | 'ls' | 'jx' | 'task' | 'stageTestScore';
+
+/** The tests of lessons have reports of their own, but are looked through like all others. */
+export type FinishedKind = TestKind | 'stageTest' | 'fillWeakness' | 'FillWeaknessDailyPractice';

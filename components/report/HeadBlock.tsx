@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { FinishedKind } from '../../services/questions';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { CircleProgress } from '../question/results/CircleProgress';
@@ -9,7 +10,7 @@ import type { HeadCell, ResultHead } from './heads';
 interface Props {
   head: ResultHead;
   /** The kind of test. */
-  istest: string;
+  istest: FinishedKind;
   onRanking?: () => void;
   /** What can be done next, under the figures. */
   children?: ReactNode;

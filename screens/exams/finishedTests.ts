@@ -10,12 +10,8 @@ import {
   viewExamStageTest,
 } from '../../services/lessonTests';
 import { ViewExam } from '../../services/papers';
-import type { QuestionSet, TestSummary } from '../../services/questions';
+import type { FinishedKind, QuestionSet, TestSummary } from '../../services/questions';
 import type { Id } from '../../services/records';
-import type { TestKind } from './result/params';
-
-/** The tests of lessons have reports of their own, but are looked through like all others. */
-export type FinishedKind = TestKind | 'stageTest' | 'fillWeakness' | 'FillWeaknessDailyPractice';
 
 /** By what the school knows a finished test: which of the ids there are depends on its kind. */
 export interface FinishedTest {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
+import type { FinishedKind } from '../../../services/questions';
 import { Label } from '../../Label';
 import { colors, font } from '../../theme';
 import { useFilling } from './useFilling';
@@ -9,7 +10,7 @@ interface Props {
   /** The value in the middle. */
   fill: number;
   /** The kind of test. */
-  istest?: string;
+  istest?: FinishedKind;
   /** What `fill` is measured against; the first kinds give per cent anyway. */
   totalScore?: number;
   size: number;
@@ -29,19 +30,32 @@ interface Props {
   duration?: number;
 }
 
-const accuracies = ['zj', 'homework', 'dailyPractice'];
-const accuraciesOfTotal = ['stageTest', 'fillWeakness', 'FillWeaknessDailyPractice'];
+/** What the ring of each kind of test says: right answers in per cent, the same of `totalScore`, or points. */
+const shown: Record<FinishedKind, 'accuracy' | 'accuracyOfTotal' | 'points'> = {
+  zj: 'accuracy',
+  homework: 'accuracy',
+  dailyPractice: 'accuracy',
+  stageTest: 'accuracyOfTotal',
+  fillWeakness: 'accuracyOfTotal',
+  FillWeaknessDailyPractice: 'accuracyOfTotal',
+  mn: 'points',
+  ls: 'points',
+  jx: 'points',
+  task: 'points',
+  stageTestScore: 'points',
+};
+const shownOf = (istest: FinishedKind | undefined) => (istest ? shown[istest] : 'points');
 
 /** How much of the ring a result fills, in per cent. */
-export function filledPart(fill: number, istest = '', totalScore = 0) {
-  const part = accuracies.includes(istest) ? fill : (fill / totalScore) * 100;
+export function filledPart(fill: number, istest?: FinishedKind, totalScore = 0) {
+  const part = shownOf(istest) === 'accuracy' ? fill : (fill / totalScore) * 100;
   return Number.isFinite(part) ? Math.min(100, Math.max(0, part)) : 0;
 }
 
 /** The ring at the head of a test report. */
 export function CircleProgress({
   fill,
-  istest = '',
+  istest,
   totalScore,
   size: outer,
   width,
@@ -81,7 +95,7 @@ export function CircleProgress({
         <Circle cx={middle + 2} cy={width / 2} fill="#FFFFFF" r={5} />
       </Svg>
       <View style={[styles.middle, { width: inner, height: inner, borderRadius: inner / 2 }]}>
-        {accuracies.includes(istest) || accuraciesOfTotal.includes(istest) ? (
+        {shownOf(istest) !== 'points' ? (
           <Value fontSize={63} label="正确率" labelSize={14}>
             {fill}
             <Label style={styles.percent}>%</Label>

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { FinishedKind } from '../../../services/questions';
 import { filledPart } from './CircleProgress';
 import { Record } from './Record';
 
@@ -24,7 +25,7 @@ test('without tests the list says so', async () => {
   screen.getByText('暂无测试记录');
 });
 
-test.each([
+test.each<[FinishedKind, number, number | undefined, number]>([
   ['zj', 80, undefined, 80],
   ['mn', 120, 150, 80],
   ['FillWeaknessDailyPractice', 73, 100, 73],

@@ -1,7 +1,7 @@
 import type { AnsweringWay } from '../../../components/question/frame/answeringWay';
 import type { StarSource } from '../../../components/question/frame/sendStar';
 import type { Question, QuestionSet } from '../../../components/question/rules';
-import type { FinishedKind } from '../finishedTests';
+import type { FinishedKind } from '../../../services/questions';
 import type { AnalysisParams } from './params';
 
 type Star = (question: Question, set: QuestionSet, params: AnalysisParams) => StarSource;

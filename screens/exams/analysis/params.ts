@@ -1,5 +1,5 @@
+import type { FinishedKind } from '../../../services/questions';
 import type { Id } from '../../../services/records';
-import type { FinishedKind } from '../finishedTests';
 import type { TestResultParams } from '../result/params';
 
 /** The test to look through, as its report knows it. */

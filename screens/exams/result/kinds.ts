@@ -7,11 +7,11 @@ import { findKept, findKeptLeague, findKeptPaper } from '../../../models/answerQ
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
 import { getPaperTestCount } from '../../../services/papers';
-import type { TestSummary } from '../../../services/questions';
+import type { TestKind, TestSummary } from '../../../services/questions';
 import type { LessonListParams } from '../../courses/lessons/params';
 import { severalChapters } from '../../practice/timedTest/params';
 import { finishedTests } from '../finishedTests';
-import type { TestKind, TestResultParams } from './params';
+import type { TestResultParams } from './params';
 
 type Params = TestResultParams;
 

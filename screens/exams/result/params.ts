@@ -1,9 +1,7 @@
 import type { PageTitle } from '../../../core/navigation';
+import type { TestKind } from '../../../services/questions';
 import type { Id } from '../../../services/records';
 import type { LessonListParams } from '../../courses/lessons/params';
-
-/** A chapter or several, a day, a lesson's homework; a mock test, a league, a paper, a task's paper, a stage test. */
-export type TestKind = 'zj' | 'dailyPractice' | 'homework' | 'mn' | 'ls' | 'jx' | 'task' | 'stageTestScore';
 
 /** The finished test whose report is shown, and what its retake and the way back need. */
 export interface TestResultParams {
