@@ -18,7 +18,8 @@ async function chooseDay(daysAgo: number) {
   const day = new Date(now.getFullYear(), now.getMonth(), now.getDate() - daysAgo);
   const [month, date] = [day.getMonth() + 1, day.getDate()].map((part) => String(part).padStart(2, '0'));
   const name = `${day.getFullYear()}年${month}月${date}日`;
-  if ((await phone.page.getByLabel(name).count()) === 0) await press('上个月');
+  const way = day.getMonth() === now.getMonth() ? '下个月' : '上个月';
+  if ((await phone.page.getByLabel(name).count()) === 0) await press(way);
   // Until the month has come, its days do nothing.
   await phone.page.waitForLoadState('networkidle');
   await press(name);

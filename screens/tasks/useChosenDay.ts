@@ -1,7 +1,13 @@
 import { useState } from 'react';
+import { monthOf } from './months';
 
-/** A day, or a month, that the student has chosen. Until then, and once he is back there, it is the current one, which goes on. */
+/**
+ * A day, or a month, that the student has chosen. Until then, once he is back there, and when a new month begins, it is
+ * the current one, which goes on.
+ */
 export function useChosenDay(current: string) {
-  const [choice, choose] = useState<string>();
-  return [choice ?? current, (day: string) => choose(day === current ? undefined : day)] as const;
+  const [choice, setChoice] = useState<{ day: string; within: string }>();
+  const within = monthOf(current);
+  const choose = (day: string) => setChoice(day === current ? undefined : { day, within });
+  return [choice?.within === within ? choice.day : current, choose] as const;
 }
