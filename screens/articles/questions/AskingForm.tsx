@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { passes } from '../../../components/passes';
 import { uploadAnswerPictures } from '../../../components/pictureUpload';
 import { size } from '../../../components/theme';
@@ -82,24 +82,27 @@ export function AskingForm({ about, place, fields, children }: AskingFormProps) 
         contentContainerStyle={styles.page}
         keyboardShouldPersistTaps="handled"
       >
-        {children}
-        <AnswerInput
-          editable={!isSending}
-          inputPlaceholder="请详细描述你的问题"
-          inputTitle="问题描述:"
-          maxLength={longest}
-          onChangeText={(written) => write(() => ({ text: written.text }))}
-          text={text}
-          textAlign="top"
-        />
-        <PictureUpload
-          onChange={(change) => write((now) => ({ pictures: change(now.pictures) }))}
-          pictures={pictures}
-        />
+        {/* What is changed now would not go along. */}
+        <View pointerEvents={isSending ? 'none' : 'auto'} style={styles.form}>
+          {children}
+          <AnswerInput
+            editable={!isSending}
+            inputPlaceholder="请详细描述你的问题"
+            inputTitle="问题描述:"
+            maxLength={longest}
+            onChangeText={(written) => write(() => ({ text: written.text }))}
+            text={text}
+            textAlign="top"
+          />
+          <PictureUpload
+            onChange={(change) => write((now) => ({ pictures: change(now.pictures) }))}
+            pictures={pictures}
+          />
+        </View>
       </ScrollView>
       <FootButton isSending={isSending} onPress={submitQuestion} text="提交" />
     </>
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: size(16), gap: size(16) } });
+const styles = StyleSheet.create({ page: { padding: size(16) }, form: { gap: size(16) } });

@@ -58,11 +58,11 @@ export function CollectedAnswers({ isShown, localIndexData }: CollectedAnswersPr
     onFailure: (reply, error) => error !== undefined && tellFailure('', '获取收藏数据失败---')(reply, error),
   });
   const none = <DefContents msg="当前模块暂无收藏答疑!" type="myAnswer" />;
+  const isHere = (answer: SharedAnswer) => isWhole(answer) && isShown(answer);
   return (
     <WhenLoaded
       empty={none}
       failedIsEmpty
-      isEmpty={(answers) => !answers.some((answer) => isWhole(answer) && isShown(answer))}
       loaded={collected}
       loading={
         <View accessibilityLiveRegion="polite" style={styles.loading}>
@@ -73,11 +73,9 @@ export function CollectedAnswers({ isShown, localIndexData }: CollectedAnswersPr
     >
       {(answers) => (
         <ScrollView contentContainerStyle={styles.list}>
-          <TestAnswerListView
-            answers={answers}
-            isShown={(answer) => isWhole(answer) && isShown(answer)}
-            localIndexData={localIndexData}
-          />
+          {!answers.some(isHere) && none}
+          {/* Also when all of them belong elsewhere: it knows what the student has changed since they came. */}
+          <TestAnswerListView answers={answers} isShown={isHere} localIndexData={localIndexData} />
         </ScrollView>
       )}
     </WhenLoaded>

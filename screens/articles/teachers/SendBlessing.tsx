@@ -94,6 +94,7 @@ export function SendBlessing() {
             <PressArea
               accessibilityRole="radio"
               aria-checked={isChosen}
+              disabled={isSending}
               key={id}
               onPress={() => write(() => ({ picked: id }))}
               style={styles.course}

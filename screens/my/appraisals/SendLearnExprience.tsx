@@ -59,38 +59,41 @@ export function SendLearnExprience() {
     <>
       <Detailheader backColor="#707070" iconName="zu863" title="学员评价" />
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-        <View style={styles.score}>
-          <Label style={styles.title}>评价打分</Label>
-          <Stars lit={score} onPress={(lit) => write(() => ({ score: lit }))} />
-        </View>
-        <Label style={styles.title}>我的学员评价:</Label>
-        <View style={styles.field}>
-          <TextInput
-            accessibilityLabel="我的学员评价"
-            allowFontScaling={false}
-            editable={!isSending}
-            maxLength={longest}
-            multiline
-            onChangeText={(text) => write(() => ({ text }))}
-            placeholder="请写下您的学员评价~~"
-            placeholderTextColor={colors.textFaintest}
-            style={styles.text}
-            value={content}
-          />
-          <Label style={styles.count}>
-            {content.length}/{longest}
+        {/* What is changed now would not go along. */}
+        <View pointerEvents={isSending ? 'none' : 'auto'} style={styles.form}>
+          <View style={styles.score}>
+            <Label style={styles.title}>评价打分</Label>
+            <Stars lit={score} onPress={(lit) => write(() => ({ score: lit }))} />
+          </View>
+          <Label style={styles.title}>我的学员评价:</Label>
+          <View style={styles.field}>
+            <TextInput
+              accessibilityLabel="我的学员评价"
+              allowFontScaling={false}
+              editable={!isSending}
+              maxLength={longest}
+              multiline
+              onChangeText={(text) => write(() => ({ text }))}
+              placeholder="请写下您的学员评价~~"
+              placeholderTextColor={colors.textFaintest}
+              style={styles.text}
+              value={content}
+            />
+            <Label style={styles.count}>
+              {content.length}/{longest}
+            </Label>
+          </View>
+          <Label style={styles.title}>
+            分享图片（{pictures.length}/{mostPictures}）<Label style={styles.optional}>选填</Label>
           </Label>
+          <PictureRow
+            limit={mostPictures}
+            onChange={(change) => write((now) => ({ pictures: change(now.pictures) }))}
+            onFailure={() => showToast({ msg: '需要您的相册权限，请前往设备系统设置！' })}
+            pictures={pictures}
+            purpose="需要相册权限，用于使用相册图片，便于上传评价内容！"
+          />
         </View>
-        <Label style={styles.title}>
-          分享图片（{pictures.length}/{mostPictures}）<Label style={styles.optional}>选填</Label>
-        </Label>
-        <PictureRow
-          limit={mostPictures}
-          onChange={(change) => write((now) => ({ pictures: change(now.pictures) }))}
-          onFailure={() => showToast({ msg: '需要您的相册权限，请前往设备系统设置！' })}
-          pictures={pictures}
-          purpose="需要相册权限，用于使用相册图片，便于上传评价内容！"
-        />
         <Label style={styles.title}>发布规则：</Label>
         {rules.map((rule) => (
           <View key={rule} style={styles.rule}>
@@ -125,6 +128,7 @@ const Stars = ({ lit, onPress }: { lit: number; onPress: (score: number) => void
 
 const styles = StyleSheet.create({
   page: { padding: size(16), gap: size(14) },
+  form: { gap: size(14) },
   score: { flexDirection: 'row', alignItems: 'center', gap: size(16) },
   title: { fontSize: font(15), fontWeight: 'bold', color: colors.text },
   stars: { flexDirection: 'row', gap: size(12) },

@@ -10,7 +10,7 @@ import { isVisitor } from '../../../../models/app/rights';
 import { openForm } from '../openForm';
 import { tellRefusal, useFieldSaving } from '../useFieldSaving';
 import { EditDialog, useTip } from './EditDialog';
-import { nicknameOf } from './nickname';
+import { draftOf, nicknameOf } from './nickname';
 import { OwnRow } from './OwnRow';
 
 /** The first nickname is given in a form of its own. */
@@ -57,17 +57,21 @@ interface NicknameDialogProps {
 function NicknameDialog({ isSaving, nickname, onClose, onSave }: NicknameDialogProps) {
   const [draft, setDraft] = useState(nickname);
   const [tip, tell] = useTip();
+  const tellTooLong = () => tell('昵称长度不能超过20个字符');
   function type(text: string) {
-    const typed = nicknameOf(text);
-    if (typed === undefined) tell('昵称长度不能超过20个字符');
-    else setDraft(typed);
+    const typed = draftOf(text);
+    if (typed === undefined) tellTooLong();
+    // The pinyin of a character that has no room goes with it.
+    setDraft(typed ?? draft.replace(/[a-z' \u2006]+$/, ''));
+  }
+  function save() {
+    const written = nicknameOf(draft);
+    if (written === undefined) tellTooLong();
+    else if (written) onSave(written);
+    else tell('昵称不能为空');
   }
   const saveButton = (
-    <PressArea
-      accessibilityLabel="保存"
-      onPress={() => (draft ? onSave(draft) : tell('昵称不能为空'))}
-      style={styles.save}
-    >
+    <PressArea accessibilityLabel="保存" onPress={save} style={styles.save}>
       {isSaving ? <ActivityIndicator color={colors.brand} size="small" /> : <Label style={styles.saveText}>保存</Label>}
     </PressArea>
   );
