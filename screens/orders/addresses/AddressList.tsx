@@ -24,7 +24,10 @@ const edit = (item?: Address) => routerNavigate('EditAddress', { pageType: 'Addr
 export function AddressList() {
   const { pageType, addressDic } = useParams<'AddressList'>();
   const user_id = useSelector((state) => state.app.user.id);
-  const book = useLoaded(() => getUserAddressList({ user_id }), [user_id], { onReturn: true });
+  const loaded = useLoaded(() => getUserAddressList({ user_id }), [user_id], { onReturn: true });
+  /** They are gone before the school has sent the book anew. */
+  const [deleted, setDeleted] = useState<readonly Address['id'][]>([]);
+  const book = { ...loaded, data: loaded.data?.filter(({ id }) => !deleted.includes(id)) };
   const marked = book.data?.find(({ id }) => sameId(id, addressDic?.id)) ?? book.data?.[0];
   const { isSending, submit } = useSubmission();
   const [changed, setChanged] = useState<Address>();
@@ -35,6 +38,7 @@ export function AddressList() {
     void submit(() => ask({ user_id, address_id: address.id }), {
       onDone() {
         showToast({ msg: `${what}成功` });
+        if (what === '删除') setDeleted([...deleted, address.id]);
         book.reload();
       },
       onFailure: () => showToast({ msg: `${what}失败` }),
