@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tellReason } from '../../core/messages';
 import { isNobodyIn, signInVisitor } from '../../core/startUp/visitor';
 import { useSelector } from '../../core/store';
+import { DefContents } from '../defaultPages';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
@@ -16,9 +18,18 @@ export function FailedPage({ onRetry }: { onRetry: () => void }) {
     if (isWaiting) signInVisitor().catch((error) => tellReason(undefined, error));
     onRetry();
   }
+  const note = isWaiting ? '正在连接学校，请稍候…' : '加载失败了，请稍候重试!';
+  // A page has room for the picture, a block of one hasn't.
+  const [room, setRoom] = useState(0);
+  if (room > size(320))
+    return (
+      <View style={styles.whole}>
+        <DefContents btnName="重试" goShoppingMall={retry} msg={note} />
+      </View>
+    );
   return (
-    <View style={styles.page}>
-      <Label style={styles.note}>{isWaiting ? '正在连接学校，请稍候…' : '加载失败了，请稍候重试!'}</Label>
+    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.page}>
+      <Label style={styles.note}>{note}</Label>
       <PressArea onPress={retry} style={styles.retry}>
         <Label style={styles.retryText}>重试</Label>
       </PressArea>
@@ -27,6 +38,8 @@ export function FailedPage({ onRetry }: { onRetry: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  // In the middle, below a banner that a page may have.
+  whole: { flex: 1, justifyContent: 'center', paddingBottom: size(73) },
   page: { flex: 1, minHeight: size(120), alignItems: 'center', justifyContent: 'center' },
   note: { fontSize: font(12), color: colors.textFaint },
   retry: { marginTop: size(20), minHeight: 40, paddingHorizontal: size(30), justifyContent: 'center' },

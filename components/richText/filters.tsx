@@ -28,6 +28,8 @@ const information: Look = {
   centredCells: true,
 };
 
+/** Beside the text of an article across the window; its pictures reach over it. */
+export const articleMargin = 16;
 const whole = (window: number) => window;
 const most = (window: number) => 0.8 * window;
 const inset = (window: number) => window - 40;
@@ -50,7 +52,12 @@ export const filterDomWithWidth = (html: Html) => draw(html, { color: '#666666',
 export const filterInterviewWithWidth = (html: Html, width: number) => draw(html, { look: course, room: () => width });
 
 export const filterArticle = (html: Html, fontSize?: number, color?: string | null, fullWidth = false) =>
-  draw(html, { color: color || undefined, fontSize, look: article, room: fullWidth ? whole : inset });
+  draw(html, {
+    color: color || undefined,
+    fontSize,
+    look: fullWidth ? { ...article, pictureOutset: articleMargin } : article,
+    room: fullWidth ? (window) => window - 2 * articleMargin : inset,
+  });
 
 /** An article in its author's look; a tap on a picture hands over the article, whose pictures are links. */
 export function filterInformationArticle(html: Html, onPicture?: ((html: string) => void) | null) {

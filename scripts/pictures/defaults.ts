@@ -118,6 +118,7 @@ export const defaults: Record<string, Picture> = {
     ),
     [114, 128, 142].map((x) => disc(x, 84, 4, '#FFFFFF')).join(''),
   ),
+  // For pages with nothing to show as well: it neither speaks of the connection nor looks like a button.
   'error/load-fail': empty(
     shape('M70 92a26 26 0 0 1 4-51 36 36 0 0 1 67 7 23 23 0 0 1 1 44Z', 'url(#paper)', {
       stroke: LINE,
@@ -125,11 +126,7 @@ export const defaults: Record<string, Picture> = {
     }),
     disc(92, 62, 4, '#7FBFA8'),
     disc(122, 62, 4, '#7FBFA8'),
-    line('M97 79c5-6 15-6 20 0', '#7FBFA8', 4),
-    line('M107 92v9', '#BFEBDB', 5),
-    box(98, 100, 18, 14, 4, '#3DD3A0'),
-    line('M103 114v5M111 114v5', '#3DD3A0', 3.5),
-    badge(148, 88, 'bold/arrow-clockwise'),
+    line('M100 77h14', '#7FBFA8', 4),
   ),
   'error/player': picture(
     300,

@@ -9,7 +9,7 @@ import { GradientButton } from '../../buttons';
 import { CloseIcon } from '../../dialogs/CloseIcon';
 import { Dialog } from '../../dialogs/Dialog';
 import { useLoaded } from '../../loading/useLoaded';
-import { size } from '../../theme';
+import { colors, size } from '../../theme';
 import { type LockedFeature, membershipFor, offerText } from './membership';
 
 interface PowerModalProps {
@@ -46,6 +46,12 @@ export function TikuPowerModal({ tikuPowerName, popType, closeTikuPowerModal }: 
 }
 
 const styles = StyleSheet.create({
-  card: { width: size(329), justifyContent: 'flex-end', alignItems: 'center' },
+  card: {
+    width: size(329),
+    borderRadius: size(8),
+    backgroundColor: colors.card,
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+  },
   button: { width: size(280), marginBottom: size(20) },
 });

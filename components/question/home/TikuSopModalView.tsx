@@ -79,7 +79,14 @@ export function TikuSopModalView({ pop, rights, onClose }: SopModalProps) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: size(280), height: size(305), paddingTop: size(120), alignItems: 'center' },
+  picture: {
+    width: size(280),
+    height: size(305),
+    paddingTop: size(120),
+    borderRadius: size(8),
+    backgroundColor: colors.card,
+    alignItems: 'center',
+  },
   text: {
     alignSelf: 'stretch',
     marginHorizontal: size(24),

@@ -6,7 +6,7 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { openAnswers } from '../../../components/prompts';
-import { filterArticle } from '../../../components/richText/filters';
+import { articleMargin, filterArticle } from '../../../components/richText/filters';
 import { colors, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
 import { useSelector } from '../../../core/store';
@@ -38,7 +38,7 @@ export function AdvertisementModalView() {
     <View style={styles.page}>
       <WhenLoaded isEmpty={({ detail }) => !detail} loaded={article}>
         {({ detail }) => (
-          <ScrollView showsVerticalScrollIndicator={false}>
+          <ScrollView contentContainerStyle={styles.text} showsVerticalScrollIndicator={false}>
             {filterArticle(detail?.content, undefined, undefined, true)}
           </ScrollView>
         )}
@@ -58,6 +58,7 @@ export function AdvertisementModalView() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.card },
+  text: { paddingHorizontal: articleMargin },
   foot: {
     height: size(70),
     paddingHorizontal: size(16),

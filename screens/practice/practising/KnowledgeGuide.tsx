@@ -4,10 +4,12 @@ import { Dialog } from '../../../components/dialogs/Dialog';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
+import { usePictureSize } from '../../../components/usePictureSize';
 import { picture } from '../../../core/settings';
 import { local, readValue } from '../../../core/storage';
 
 const key = 'isKnowledgeGuideImg';
+const guide = picture('/rn/app/tiku/knowledgeGuide.png');
 
 /** Shows once how to practise by knowledge point. */
 export function KnowledgeGuide() {
@@ -15,14 +17,15 @@ export function KnowledgeGuide() {
   useEffect(() => {
     readValue(key).then((seen) => setOpen(!seen));
   }, []);
+  const isLoaded = !!usePictureSize(guide);
   const close = () => setOpen(false);
   const remember = () => {
     close();
     local.set(key, 'knowledgeGuideImg').catch(console.log);
   };
   return (
-    <Dialog onBack={close} opensItself place="fill" visible={isOpen}>
-      <Image resizeMode="stretch" source={{ uri: picture('/rn/app/tiku/knowledgeGuide.png') }} style={styles.picture} />
+    <Dialog onBack={close} opensItself place="fill" visible={isOpen && isLoaded}>
+      <Image resizeMode="stretch" source={{ uri: guide }} style={styles.picture} />
       <View pointerEvents="box-none" style={styles.foot}>
         <PressArea onPress={remember} style={styles.button}>
           <Label style={styles.text}>我知道了</Label>
