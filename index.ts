@@ -5,6 +5,7 @@ import { modelHide, popupShow } from './core/messages';
 import { registerRoutes } from './core/navigation';
 import { signInAgain } from './core/pages';
 import { connectRequests } from './core/requests';
+import { readAhead } from './core/startUp';
 import { dispatch, getState, registerModel } from './core/store';
 import { connectStudyTime } from './core/studyTime';
 import { appVersionCtrl, connectUpdates } from './core/updates';
@@ -18,6 +19,7 @@ import { refreshToken } from './services/signIn';
 import { newReportUsageTime } from './services/studyReport';
 
 keepSplash();
+readAhead();
 loadIconFont();
 for (const model of models) registerModel(model);
 registerRoutes(Object.keys(routes));

@@ -20,13 +20,15 @@ interface WhenLoadedProps<T> {
   children(data: NonNullable<T>): ReactNode;
 }
 
+const usual = <Loading />;
+
 /** Draws what `useLoaded` brings, or what there is in its place. What was loaded stays while the page loads anew. */
 export function WhenLoaded<T>({
   loaded: { state, data, reload, isRefused },
   empty = null,
   isEmpty,
   failedIsEmpty,
-  loading = <Loading />,
+  loading = usual,
   children,
 }: WhenLoadedProps<T>) {
   // In a place of its own: it would lie over a header beside it, and the page could not be left.

@@ -5,10 +5,10 @@ import { hideSplash } from '../../platform/splash';
 import { appConfig } from '../settings';
 import { appVersionCtrl } from '../updates';
 import { consent } from './consent';
-import { closeScreens, goHome, restoreSignIn } from './restoreSignIn';
+import { closeScreens, goHome, readAhead, restoreSignIn } from './restoreSignIn';
 import { ensureToken, isNobodyIn, signInVisitor } from './visitor';
 
-export { closeScreens, consent, ensureToken, goHome, isNobodyIn, restoreSignIn, signInVisitor };
+export { closeScreens, consent, ensureToken, goHome, isNobodyIn, readAhead, restoreSignIn, signInVisitor };
 
 let started = false;
 

@@ -13,6 +13,12 @@ const chooseMajor = () => routerNavigate('Selectitem', { sourcePage: '启动' },
 const storedMajor = async () =>
   (await readValue<{ localMajorId?: number | string }>(appConfig.localMajor))?.localMajorId;
 
+/** Has the phone read what a start needs while the first screen is being drawn: its storages answer slowly. */
+export function readAhead() {
+  void readSignIn();
+  void storedMajor();
+}
+
 interface Road {
   way: Way;
   since: number;

@@ -41,7 +41,11 @@ export const TeachContent = ({ list }: { list: ReturnType<typeof useTeacherArtic
     {(articles) => (
       <View style={styles.articles}>
         {articles.map((article) => (
-          <ArticleCard item={article} jumpFunction={(...page) => dispatch(push(...page))} key={article.info_id} />
+          <ArticleCard
+            item={article}
+            jumpFunction={(name, params) => dispatch(push(name, params))}
+            key={article.info_id}
+          />
         ))}
       </View>
     )}

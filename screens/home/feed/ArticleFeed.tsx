@@ -71,7 +71,7 @@ export function ArticleFeed({ presses, onRetry }: ArticleFeedProps) {
               {articles.map((article) => (
                 <ArticleCard
                   item={article}
-                  jumpFunction={(...page) => dispatch(push(...page))}
+                  jumpFunction={(name, params) => dispatch(push(name, params))}
                   key={article.info_id}
                   pageIndex={list.page}
                 />
