@@ -49,11 +49,11 @@ test.each([
 ])('%p bytes are %s', (bytes, text) => expect(filterFileToUnit(bytes)).toBe(text));
 
 test('goods are labelled by their marketing type', () => {
-  jest.useFakeTimers({ now: new Date(2024, 2, 5) });
+  jest.useFakeTimers({ now: new Date(2024, 0, 5) });
   const until = (end_date?: string) => [3, 4].map((type) => filterGoodsMarketName(type, { end_date }));
-  expect(until('2024-03-11 23:59:59')).toEqual(['限时折扣', '限时团购']);
-  expect(until('2024-03-04 00:00:00')).toEqual(['限时折扣', '限时团购']);
-  expect(until('2024-03-12 00:00:00')).toEqual(['折扣报名', '团购报名']);
+  expect(until('2024-01-11 23:59:59')).toEqual(['限时折扣', '限时团购']);
+  expect(until('2024-01-04 00:00:00')).toEqual(['限时折扣', '限时团购']);
+  expect(until('2024-01-12 00:00:00')).toEqual(['折扣报名', '团购报名']);
   expect(until()).toEqual(['折扣报名', '团购报名']);
   expect(filterGoodsMarketName(2, { total: '30', saled: 12 })).toBe('剩余18个名额');
   expect(filterGoodsMarketName(2, {})).toBe('剩余0个名额');

@@ -105,7 +105,8 @@ test('without a network, and with a school that refuses, every page can be left 
   await phone.see('网络连接失败');
   await phone.shown('邀请好友答题').waitFor({ state: 'hidden' });
   await phone.page.context().setOffline(false);
-  await phone.see('邀请好友答题');
+  // The month's first day, which may be one without a set.
+  await phone.see(/月01日/);
   await phone.back();
 
   await phone.tap('去签到');
