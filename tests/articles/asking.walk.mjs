@@ -1,0 +1,21 @@
+import { walk } from '../phones/walk.mjs';
+
+walk(
+  'a question goes out with a photo, which its page shows',
+  { as: ['13800000003', 3, 'AnswerList', { localIndexData: null }] },
+  async ({ see, tap, write }) => {
+    await see('当前模块暂无答疑!');
+    await tap('去提问');
+    await write('问题描述:', '差旅费怎么入账？');
+    await tap('上传图片');
+    await see('2/3');
+    await tap('提交');
+    await see('提交成功！老师将尽快给予答复！');
+    await tap('待解决');
+    await tap('差旅费怎么入账？');
+    await see('老师解答中，请耐心等待。');
+    await tap('提问图片1');
+    await tap('图片1');
+    await see('我的提问');
+  },
+);

@@ -1,0 +1,26 @@
+import { walk } from '../phones/walk.mjs';
+
+walk(
+  'a student changes his picture, birthday and nickname, and is asked for a number',
+  { as: ['13800000003', 3, 'UserInfo'] },
+  async ({ see, gone, tap, write }) => {
+    await tap('头像');
+    await tap('从相册选一张照片');
+    await gone('从相册选一张照片');
+    await tap('生日');
+    await see('1991年');
+    await tap('9日');
+    await tap('确认');
+    await see('1991-1-9');
+    await tap('昵称');
+    await write('输入昵称', '今年必过');
+    await tap('保存');
+    await see('保存成功');
+    await tap('绑定手机');
+    await write('请输入要绑定的手机号', '139');
+    await tap('获取验证码');
+    await see('请输入正确的手机号');
+    await tap('返回');
+    await see('退出登录');
+  },
+);

@@ -1,0 +1,52 @@
+import assert from 'node:assert/strict';
+import { walk } from '../phones/walk.mjs';
+
+walk(
+  'a first practice, and the last answer again after a restart',
+  {},
+  async ({ os, tap, see, write, swipe, back, leaveAndReturn }) => {
+    if (os === 'android') await tap('同意');
+    await tap('会计中级');
+    await tap('题库');
+    await tap('章节练习');
+    await tap('确认');
+    await write('请输入手机号', '13800000003');
+    await write('请输入密码', 'abc123');
+    await tap('已阅读并同意');
+    await tap('登录');
+    await tap('章节练习');
+    await see('第一章 存货');
+    await tap('章节练习');
+    await tap('我知道了');
+    for (const option of ['A', 'B', 'A']) {
+      await tap(option);
+      await swipe();
+    }
+    await leaveAndReturn();
+    await see('4/8');
+    await back();
+    await see('继续答题：第一章 存货');
+    await back();
+    await see('集中提分');
+  },
+  async ({ tap, see }) => {
+    await tap('题库');
+    await tap('章节练习');
+    await tap('继续答题：第一章 存货');
+    await see('3/8');
+  },
+);
+
+walk(
+  'what dims a page reaches the lower edge',
+  { as: ['13800000003', 3, 'TikuChapterlist'] },
+  async ({ screen, tap, see, find }) => {
+    await see('第一章 存货');
+    await tap('章节练习');
+    await tap('我知道了');
+    await tap('设置');
+    await see('关闭设置');
+    const [{ y, height }] = find('关闭设置');
+    assert.equal(y + height, screen.height);
+  },
+);
