@@ -3,7 +3,7 @@ import { readFile, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, sep } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import type { Order } from './orders.ts';
+import type { Instruction } from './instructions.ts';
 
 const types: Record<string, string> = {
   '.png': 'image/png',
@@ -18,7 +18,7 @@ const types: Record<string, string> = {
   '.webm': 'video/webm',
 };
 
-type Way = Pick<Order, 'takes' | 'breaksAt'>;
+type Way = Pick<Instruction, 'takes' | 'breaksAt'>;
 
 /** Sends a file step by step, each when the one before has gone out. */
 async function sendSlowly(response: ServerResponse, file: Buffer, { takes = 0, breaksAt = 1 }: Way) {

@@ -25,8 +25,8 @@ import { type Answers, Asked, type Fields, Plain, Refusal, readForm } from './as
 import { sentCarelessly } from './careless.ts';
 import { versions } from './data/versions.ts';
 import { sendFile } from './files.ts';
+import { type Instruction, openInstructions } from './instructions.ts';
 import { closeGroups, fillGroups, notePayment } from './mall/checkout.ts';
-import { type Order, openOrders } from './orders.ts';
 import { openSchool, ownerOf, type School } from './school.ts';
 
 /** The servers, each at an address of its own; of two that fit a request, the first answers. */
@@ -98,7 +98,7 @@ function send(response: ServerResponse, { body, type, status }: Plain, origin: s
   else response.end(JSON.stringify(body).replaceAll(/(?<=[",])(?=\/(files|pages)\/)/g, origin));
 }
 
-/** Whatever else a developer has open in his browser may neither read what the client has sent nor give orders. */
+/** Whatever else a developer has open in his browser may neither read what the client has sent nor instruct the school. */
 const isForeign = (page: string, { hostname }: URL) => URL.parse(page)?.hostname !== hostname;
 
 /** The client sends cookies, so its page is answered by name. */
@@ -122,7 +122,7 @@ interface Opening {
 
 export async function startSchool({ port, files = join(import.meta.dirname, 'files') }: Opening) {
   let school = openSchool();
-  let orders = openOrders();
+  let instructions = openInstructions();
   const log: Logged[] = [];
 
   function control({
@@ -135,11 +135,11 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     minutesToGroups,
     minutesToAnswer,
     careless,
-    ...order
-  }: Partial<Order>) {
+    ...instruction
+  }: Partial<Instruction>) {
     if (reset) {
       school = openSchool();
-      orders = openOrders();
+      instructions = openInstructions();
       log.length = 0;
     }
     if (expireTokens) school.tokensFrom = Math.max(Date.now(), school.lastToken);
@@ -153,7 +153,7 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     if (typeof minutesToGroups === 'number') closeGroups(school, minutesToGroups);
     if (typeof minutesToAnswer === 'number') school.answersAfter = minutesToAnswer * 60_000;
     if (typeof careless === 'boolean') school.isCareless = careless;
-    if (order.path) orders.give({ ...order, path: order.path });
+    if (instruction.path) instructions.give({ ...instruction, path: instruction.path });
   }
 
   async function handle(request: IncomingMessage, response: ServerResponse) {
@@ -178,25 +178,25 @@ export async function startSchool({ port, files = join(import.meta.dirname, 'fil
     const call = url.searchParams.has('service') ? 'service' : 's';
     const name = !isFile && url.searchParams.get(call);
     const address = decodeURIComponent(url.pathname) + (name ? `?${call}=${name}` : '');
-    const order = orders.next(address);
-    const body = await readBody(request, order.takes);
+    const instruction = instructions.next(address);
+    const body = await readBody(request, instruction.takes);
     const [prefix, answers] = servers.find(([start]) => address.startsWith(`${start}/`)) ?? ['', {}];
     const path = address.slice(prefix.length);
     const fields = { ...readForm(url.search), ...(answers !== upload && readForm(body.toString())) };
     if (!isFile) log.push({ path, method, body: fields });
 
-    if (order.delay) await wait(order.delay);
-    if (order.drop) return request.socket.destroy();
-    if (order.status) return response.writeHead(order.status).end();
+    if (instruction.delay) await wait(instruction.delay);
+    if (instruction.drop) return request.socket.destroy();
+    if (instruction.status) return response.writeHead(instruction.status).end();
     const version = isFile && versions[path];
-    if (version) return send(response, new Plain({ ...version, ...order.reply }), url.origin);
-    if (order.reply) return send(response, new Plain(order.reply), url.origin);
+    if (version) return send(response, new Plain({ ...version, ...instruction.reply }), url.origin);
+    if (instruction.reply) return send(response, new Plain(instruction.reply), url.origin);
     if (isFile && lacksToken(url)) return response.writeHead(403).end();
-    if (isFile) return sendFile(request, response, files, path.slice('/files'.length), order);
+    if (isFile) return sendFile(request, response, files, path.slice('/files'.length), instruction);
     const { authorization = '' } = headers;
     const reply = answer(answers, { school, path, fields, authorization, origin: url.origin, body });
     // Broken before its first byte, a browser would send the request once more by itself.
-    if (order.unanswered)
+    if (instruction.unanswered)
       return response.writeHead(200, { 'Content-Length': 9 }).write(' ', () => request.socket.destroy());
     const isRecord = typeof reply.body === 'object' && !Buffer.isBuffer(reply.body);
     send(response, school.isCareless && isRecord ? new Plain(sentCarelessly(reply.body)) : reply, url.origin);

@@ -1,8 +1,8 @@
 import type { Reply } from '../../core/requests/types';
 import type { PageAdverts } from '../../services/adverts';
-import type { AnswerItem } from '../../services/answers';
 import type { Feedback } from '../../services/feedback';
 import type { Count, GrantedSignIn, Id, SignInRecord, Tokens, User } from '../../services/records';
+import type { AnswerItem } from '../../services/threads';
 import type { AppState } from './state';
 
 /** The tab to open once the major stands: 首页, 学习中心, 题库 or 选课. Without one, the home tabs open anew. */

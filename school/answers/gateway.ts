@@ -19,11 +19,10 @@ import { mall } from './mall.ts';
 import { orders } from './orders.ts';
 import { parcels } from './parcels.ts';
 import { publicCourses } from './publicLessons.ts';
-import { questionAnswers } from './questions.ts';
 import { reminders } from './reminders.ts';
 import { specialCourseAnswers } from './specialCourses.ts';
-
 import { teacherAnswers } from './teacherPages.ts';
+import { threadAnswers } from './threads.ts';
 
 /** The gateway in front of several back ends. */
 export const gateway: Answers = {
@@ -48,7 +47,7 @@ export const gateway: Answers = {
   ...exitPaperAnswers,
   ...liveForecast,
   ...specialCourseAnswers,
-  ...questionAnswers,
+  ...threadAnswers,
 
   '/adv/?service=NApp.Advmsg.GetNewAdvShow': advertsOfPage,
   '/adv/?service=NApp.Advmsg.getGlobalAdv': (asked) => announcements[asked.number('major_id')] ?? [],

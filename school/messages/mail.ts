@@ -4,7 +4,7 @@ import { findGoods } from '../mall/shelves.ts';
 import type { School } from '../school.ts';
 import { timeText } from '../times.ts';
 import { feedbackOf, openFeedback, replyMessage, replyTo } from './feedback.ts';
-import { answerTo, openQuestions } from './questions.ts';
+import { answerTo, openThreads } from './threads.ts';
 
 const day = 86_400_000;
 
@@ -48,7 +48,7 @@ interface Blessing {
 export const openMail = () => ({
   feedback: openFeedback(),
   /** What students ask the teachers, and the answers they have seen. */
-  questions: openQuestions(),
+  threads: openThreads(),
   seen: new Set<number>(),
   /** What they wish their teachers. */
   blessings: [] as Blessing[],
@@ -79,11 +79,11 @@ function replies(school: School, student: number): Message[] {
     const reply = replyTo(school, one);
     return reply ? { ...common, id: replyMessage(one), title: '反馈回复', content: reply.text, time: reply.time } : [];
   });
-  const questions = school.questions.flatMap((one) => {
+  const answers = school.threads.flatMap((one) => {
     const answer = one.student === student && (one.isNew || one.isUnread) && answerTo(school, one);
     return answer ? { ...common, id: 100_000 + one.id, title: '我的答疑', content: one.text, time: answer.time } : [];
   });
-  return [...feedback, ...questions];
+  return [...feedback, ...answers];
 }
 
 /** All that one reader finds in a major, the newest first. */

@@ -3,8 +3,8 @@ import { colors } from '../../components/theme';
 import type { Id } from '../../services/records';
 import type { AccountParams, ArticleDetailParams } from './article/params';
 import type { MessageListParams, MessageParams } from './messages/params';
-import type { AnswerDetailParams, AskingParams } from './questions/params';
 import type { TeacherParams } from './teachers/params';
+import type { AnswerDetailParams, AskingParams } from './threads/params';
 
 declare module '../../core/navigation/types' {
   interface RouteParams {
@@ -42,19 +42,19 @@ export const articlesRoutes = {
     header: 'own',
   },
   AnswerList: {
-    load: async () => (await import('./questions/AnswerList')).AnswerList,
+    load: async () => (await import('./threads/AnswerList')).AnswerList,
     title: '答疑',
     header: 'own',
     swipeBack: false,
   },
   AnswerDetail: {
-    load: async () => (await import('./questions/AnswerDetail')).AnswerDetail,
+    load: async () => (await import('./threads/AnswerDetail')).AnswerDetail,
     title: '详情',
     header: 'centred',
     swipeBack: false,
   },
   QuestionAnswering: {
-    load: async () => (await import('./questions/QuestionAnswering')).QuestionAnswering,
+    load: async () => (await import('./threads/QuestionAnswering')).QuestionAnswering,
     title: '提问',
     header: 'centred',
     swipeBack: false,

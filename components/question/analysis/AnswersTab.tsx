@@ -1,13 +1,13 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { navigate } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
-import { getRecommendAnswer } from '../../../services/answers';
+import { getRecommendAnswer } from '../../../services/threads';
 import { Label } from '../../Label';
 import { useLoaded } from '../../loading/useLoaded';
 import { PressArea } from '../../PressArea';
 import { colors, font, size } from '../../theme';
-import { TestAnswerListView } from '../answers/TestAnswerListView';
 import { filled } from '../rules';
+import { TestAnswerListView } from '../threads/TestAnswerListView';
 import type { QuestionViewProps } from '../viewProps';
 
 /** What the teachers answered about a question, loaded when it is opened, and a way to ask them. */

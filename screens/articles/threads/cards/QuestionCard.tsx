@@ -7,8 +7,8 @@ import { PressArea } from '../../../../components/PressArea';
 import type { QuestionItem } from '../../../../components/question/rules';
 import { colors, font, size } from '../../../../components/theme';
 import { currencyDate } from '../../../../core/dates';
-import type { AnswerItem } from '../../../../services/answers';
 import type { Id } from '../../../../services/records';
+import type { AnswerItem } from '../../../../services/threads';
 import { BarCard } from './BarCard';
 import { RelatedQuestion } from './RelatedQuestion';
 

@@ -12,7 +12,7 @@ import { tellReason } from '../../../core/messages';
 import { navigate, useParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import type { AnswerItem } from '../../../services/answers';
+import type { AnswerItem } from '../../../services/threads';
 import { AnswerCard } from './cards/AnswerCard';
 import { BarCard } from './cards/BarCard';
 import { QuestionCard } from './cards/QuestionCard';

@@ -1,5 +1,5 @@
 /** What the school was told to do with requests to a path. */
-export interface Order {
+export interface Instruction {
   /** The end of the address, with its `?service=` where it has one; `*` is every path. */
   path: string;
   /** In ms, before anything else. */
@@ -20,18 +20,18 @@ export interface Order {
   [field: string]: unknown;
 }
 
-export function openOrders() {
-  let orders: Order[] = [];
+export function openInstructions() {
+  let instructions: Instruction[] = [];
   return {
-    /** The newest order for a path counts; one that says nothing takes back the one before. */
-    give(order: Order) {
-      orders = orders.filter(({ path }) => path !== order.path);
-      if (Object.keys(order).length > 1) orders.push(order);
+    /** The newest instruction for a path counts; one that says nothing takes back the one before. */
+    give(instruction: Instruction) {
+      instructions = instructions.filter(({ path }) => path !== instruction.path);
+      if (Object.keys(instruction).length > 1) instructions.push(instruction);
     },
     /** What to do with a request now. */
-    next(address: string): Partial<Order> & { reply?: object } {
-      const order = orders.find(({ path }) => path === '*' || address.endsWith(path));
-      if (!order) return {};
+    next(address: string): Partial<Instruction> & { reply?: object } {
+      const instruction = instructions.find(({ path }) => path === '*' || address.endsWith(path));
+      if (!instruction) return {};
       const {
         path,
         delay,
@@ -42,10 +42,10 @@ export function openOrders() {
         status,
         times = Number.POSITIVE_INFINITY,
         ...reply
-      } = order;
-      order.times = times - 1;
-      if (order.times <= 0) orders = orders.filter((other) => other !== order);
-      return { ...order, reply: Object.keys(reply).length > 0 ? reply : undefined };
+      } = instruction;
+      instruction.times = times - 1;
+      if (instruction.times <= 0) instructions = instructions.filter((other) => other !== instruction);
+      return { ...instruction, reply: Object.keys(reply).length > 0 ? reply : undefined };
     },
   };
 }

@@ -41,7 +41,7 @@ const written = ({ text, pictures = [], days, answer }: Part, place: number) => 
 });
 
 /** Each question with what followed; the newest first. */
-export const openQuestions = (): Entry[] =>
+export const openThreads = (): Entry[] =>
   [...ownThreads, ...sharedThreads].flatMap((thread, place) => {
     const { id, student, major, subject, question, followUps = [] } = thread;
     const about = { student, major, subject, question };
@@ -61,12 +61,12 @@ export function answerTo({ answersAfter }: School, { answer, isNew, time, subjec
 }
 
 /** A question and what followed it, in that order. */
-export const threadOf = ({ questions }: School, id: number) =>
-  questions.filter((entry) => entry.id === id || entry.parent === id);
+export const threadOf = ({ threads }: School, id: number) =>
+  threads.filter((entry) => entry.id === id || entry.parent === id);
 
 /** An answer came that the student hasn't seen: to the question, or to what followed. */
 export const isUnread = (school: School, thread: Entry[]) =>
   thread.some((entry) => (entry.isNew || entry.isUnread) && !school.seen.has(entry.id) && answerTo(school, entry));
 
-export const questionsOf = (school: School, student: number) =>
-  school.questions.filter((entry) => entry.student === student && !entry.parent);
+export const threadsOf = (school: School, student: number) =>
+  school.threads.filter((entry) => entry.student === student && !entry.parent);

@@ -1,7 +1,7 @@
 import { type Answers, type Asked, Plain, Refusal } from '../asked.ts';
 import { teachers } from '../data/teachers.ts';
 import { sharedThreads } from '../data/threads.ts';
-import { answerTo, type Entry, isUnread, questionsOf, threadOf } from '../messages/questions.ts';
+import { answerTo, type Entry, isUnread, threadOf, threadsOf } from '../messages/threads.ts';
 import { findQuestion } from '../questions.ts';
 import { questionItem } from '../sets.ts';
 import { ownStudy } from '../study.ts';
@@ -77,9 +77,9 @@ function parentAsked(asked: Asked, student: number) {
 }
 
 /** Questions to the teachers. */
-export const questionAnswers: Answers = {
+export const threadAnswers: Answers = {
   '/answer/getAnswersWithUser': (asked) =>
-    questionsOf(asked.school, studentAsked(asked)).map((entry) => record(asked, entry)),
+    threadsOf(asked.school, studentAsked(asked)).map((entry) => record(asked, entry)),
   '/answer/getAnswer': (asked) => {
     const student = studentAsked(asked);
     const thread = threadOf(asked.school, asked.number('id'));
@@ -94,8 +94,8 @@ export const questionAnswers: Answers = {
     if (parent && !answerTo(asked.school, parent)) {
       return new Plain({ ret: 200, data: 0, msg: '老师回复后才能追问' });
     }
-    const { questions } = asked.school;
-    const id = 5200 + questions.length;
+    const { threads } = asked.school;
+    const id = 5200 + threads.length;
     const entry = {
       id,
       student,
@@ -107,13 +107,13 @@ export const questionAnswers: Answers = {
       time: Date.now(),
       isNew: true as const,
     };
-    if (parent) questions.push({ ...entry, parent: parent.id });
-    else questions.unshift(entry);
+    if (parent) threads.push({ ...entry, parent: parent.id });
+    else threads.unshift(entry);
     return id;
   },
   '/answer/getUserUnreadStatus': (asked) => {
     const { school } = asked;
-    const unread = questionsOf(school, Number(asked.optional('user_id'))).filter(({ id }) =>
+    const unread = threadsOf(school, Number(asked.optional('user_id'))).filter(({ id }) =>
       isUnread(school, threadOf(school, id)),
     );
     return unread.length > 0 ? { unread: unread.length } : 0;

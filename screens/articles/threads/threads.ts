@@ -1,6 +1,6 @@
 import { sameId } from '../../../models/ids';
-import type { AnswerItem } from '../../../services/answers';
 import type { Id } from '../../../services/records';
+import type { AnswerItem } from '../../../services/threads';
 
 /** How often a question can be followed up. */
 export const mostFollowUps = 3;

@@ -4,7 +4,7 @@ import { currencyDate } from '../../../core/dates';
 import { navigate, type RouteParams } from '../../../core/navigation';
 import { dispatch, useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import type { SharedAnswer } from '../../../services/answers';
+import type { SharedAnswer } from '../../../services/threads';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';

@@ -5,7 +5,7 @@ import { PictureTiles } from '../../../../components/PictureTiles';
 import { QuestionText } from '../../../../components/question/QuestionText';
 import { colors, font, size } from '../../../../components/theme';
 import { currencyDate } from '../../../../core/dates';
-import type { AnswerItem } from '../../../../services/answers';
+import type { AnswerItem } from '../../../../services/threads';
 import { BarCard } from './BarCard';
 
 interface AnswerCardProps {

@@ -2,8 +2,8 @@ import { showToast, tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests';
 import { getState } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { collectAnswer, likesAnswer, type SharedAnswer } from '../../../services/answers';
 import type { Id } from '../../../services/records';
+import { collectAnswer, likesAnswer, type SharedAnswer } from '../../../services/threads';
 import { filled } from '../rules';
 
 /** A student keeps an answer or likes it. */

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Reply } from '../../../core/requests/types';
-import { collectAnswer, getRecommendAnswer, type SharedAnswer } from '../../../services/answers';
+import { collectAnswer, getRecommendAnswer, type SharedAnswer } from '../../../services/threads';
 import { TestAnaly } from '../analysis/TestAnaly';
 import { drawQuestions, toast } from '../drawQuestions';
 import { question } from '../rules/fixture';
 import { TestAnswerListView } from './TestAnswerListView';
 
-jest.mock('../../../services/answers');
+jest.mock('../../../services/threads');
 
 const thread = (fields: Partial<SharedAnswer> = {}) => ({ id: 1, question_desc: '为什么？', collect: '0', ...fields });
 const tapCollect = () => fireEvent.press(screen.getByLabelText('收藏'));

@@ -5,14 +5,14 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { SpacedList } from '../../../components/longLists/SpacedList';
 import { PressArea } from '../../../components/PressArea';
-import { TestAnswerListView } from '../../../components/question/answers/TestAnswerListView';
 import { filled } from '../../../components/question/rules';
+import { TestAnswerListView } from '../../../components/question/threads/TestAnswerListView';
 import { colors, font, size } from '../../../components/theme';
 import { UnreadDot } from '../../../components/UnreadDot';
 import { currencyDate } from '../../../core/dates';
 import { tellFailure } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
-import { type AnswerItem, getMyCollectAnswer, type SharedAnswer } from '../../../services/answers';
+import { type AnswerItem, getMyCollectAnswer, type SharedAnswer } from '../../../services/threads';
 import type { AnswersPlace } from './params';
 
 export const NoQuestions = () => <DefContents msg="当前模块暂无答疑!" type="myAnswer" />;
