@@ -106,7 +106,7 @@ function sendOf(way: Way, wanted: ToPlace) {
 export async function placeOrder(wanted: ToPlace, isStillThere: () => boolean): Promise<Reply<PlacedOrderParams>> {
   const { params, amount, channel } = wanted;
   const way = wayOf(wanted);
-  const { pay_channel, sales_source } = bodyOf(wanted);
+  const { userid, pay_channel, sales_source } = bodyOf(wanted);
   const reply = await sendOf(way, wanted);
   // Without a token nothing was sent.
   if (!reply) return undefined;
@@ -121,6 +121,7 @@ export async function placeOrder(wanted: ToPlace, isStillThere: () => boolean): 
     data: {
       price: amount,
       orderId: orderId ?? '',
+      userId: userid,
       pay_channel: isFree ? pay_channel : Number(pay_channel),
       sales_source: isFree ? sales_source : Number(sales_source),
       goods_id: params.goodsId,

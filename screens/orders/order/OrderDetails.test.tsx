@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TestPage } from '../../../components/testPage';
-import { currentToast } from '../../../core/messages/toast';
-import { navigate, registerRoutes } from '../../../core/navigation';
+import { currentToast, hideToast } from '../../../core/messages/toast';
+import { back, navigate, registerRoutes } from '../../../core/navigation';
 import { readAs } from '../../../core/requests/shape';
 import { dispatch, getState } from '../../../core/store';
 import { lacksRights } from '../../../models/app/rights';
@@ -12,6 +12,7 @@ import { type PlacedGroup, placedGroup, searchGroupOrder, searchOrder } from '..
 import { type OrderDetail, orderDetail, orderDetailShape } from '../../../services/orders';
 import { type Major, major as majorShape } from '../../../services/records';
 import { OrderDetails } from './OrderDetails';
+import type { OrderDetailsParams } from './params';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../services/ordering');
@@ -26,10 +27,16 @@ const answer = (fields: object) =>
   jest.mocked(orderDetail).mockResolvedValue({ ret: 200, data: detail({ order_no: 'T1', ...fields }) });
 let comeBack: () => void;
 
-async function open(acType: 0 | 1 = 0) {
-  const placed = { orderId: 'T1', price: 9, pay_channel: 1, sales_source: 22, acType } as const;
-  dispatch(navigate('OrderDetails', { pageSource: 'orderStatus', ...placed }));
+const student = { id: 7 };
+const placed = { orderId: 'T1', userId: 7, price: 9, pay_channel: 1, sales_source: 22, acType: 0 } as const;
+
+async function open(params: OrderDetailsParams = { pageSource: 'orderStatus', ...placed }) {
+  dispatch(navigate('OrderDetails', params));
   await render(<OrderDetails />, { wrapper: TestPage });
+}
+async function leave() {
+  await act(async () => dispatch(back()));
+  await screen.unmount();
 }
 
 beforeEach(() => {
@@ -44,7 +51,8 @@ beforeEach(() => {
   });
   startAnew();
   const currentMajor = { ...getState().app.currentMajor, majorId: '3' };
-  dispatch({ type: 'app/updateState', payload: { access_token: 'a', majorWithSubjectMsg: [major], currentMajor } });
+  const payload = { user: student, access_token: 'a', majorWithSubjectMsg: [major], currentMajor };
+  dispatch({ type: 'app/updateState', payload });
   jest.mocked(searchOrder).mockResolvedValue({ ret: 200, data: { order_no: 'T1', trade_state: 'SUCCESS' } });
   jest
     .mocked(searchGroupOrder)
@@ -88,6 +96,42 @@ test('back from the payment service, the student waits for word of his payment a
   await act(async () => comeBack());
   await act(() => jest.advanceTimersByTimeAsync(1500));
   await screen.findByText('激活成功');
+});
+
+test.each([
+  ['while his payment is still asked for', '正在加载...'],
+  ['while his order counts as unpaid', '已创建'],
+])('who leaves %s has what he paid for, and is told so', async (_, shown) => {
+  hideToast();
+  jest.mocked(GetMajorAuth).mockResolvedValue({ ret: 200, data: major });
+  answer({ status: 1 });
+  if (shown !== '已创建')
+    jest.mocked(searchOrder).mockImplementation(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      return { ret: 200, data: { order_no: 'T1', trade_state: 'SUCCESS' } };
+    });
+  await open();
+  await screen.findByText(shown);
+  await leave();
+  answer({ status: 3 });
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(currentToast.get()?.msg).toBe('激活成功！可到“我的订单”中查看');
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(GetMajorAuth).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, number, OrderDetailsParams, object]>([
+  ['that is paid', 4, { pageSource: 'orderStatus', ...placed }, student],
+  ['of the list', 1, { pageSource: 'orderList', msg: 'T1', source: 1 }, student],
+  ['of a student who has signed out', 1, { pageSource: 'orderStatus', ...placed }, { id: 8 }],
+])('an order %s is not asked for once its page is left', async (_, status, params, user) => {
+  answer({ status });
+  await open(params);
+  await screen.findByText('实付款');
+  dispatch({ type: 'app/updateState', payload: { user } });
+  await leave();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(orderDetail).toHaveBeenCalledTimes(1);
 });
 
 test('the order is asked for by the number that the order server has for it', async () => {
@@ -143,7 +187,7 @@ test('a group whose time is up is loaded anew once, even if it still counts as o
       groupon: { state: 0, target: 2, difference: 1, difference_time: 1 },
     }),
   }));
-  await open(1);
+  await open({ pageSource: 'orderStatus', ...placed, acType: 1 });
   await screen.findByText('分享邀请拼团');
   for (let turns = 0; turns < 5; turns += 1) await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(orderDetail).toHaveBeenCalledTimes(2);

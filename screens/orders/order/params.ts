@@ -5,6 +5,8 @@ import type { Count, Id } from '../../../services/records';
 export interface PlacedOrderParams {
   pageSource: 'orderStatus';
   orderId: Id;
+  /** Who has placed it. */
+  userId?: Id;
   /** What was paid. */
   price: number;
   /** 1 WeChat, 2 Alipay. */

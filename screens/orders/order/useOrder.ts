@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type Loaded, useLoaded } from '../../../components/loading/useLoaded';
 import { tellFailure } from '../../../core/messages';
-import { useParams } from '../../../core/navigation';
+import { useFrontCheck, useParams } from '../../../core/navigation';
+import type { Reply } from '../../../core/requests';
 import { sameId } from '../../../models/ids';
 import { onAppState } from '../../../platform/appState';
 import { getNewPayOrdersDetail, type OrderDetail, orderDetail } from '../../../services/orders';
@@ -26,6 +27,9 @@ export function useOrder() {
   const params = useParams<'OrderDetails'>();
   /** Of an order that has just been placed, from when it was asked for. */
   const placed = useRef<Id>(undefined);
+  /** The newest request. */
+  const asked = useRef<Promise<Reply<OrderDetail>>>(undefined);
+  const isInFront = useFrontCheck();
 
   async function askPlaced(payment: PlacedOrderParams) {
     if (placed.current !== undefined) return askPlacedOrder(placed.current);
@@ -37,19 +41,23 @@ export function useOrder() {
   }
 
   const order: Loaded<OrderDetail> = useLoaded(
-    () => (params.pageSource === 'orderList' ? askListed(params) : askPlaced(params)),
+    () => {
+      asked.current = params.pageSource === 'orderList' ? askListed(params) : askPlaced(params);
+      return asked.current;
+    },
     [params.pageSource === 'orderList' ? params.msg : params.orderId],
     // What stays on the page would read as the newest state.
     { onFailure: (reply, error) => order.data && tellFailure('刷新失败，')(reply, error) },
   );
-  const { data, reload, isAwaited } = order;
+  const { state, data, reload, isAwaited } = order;
 
   const isUnsettled = !data || isNothing(data) || isUnpaid(data);
   // The first answer waits for word of the payment; one that was asked for meanwhile would replace it without.
   const isOpen = !isAwaited && (isUnsettled || isForming(data));
-  // The school may hear of the payment only when he has gone.
+  // The school may hear of the payment only when he has gone. A page that is still in front was only reloaded, in development.
   const leave = useEffectEvent(() => {
-    if (isUnsettled && params.pageSource !== 'orderList') void followLeftOrder(params);
+    if (!isUnsettled || params.pageSource === 'orderList' || isInFront()) return;
+    void followLeftOrder(params, state === 'loading' ? asked.current : undefined);
   });
   useEffect(() => () => leave(), []);
   const loadAgain = useEffectEvent(reload);
