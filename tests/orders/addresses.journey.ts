@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { afterEach, test } from 'node:test';
 import { type Phone, startPhone } from '../support/phone.ts';
 
@@ -27,21 +28,25 @@ test('another address is chosen for an order, and one that is deleted leaves it'
   await phone.see('新增地址');
   await tap('删除', 1);
   await phone.see('默认地址不能删除');
+  const book = '/app/Address/getAddresses';
+  await phone.tell({ path: book, delay: 3000 });
   const deletion = '/app/Address/delAddress';
   for (const trouble of [{ ret: 500 }, { delay: 1000 }]) {
     await phone.tell({ path: deletion, times: 1, ...trouble });
     await tap('删除', 2);
     await phone.tap('确认');
     await phone.see('delay' in trouble ? '删除成功' : '删除失败');
+    assert.equal(await phone.shown('王建国').count(), 'delay' in trouble ? 0 : 1);
   }
   await phone.back();
   await phone.see('王小满公司');
   await phone.see('¥39.9');
+  await phone.tell({ path: book });
 
   await phone.tap('王小满公司');
   await tap('设为默认', 0);
   await phone.see('设置成功');
-  await phone.tell({ path: '/app/Address/getAddresses', ret: 500 });
+  await phone.tell({ path: book, ret: 500 });
   await phone.goBack();
   await phone.see('王小满公司');
 });

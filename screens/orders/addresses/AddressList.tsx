@@ -9,13 +9,15 @@ import { colors, font, size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
 import { showToast } from '../../../core/messages';
 import { useParams } from '../../../core/navigation';
+import { useObservable } from '../../../core/observable';
 import { routerNavigate } from '../../../core/pages';
 import { useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
-import { deleteSeclectAddress, getUserAddressList, setDefaultAddress } from '../../../services/account';
+import { getUserAddressList, setDefaultAddress } from '../../../services/account';
 import type { Address } from '../../../services/records';
 import { AddressCard, isDefault } from './AddressCard';
 import { DeleteDialog } from './DeleteDialog';
+import { deleteAddress, deletedAddresses, isDeleted } from './deleteAddress';
 import { giveBack, leave } from './giveBack';
 
 const edit = (item?: Address) => routerNavigate('EditAddress', { pageType: 'AddressList', item }, '编辑地址');
@@ -25,20 +27,18 @@ export function AddressList() {
   const { pageType, addressDic } = useParams<'AddressList'>();
   const user_id = useSelector((state) => state.app.user.id);
   const loaded = useLoaded(() => getUserAddressList({ user_id }), [user_id], { onReturn: true });
-  /** They are gone before the school has sent the book anew. */
-  const [deleted, setDeleted] = useState<readonly Address['id'][]>([]);
-  const book = { ...loaded, data: loaded.data?.filter(({ id }) => !deleted.includes(id)) };
+  const deleted = useObservable(deletedAddresses);
+  const book = { ...loaded, data: loaded.data?.filter((address) => !isDeleted(address, deleted)) };
   const marked = book.data?.find(({ id }) => sameId(id, addressDic?.id)) ?? book.data?.[0];
   const { isSending, submit } = useSubmission();
   const [changed, setChanged] = useState<Address>();
   const [leaving, setLeaving] = useState<Address>();
 
-  function change(ask: typeof setDefaultAddress, address: Address, what: '设置' | '删除') {
+  function change(ask: typeof deleteAddress, address: Address, what: '设置' | '删除') {
     if (!isSending) setChanged(address);
     void submit(() => ask({ user_id, address_id: address.id }), {
       onDone() {
         showToast({ msg: `${what}成功` });
-        if (what === '删除') setDeleted([...deleted, address.id]);
         book.reload();
       },
       onFailure: () => showToast({ msg: `${what}失败` }),
@@ -79,7 +79,7 @@ export function AddressList() {
         onClose={() => setLeaving(undefined)}
         onConfirm={() => {
           setLeaving(undefined);
-          if (leaving) change(deleteSeclectAddress, leaving, '删除');
+          if (leaving) change(deleteAddress, leaving, '删除');
         }}
         visible={!!leaving}
       />

@@ -8,7 +8,7 @@ import { dispatch } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
 import * as appState from '../../../platform/appState';
 import { wechat } from '../../../platform/wechat';
-import { getUserAddressList } from '../../../services/account';
+import { deleteSeclectAddress, getUserAddressList } from '../../../services/account';
 import {
   freeOrder,
   freeOrderWithExpress,
@@ -19,6 +19,7 @@ import {
   sendZeroOrder,
 } from '../../../services/ordering';
 import type { Address } from '../../../services/records';
+import { deleteAddress } from '../addresses/deleteAddress';
 import { OrderConfirm } from './OrderConfirm';
 import type { OrderConfirmParams } from './params';
 
@@ -315,6 +316,28 @@ test('what was changed or deleted in the address book is so on the order too', a
   await act(async () => dispatch(back()));
   await act(settled);
   expect(isThere('收件人1')).toBe(true);
+});
+
+test.each([
+  ['the phone’s own way back', 31, undefined],
+  ['the choice of another', 32, place(33)],
+])('a deleted address leaves the order with %s, also on a line on which nothing comes', async (_, id, another) => {
+  jest.mocked(getExpressPriceWithAddress).mockResolvedValueOnce({ ret: 200, data: '18.00' });
+  await open(book);
+  const comeBack = async (addressDic?: Address) => {
+    await act(async () => dispatch(navigate('AddressList')));
+    await act(async () => dispatch(addressDic ? returnTo('OrderConfirm', { ...params, addressDic }) : back()));
+  };
+  await comeBack(place(id));
+  jest.mocked(getUserAddressList).mockReturnValue(new Promise(() => {}));
+  jest.mocked(getExpressPriceWithAddress).mockReturnValue(new Promise(() => {}));
+  for (const ret of [500, 200]) {
+    expect(isThere(`收件人${id}`)).toBe(true);
+    jest.mocked(deleteSeclectAddress).mockResolvedValueOnce({ ret });
+    await deleteAddress({ user_id: 7, address_id: id });
+    await comeBack(ret === 200 ? another : undefined);
+  }
+  expect(isThere(`收件人${id}`)).toBe(false);
 });
 
 test('an address that is saved only after the student has come back is on the order too', async () => {

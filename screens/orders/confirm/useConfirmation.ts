@@ -12,6 +12,7 @@ import {
   type OrderCoupon,
 } from '../../../services/ordering';
 import type { Address } from '../../../services/records';
+import { isDeleted } from '../addresses/deleteAddress';
 import { inBook } from '../addresses/inBook';
 import { type Choices, pricesOf, renewed } from './choices';
 
@@ -41,6 +42,12 @@ export function useConfirmation() {
   /** The choice of the address book that was taken last. */
   const taken = useRef(addressDic);
 
+  /** The school names another one. */
+  function dropAddress() {
+    choose({ delivery: undefined });
+    loaded.reload();
+  }
+
   /** The newest address counts, whichever fee comes first. Without a fee the former one stays. */
   async function sendTo(address: Address, isChosen: boolean) {
     const own = { address };
@@ -53,10 +60,8 @@ export function useConfirmation() {
     if (coming.current !== own) return;
     coming.current = undefined;
     setAsking(false);
-    if (!found) {
-      choose({ delivery: undefined });
-      loaded.reload();
-    } else if (succeeded(fee) && filterDataisNull(fee.data)) choose({ delivery: { address: found, price: fee.data } });
+    if (!found) dropAddress();
+    else if (succeeded(fee) && filterDataisNull(fee.data)) choose({ delivery: { address: found, price: fee.data } });
   }
 
   /** What the student has changed in his address book holds here too, whichever way he comes back. */
@@ -68,6 +73,7 @@ export function useConfirmation() {
   useRenewal(true, () => {
     if (!addressDic || addressDic === taken.current) return lookUpAddress();
     taken.current = addressDic;
+    if (choices.delivery && isDeleted(choices.delivery.address)) dropAddress();
     void sendTo(addressDic, true);
   });
 
