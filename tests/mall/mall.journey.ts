@@ -163,6 +163,9 @@ test('the choice outlives its sheet, and a look elsewhere while that is open', a
   await phone.labelled('收起').click();
   await phone.tap('立即购买');
   await seeChosen('全部专题');
+  await phone.back();
+  await phone.page.getByText('选择课程类型').waitFor({ state: 'detached' });
+  await phone.tap('立即购买');
   await phone.tap('课程咨询');
   await phone.goBack();
   await phone.see('可用优惠券');
@@ -198,5 +201,7 @@ test('a slow, a refusing and an absent school: what was loaded stays, and only a
   await phone.back();
   await phone.see('暂无该商品！');
   await phone.back();
-  await phone.see('选课');
+  await phone.tell({ path: '/newpay/app/goods/pack', ret: 500, data: [] });
+  await phone.tap('选课');
+  await phone.see('暂无商品数据');
 });

@@ -13,7 +13,7 @@ import { colors, font, size } from '../../../components/theme';
 import { UniversalBar } from '../../../components/UniversalBar';
 import { useTabBasics } from '../../../components/useTabBasics';
 import { useTabPress } from '../../../components/useTabPress';
-import { mapData } from '../../../core/requests';
+import { mapData, succeeded } from '../../../core/requests';
 import { picture } from '../../../core/settings';
 import { useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
@@ -24,7 +24,7 @@ import { steadySales } from './salesRecord';
 
 async function loadPack(majorId: Id) {
   const reply = await newPayGoodsPackList({ majorId, platform: os === 'ios' ? '2' : '1' });
-  const pack = reply?.data && (await steadySales(reply.data, majorId));
+  const pack = succeeded(reply) && reply.data ? await steadySales(reply.data, majorId) : undefined;
   return mapData(reply, () => pack);
 }
 
