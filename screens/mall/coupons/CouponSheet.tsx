@@ -42,7 +42,14 @@ export function CouponSheet({ offers, onConsult }: { offers: Offers; onConsult: 
     else onConsult();
   };
   return (
-    <Sheet dim={0.8} onBack={closeList} onOutside={closeList} style={styles.sheet} visible={opened === 'list'}>
+    <Sheet
+      dim={0.8}
+      onBack={closeList}
+      onOutside={closeList}
+      opensItself
+      style={styles.sheet}
+      visible={opened === 'list'}
+    >
       <Gradient colors={['#F7E7E3', '#FFFFFF']} end={{ x: 0, y: 1 }} style={styles.head}>
         <Image resizeMode="contain" source={{ uri: picture('/rn/app/mall/couponHead.png') }} style={styles.picture} />
         <Label accessibilityRole="header" style={styles.title}>

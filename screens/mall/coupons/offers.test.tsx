@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TestPage, tapSlowly } from '../../../components/testPage';
+import { modelHide, modelShow } from '../../../core/messages/overlay';
 import { back, push, registerRoutes } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { route, settled, startAnew } from '../../../models/testStore';
@@ -63,6 +64,14 @@ test('the list does not open where a return finds no network: it would open agai
   await act(async () => dispatch(back()));
   await act(settled);
   expect(isListOpen()).toBe(false);
+});
+
+test('the list waits until the student has read what stands above all screens', async () => {
+  modelShow({});
+  await open({ coupon_classes: [coupon] }, { id: 5 });
+  expect(isListOpen()).toBe(false);
+  await act(async () => modelHide());
+  expect(isListOpen()).toBe(true);
 });
 
 test('a visitor signs in before he claims: what he had claimed would not be his afterwards', async () => {
