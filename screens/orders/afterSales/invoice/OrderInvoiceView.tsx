@@ -94,6 +94,7 @@ export function OrderInvoiceView() {
           </PressArea>
         }
         title="发票申请"
+        titleStyle={styles.title}
       />
       <View style={styles.page}>{drawBody()}</View>
     </>
@@ -113,8 +114,12 @@ const Body = ({ children, foot }: { children: ReactNode; foot: ReactNode }) => (
   </>
 );
 
+const consultWidth = size(80);
+
 const styles = StyleSheet.create({
-  consult: { height: 40, paddingHorizontal: size(12), justifyContent: 'center' },
+  // As much wider than the back button as the action at the other end.
+  title: { paddingLeft: consultWidth - 40 },
+  consult: { width: consultWidth, height: 40, alignItems: 'center', justifyContent: 'center' },
   consultText: { fontSize: font(14), color: colors.brand },
   page: { flex: 1 },
   body: { padding: size(16), gap: size(12) },
