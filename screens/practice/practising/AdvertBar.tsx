@@ -3,9 +3,9 @@ import { GlobalModal } from '../../../components/adverts/GlobalModal';
 import { openAnnouncement } from '../../../components/adverts/openAnnouncement';
 
 /** The school's announcements over the practice of a section or a chapter. */
-export const AdvertBar = ({ isSection }: { isSection: boolean }) => (
+export const AdvertBar = ({ pageName }: { pageName: string }) => (
   <View pointerEvents="box-none" style={styles.aboveFooter}>
-    <GlobalModal goPop={openAnnouncement} pageName={isSection ? 'sectionTest' : 'chapterAll'} />
+    <GlobalModal goPop={openAnnouncement} pageName={pageName} />
   </View>
 );
 

@@ -11,29 +11,29 @@ import { AdvertBar } from './AdvertBar';
 import { KnowledgeGuide } from './KnowledgeGuide';
 import { KnowledgePoints } from './KnowledgePoints';
 import { loadPractice } from './loadPractice';
-import { isByKnowledge, offersKnowledge, titleOf } from './modes';
+import { isByKnowledge, offersKnowledge, practiceModes, titleOf } from './modes';
 import { leavePractice, practiceActions, practiceWay } from './practiceWork';
 
 /** Practice without a clock, in all its modes. */
 export function TikuChapterall() {
   const params = useParams<'TikuChapterall'>();
-  const { typeid } = params;
+  const { opensAsLeft, showsErrorCount, followsVideos, announcements } = practiceModes[params.typeid];
   const { isKnowledgeSwitch, nightPattern } = useSelector((state) => state.tiku.testSetup);
   const byKnowledge = isByKnowledge(params, isKnowledgeSwitch);
   const answering = useAnswering(practiceWay(params), practiceActions(params));
-  useWatchedQuestion(answering, typeid === 'specialPracticeList');
+  useWatchedQuestion(answering, !!followsVideos);
 
   const isInFront = useFrontCheck();
   const say = (msg: string) => {
     if (isInFront()) showToast({ msg });
   };
-  const hasMode = useRef(typeid !== '7');
+  const hasMode = useRef(!opensAsLeft);
 
   async function load() {
     answering.saveWritten();
     if (!hasMode.current) {
       hasMode.current = true;
-      // The often-wrong questions open in the view that the school remembers, if it says so in time.
+      // They open in the view that the school remembers, if it says so in time.
       let isLate = false;
       const payload = { isWanted: () => !isLate };
       await within(3000, dispatch({ type: 'tiku/getOftenErrorCurrentModeData', payload })).catch(console.log);
@@ -43,8 +43,6 @@ export function TikuChapterall() {
     return loadPractice(params, byKnowledge, say);
   }
   const retry = useBeginning(answering, async () => found(await load()), [byKnowledge]);
-
-  const isChapter = typeid === '2' || typeid === '3';
   return (
     <AnsweringFrame
       above={(question) => byKnowledge && <KnowledgePoints isNight={nightPattern} question={question} />}
@@ -53,12 +51,12 @@ export function TikuChapterall() {
       offersKnowledge={offersKnowledge(params)}
       onLeave={() => leavePractice(params, answering)}
       onRetry={retry}
-      showsErrorCount={typeid === '7'}
+      showsErrorCount={showsErrorCount}
       title={titleOf(params)}
     >
-      {isChapter && (
+      {announcements && (
         <>
-          <AdvertBar isSection={typeid === '2'} />
+          <AdvertBar pageName={announcements} />
           <KnowledgeGuide />
         </>
       )}

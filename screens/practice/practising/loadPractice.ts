@@ -36,14 +36,14 @@ async function askByKnowledge(params: PracticeParams, say: Say) {
  * Nothing when they cannot be had.
  */
 export async function loadPractice(params: PracticeParams, isByKnowledge: boolean, say: Say) {
-  const { load, byKnowledge, resuming = 'last', resumed = [] } = practiceModes[params.typeid];
+  const { load, byKnowledge, recites, resuming = 'last', resumed = [] } = practiceModes[params.typeid];
   await answerQueue.flush();
   let set = isByKnowledge ? await askByKnowledge(params, say) : undefined;
   if (!set && load && !(isByKnowledge && byKnowledge?.only)) set = await ask(load, params);
   if (!set) return;
 
   const marker: Resuming = isByKnowledge ? 'knowledge_last' : resuming;
-  const questions = flattenSet(set.testset, { isParsing: params.typeid === '5' });
+  const questions = flattenSet(set.testset, { isParsing: recites });
   const message = resumed[isByKnowledge ? 1 : 0];
   if (message && filled(set[`${marker}_testtype`]) && filled(set[`${marker}_test`])) say(message);
   return { set, questions, index: resumeAt(questions, set, marker) };

@@ -1,3 +1,4 @@
+import type { AnsweringWay } from '../../../components/question/frame/answeringWay';
 import { saveInChapter } from '../../../components/question/frame/saveInChapter';
 import { taskAnswer } from '../../../components/question/frame/taskAnswer';
 import type { Question, QuestionSet, Resuming } from '../../../components/question/rules';
@@ -14,6 +15,7 @@ import {
   viewConfusionPointTest,
   viewSectionTest,
 } from '../../../services/practice';
+import type { Id } from '../../../services/records';
 import { getUserTaskBaseChapterKnowledgeTestTask, getUserTaskBaseChapterTestTask } from '../../../services/tasks';
 import type { PracticeParams, PracticeType } from './params';
 
@@ -30,6 +32,10 @@ interface PracticeMode {
   /** The header's title, where the practice has no name of its own. */
   title: string;
   isNamed?: boolean;
+  /** How its questions are answered, where that isn't as in most practice. */
+  way?: Partial<AnsweringWay>;
+  /** Nothing is answered: the questions open with their analysis, and only the place is kept. */
+  recites?: true;
   load?: Load;
   /** The questions by knowledge point. Where there are none, those of `load` take their place unless `only`. */
   byKnowledge?: {
@@ -46,8 +52,21 @@ interface PracticeMode {
   answersAt?(params: PracticeParams): Place;
   /** Puts an answer into the queue. Left out where nothing is answered. */
   save?(answer: Answer, params: PracticeParams): Promise<Reply>;
+  /** The question in front is saved on leaving; else only what was written. */
+  savesLast?: true;
   /** Says on leaving that the answers are saved. */
-  saysSaved?: boolean;
+  saysSaved?: true;
+  /** Analytics hears how each answer came out. */
+  isReported?: true;
+  /** In which chapter a question was met, where it isn't the practice's own. */
+  chapterOf?(question: Question, set: QuestionSet): Id | undefined;
+  /** The school remembers whether its questions were last seen by type or by knowledge point. */
+  opensAsLeft?: true;
+  showsErrorCount?: true;
+  /** Back from the analysis videos, the student sees the question whose video was last. */
+  followsVideos?: true;
+  /** The page by whose name the school puts announcements over it; it explains the knowledge points, too. */
+  announcements?: 'sectionTest' | 'chapterAll';
 }
 
 const noPoints = '暂无知识点练习数据！';
@@ -74,7 +93,9 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
     byKnowledge: chapterByKnowledge,
     resumed: ['小节练习-已为您自动跳转到上次退出时的停留页面！！', resumedByKnowledge],
     save,
+    savesLast: true,
     saysSaved: true,
+    announcements: 'sectionTest',
   },
   3: {
     title: '章节练习',
@@ -82,11 +103,21 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
     byKnowledge: chapterByKnowledge,
     resumed: ['章节练习-已为您自动跳转到上次退出时的停留页面！', resumedByKnowledge],
     save,
+    savesLast: true,
     saysSaved: true,
+    isReported: true,
+    announcements: 'chapterAll',
   },
-  5: { title: '背题模式', load: chapter, resuming: 'read_last' },
+  5: {
+    title: '背题模式',
+    way: { setupType: 0, showsRight: true, locked: 'all' },
+    recites: true,
+    load: chapter,
+    resuming: 'read_last',
+  },
   7: {
     title: '高频错题',
+    way: { setupType: 3 },
     load: (_, { userId, subjectId }) => subjectOftenErrorAllTestNew({ subject_id: subjectId, user_id: userId }),
     byKnowledge: {
       load: (_, { userId, subjectId }) => getOftenErrorViewKnowledgeTestNew({ subject_id: subjectId, user_id: userId }),
@@ -106,6 +137,9 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
         answerImageUrl: question.answer_image_url,
         strbak: isLeft,
       }),
+    chapterOf: (question) => question.chapter_id,
+    opensAsLeft: true,
+    showsErrorCount: true,
   },
   task: {
     title: '任务',
@@ -120,6 +154,7 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
     answersAt: ({ taskId = '' }) => `task ${taskId}`,
     save: ({ question, result }, { taskId }) =>
       answerQueue.add('userTaskSaveBaseChapterTask', { ...taskAnswer(question, result), task_id: taskId }),
+    chapterOf: (_, set) => set.chapter_id,
   },
   specialPracticeList: {
     title: '专项练习',
@@ -130,6 +165,7 @@ export const practiceModes: Record<PracticeType, PracticeMode> = {
     save: ({ question, result }, { chapterid }) =>
       saveInChapter(question, { result, isLeft: true, chapterId: chapterid }),
     saysSaved: true,
+    followsVideos: true,
   },
   intelligentAtlas: {
     title: '智能图谱',

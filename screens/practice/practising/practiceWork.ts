@@ -22,24 +22,20 @@ import { dispatch, getState } from '../../../core/store';
 import { practiceModes } from './modes';
 import type { PracticeParams } from './params';
 
-export function practiceWay({ typeid }: PracticeParams): AnsweringWay {
-  const isReciting = typeid === '5';
-  return {
-    setupType: isReciting ? 0 : typeid === '7' ? 3 : 1,
-    nextDelay: 100,
-    kindFrom: 'question',
-    showsRight: isReciting,
-    locked: isReciting ? 'all' : undefined,
-    analysis: 'question',
-    looksForAnalysis: true,
-    card: { hasToggle: true },
-    header: ['#F9F9FB', '#121212'],
-  };
-}
+export const practiceWay = ({ typeid }: PracticeParams): AnsweringWay => ({
+  setupType: 1,
+  nextDelay: 100,
+  kindFrom: 'question',
+  analysis: 'question',
+  looksForAnalysis: true,
+  card: { hasToggle: true },
+  header: ['#F9F9FB', '#121212'],
+  ...practiceModes[typeid].way,
+});
 
-/** Tells analytics how an answer came out; only in chapter practice. */
+/** Tells analytics how an answer came out. */
 function reportAnswer({ typeid, examName }: PracticeParams, question: Question) {
-  if (typeid !== '3') return;
+  if (!practiceModes[typeid].isReported) return;
   const { majorName, subjectName } = getState().app.currentMajor;
   rnSensorsAnalytics('ChapterDoExercises', {
     question_id: question.qid,
@@ -65,10 +61,9 @@ function saveAnswer(params: PracticeParams, question: Question, by: AnsweredBy) 
 
 const isMultiple = (question: Question) => answerKind(question.test_type) === 'multiple';
 
-/** In what a question was met: sets gathered from several chapters say it by question. */
 const chapterOf = ({ typeid, chapterid }: PracticeParams, question: Question, set: QuestionSet) => {
-  if (typeid === 'task') return set.chapter_id;
-  return typeid === '7' ? question.chapter_id : chapterid;
+  const { chapterOf: find } = practiceModes[typeid];
+  return find ? find(question, set) : chapterid;
 };
 
 export const practiceActions = (params: PracticeParams): AnsweringActions => ({
@@ -90,10 +85,11 @@ export const practiceActions = (params: PracticeParams): AnsweringActions => ({
 
 /** Keeps the place at which the student stops, so that he can go on from there. */
 function keepPlace({ typeid, chapterid }: PracticeParams, { list, saveWritten, saveLast }: Answering) {
-  if (typeid === '2' || typeid === '3') saveLast();
+  const { savesLast, recites } = practiceModes[typeid];
+  if (savesLast) saveLast();
   else saveWritten();
   const question = list.current();
-  if (typeid === '5' && question) {
+  if (recites && question) {
     const place = { user_id: studentOf(question), id: question.id, type: question.alias_id ?? '', chapterid };
     void dispatch({ type: 'tiku/readTestsave', payload: place });
   }

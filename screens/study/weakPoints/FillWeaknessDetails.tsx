@@ -16,7 +16,7 @@ import { InlineVideo } from '../../../player/InlineVideo';
 import type { WeakPoint } from '../../../services/lessonTests';
 import { CountCard } from './CountCard';
 import { PointHead } from './PointHead';
-import { findPoint, firstCount, useWeakPoints } from './weakPoints';
+import { findPoint, firstCount, sourceOf, useWeakPoints } from './weakPoints';
 
 /** The number of questions chosen last, for all points; it outlives an end of the client during a test. */
 const countKey = 'fillWeaknessTestCount';
@@ -61,18 +61,15 @@ function Point({ point, isFull, onFullScreen }: PointProps) {
     return () => void local.remove(countKey).catch(console.log);
   }, []);
   const count = Math.min(available, chosen ?? firstCount(available, last));
-  const { sourcePage } = useParams<'FillWeaknessDetails'>();
+  const { typeName, idOf } = sourceOf(useParams<'FillWeaknessDetails'>());
 
   function start() {
     if (count === 0) return showToast({ msg: '请选择试题！' });
     setChosen(count);
     local.set(countKey, count).catch(console.log);
-    const { id, knowledge_id, knowledge_name: examName } = point;
-    const source =
-      sourcePage === 'live'
-        ? ({ typeName: 'fillWeakness', knowledgeId: knowledge_id } as const)
-        : ({ typeName: 'FillWeaknessDailyPractice', knowledgeId: id } as const);
-    routerNavigate('CourseHomework', { ...source, lessonId: id, testCount: count, examName }, '补短板');
+    const { id: lessonId, knowledge_name: examName } = point;
+    const test = { typeName, knowledgeId: idOf(point), lessonId, testCount: count, examName };
+    routerNavigate('CourseHomework', test, '补短板');
   }
 
   const video = os !== 'ios' && point.knowledge_video;

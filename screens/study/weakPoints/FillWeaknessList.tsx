@@ -8,7 +8,7 @@ import { useParams } from '../../../core/navigation';
 import { routerNavigate } from '../../../core/pages';
 import type { WeakPoints } from '../../../services/lessonTests';
 import { PointHead } from './PointHead';
-import { pointId, useWeakPoints } from './weakPoints';
+import { sourceOf, useWeakPoints } from './weakPoints';
 
 /** 补短板: the knowledge points of a lesson or of a day, and which of them still need practice. */
 export function FillWeaknessList() {
@@ -25,7 +25,7 @@ export function FillWeaknessList() {
         <ScrollView contentContainerStyle={styles.page}>
           <Summary points={points} />
           {points.knowledge_info.map((point) => {
-            const knowledgeId = pointId(params, point);
+            const knowledgeId = sourceOf(params).idOf(point);
             return (
               <PressArea
                 key={knowledgeId}

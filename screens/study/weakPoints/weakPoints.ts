@@ -1,28 +1,50 @@
 import { useLoaded } from '../../../components/loading/useLoaded';
+import type { Reply } from '../../../core/requests';
 import { currentStudent } from '../../../models/app/currentStudent';
 import { sameId } from '../../../models/ids';
-import { getEveryDayShortBoardKnowledge, knowledge, type WeakPoint } from '../../../services/lessonTests';
+import {
+  getEveryDayShortBoardKnowledge,
+  knowledge,
+  type WeakPoint,
+  type WeakPoints,
+} from '../../../services/lessonTests';
 import type { Id } from '../../../services/records';
 import type { FillWeaknessListParams } from '../params';
 
-/** By what a point is known where it comes from. */
-export const pointId = ({ sourcePage }: FillWeaknessListParams, point: WeakPoint) =>
-  sourcePage === 'live' ? point.knowledge_id : point.id;
-
 export const isMastered = ({ is_pass }: WeakPoint) => Number(is_pass ?? 0) !== 0;
 
-function load(source: FillWeaknessListParams) {
-  const { userId } = currentStudent();
-  return source.sourcePage === 'live'
-    ? knowledge({ lesson_id: source.lessonId, lesson_name: source.lessonName, user_id: userId })
-    : getEveryDayShortBoardKnowledge({ chaptertestId: source.testId, userId });
+type Page = FillWeaknessListParams['sourcePage'];
+
+interface Source<Params> {
+  load(from: Params, userId: Id | undefined): Promise<Reply<WeakPoints>>;
+  /** By what a point is known there. */
+  idOf(point: WeakPoint): Id;
+  /** The kind of its test. */
+  typeName: 'fillWeakness' | 'FillWeaknessDailyPractice';
 }
 
+/** Where weak points come from, by the page that leads to them. */
+const sources: { [P in Page]: Source<Extract<FillWeaknessListParams, { sourcePage: P }>> } = {
+  live: {
+    load: ({ lessonId, lessonName }, userId) =>
+      knowledge({ lesson_id: lessonId, lesson_name: lessonName, user_id: userId }),
+    idOf: (point) => point.knowledge_id,
+    typeName: 'fillWeakness',
+  },
+  FillWeaknessDailyPractice: {
+    load: ({ testId }, userId) => getEveryDayShortBoardKnowledge({ chaptertestId: testId, userId }),
+    idOf: (point) => point.id,
+    typeName: 'FillWeaknessDailyPractice',
+  },
+};
+export const sourceOf = ({ sourcePage }: { sourcePage: Page }): Source<FillWeaknessListParams> => sources[sourcePage];
+
 /** The points of a lesson or of a day, anew after each test. */
-export const useWeakPoints = (source: FillWeaknessListParams) => useLoaded(() => load(source), [], { onReturn: true });
+export const useWeakPoints = (source: FillWeaknessListParams) =>
+  useLoaded(() => sourceOf(source).load(source, currentStudent().userId), [], { onReturn: true });
 
 export const findPoint = (source: FillWeaknessListParams, id: Id, points: readonly WeakPoint[] | undefined) =>
-  points?.find((point) => sameId(pointId(source, point), id));
+  points?.find((point) => sameId(sourceOf(source).idOf(point), id));
 
 /** How many questions a test has at first: as many as the last one, else ten. */
 export const firstCount = (available: number, last: number | undefined) => Math.min(available, last ?? 10);
