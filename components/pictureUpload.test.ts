@@ -78,15 +78,19 @@ test('pictures beside a question have keys of their own; their addresses go out 
   expect((await uploaded).split(',')).toEqual([second, first].map(endsWith));
 });
 
-test('an upload that stands still ends, so that the form can be sent again', async () => {
+test.each([
+  ['stands still', () => new Promise<Response>(() => {})],
+  ['is answered with a head alone', async () => new Response(new ReadableStream())],
+])('an upload that %s ends, so that the form can be sent again', async (_, answer) => {
   jest.useFakeTimers();
-  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  const send = jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
   jest.mocked(storeFile).mockReturnValue(new Promise(() => {}));
   const ends = Promise.all([
     expect(uploadAnswerPictures(pictures)).rejects.toThrow('stands still'),
-    expect(uploadPictures('testQuestions', pictures)).rejects.toThrow('提交失败'),
+    expect(uploadPictures('testQuestions', pictures)).rejects.toThrow(),
   ]);
   await jest.advanceTimersByTimeAsync(180_000);
   await ends;
+  expect(send.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
   jest.useRealTimers();
 });

@@ -1,5 +1,5 @@
 import { askSignedIn } from '../core/askSignedIn';
-import { within } from '../core/delay';
+import { answerWithin } from '../core/requests/answerWithin';
 import { succeeded } from '../core/requests/succeeded';
 import { appConfig } from '../core/settings';
 import { GetUpToken } from '../services/account';
@@ -12,13 +12,15 @@ export async function uploadPicture(key: string, picture: string): Promise<strin
   const reply = await askSignedIn(GetUpToken);
   if (!succeeded(reply) || !reply.data?.token || !reply.data.returnUrl) throw new Error('提交失败');
   const { token, returnUrl } = reply.data;
-  const sent = fetch(`${appConfig.answerPictureUploadUrl}/putb64/-1/key/${btoa(key)}`, {
-    method: 'POST',
-    headers: { Authorization: `UpToken ${token}`, 'Content-Type': 'application/octet-stream' },
-    body: picture,
+  const stored = await answerWithin(longest, async (signal): Promise<{ key?: string }> => {
+    const response = await fetch(`${appConfig.answerPictureUploadUrl}/putb64/-1/key/${btoa(key)}`, {
+      method: 'POST',
+      headers: { Authorization: `UpToken ${token}`, 'Content-Type': 'application/octet-stream' },
+      body: picture,
+      signal,
+    });
+    return response.ok ? response.json() : {};
   });
-  const response = await within(longest, sent);
-  const stored: { key?: string } = response?.ok ? await response.json() : {};
   if (!stored.key) throw new Error('提交失败');
   return `${returnUrl}/${stored.key}`;
 }

@@ -14,13 +14,16 @@ type Answer = object | number | Error | ((sent: Sent) => unknown);
 function start({ answers = [{ ret: 200 }], access = 'old' }: { answers?: Answer[]; access?: string | null } = {}) {
   const held = { access_token: access, refresh_token: 'refresh' };
   const sent: Sent[] = [];
+  const signals: (AbortSignal | null | undefined)[] = [];
   const relogin = jest.fn();
-  const http = async (url: string, { method, body, headers }: RequestInit) => {
+  const http = async (url: string, { method, body, headers, signal }: RequestInit) => {
     const asked = { url, method, body, authorization: (headers as Record<string, string>).Authorization };
     sent.push(asked);
+    signals.push(signal);
     const next = answers.shift() ?? { ret: 200 };
     const answer = typeof next === 'function' ? await next(asked) : next;
     if (answer instanceof Error) throw answer;
+    if (answer instanceof Response) return answer;
     if (typeof answer === 'number') return new Response('', { status: answer, statusText: 'Odd' });
     return new Response(typeof answer === 'string' ? answer : JSON.stringify(answer));
   };
@@ -37,7 +40,7 @@ function start({ answers = [{ ret: 200 }], access = 'old' }: { answers?: Answer[
       >,
     relogin,
   });
-  return { held, sent, relogin, get: (path = '/a') => request('/s', path, { method: 'GET' }), request };
+  return { held, sent, signals, relogin, get: (path = '/a') => request('/s', path, { method: 'GET' }), request };
 }
 
 const told = () => signInEnd.get()?.reason;
@@ -86,12 +89,18 @@ test('a failed status, a lost connection and a reply that is not JSON reject', a
   await expect(get()).rejects.toThrow('JSON');
 });
 
-test('a request that is never answered counts as lost after a minute', async () => {
+test.each([
+  ['that is never answered', () => new Promise(() => {})],
+  ['whose answer breaks off after its head', () => new Response(new ReadableStream())],
+])('a request %s is ended after a minute and counts as lost', async (_, answer) => {
   jest.useFakeTimers();
-  const { get } = start({ answers: [() => new Promise(() => {})] });
+  const { get, signals } = start({ answers: [answer] });
   const lost = expect(get()).rejects.toThrow();
-  await jest.advanceTimersByTimeAsync(60_000);
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(signals[0]?.aborted).toBe(false);
+  await jest.advanceTimersByTimeAsync(1000);
   await lost;
+  expect(signals[0]?.aborted).toBe(true);
   jest.useRealTimers();
 });
 

@@ -1,5 +1,6 @@
 import { within } from '../delay';
 import { signInEnd } from '../messages';
+import { answerWithin } from './answerWithin';
 import { authorizationOf, refreshPath } from './authorization';
 import { encodeForm } from './encode';
 import { httpError } from './httpError';
@@ -67,14 +68,8 @@ export function createRequestLayer(http: Http, { tokens, refresh, relogin }: Con
     return response.json();
   }
 
-  async function ask(address: string, options: RequestInit) {
-    // Android has five requests to a server under way at most: one that is never ended would keep its place for good.
-    const ending = new AbortController();
-    const answer = await within(longest, send(address, { ...options, signal: ending.signal }));
-    if (answer !== undefined) return answer;
-    ending.abort();
-    throw new Error('No answer came');
-  }
+  const ask = (address: string, options: RequestInit) =>
+    answerWithin(longest, (signal) => send(address, { ...options, signal }));
 
   /**
    * A refusal is for the sign-in with which was asked: who has signed in since is not told, nor sent to sign in. However
