@@ -10,7 +10,11 @@ let isFollowed = false;
 function hear(state: { isConnected?: boolean } | undefined) {
   const isBack = isConnected === false && state?.isConnected === true;
   isConnected = state?.isConnected ?? isConnected;
-  if (isBack) for (const listener of [...listeners]) listener();
+  if (isBack) tellReturn();
+}
+
+function tellReturn() {
+  for (const listener of [...listeners]) listener();
 }
 
 /** Begins with the first question about the network, so that the client's start has no part in it. */
@@ -39,6 +43,9 @@ export const network = {
       listeners.delete(listener);
     };
   },
+
+  /** Calls them too: the school can be reached again, which may have been away itself. */
+  tellReturn,
 
   /** What carries the data now. Where the phone can't tell, "cellular": that may cost the user money. */
   async kind(): Promise<NetworkKind> {

@@ -10,5 +10,6 @@ export const network: typeof phone = {
     globalThis.addEventListener('online', listener);
     return () => globalThis.removeEventListener('online', listener);
   },
+  tellReturn: () => void globalThis.dispatchEvent(new Event('online')),
   kind: async () => (navigator.onLine ? carrier : 'none'),
 };

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { noteMissing } from '../../core/missing';
 import { onOtherToken } from '../../core/otherToken';
 import { network } from '../../platform/network';
 
@@ -15,7 +14,7 @@ export function useRetry(failed: Failed | undefined, again: () => void) {
   const retry = useEffectEvent(again);
   useEffect(() => {
     if (!failed) return;
-    const ends = [noteMissing(), onOtherToken(failed.token, () => retry()), network.onReturn(() => retry())];
+    const ends = [onOtherToken(failed.token, () => retry()), network.onReturn(() => retry())];
     return () => {
       for (const end of ends) end();
     };

@@ -136,6 +136,28 @@ test('who has started before gets the tabs without a network, and what they lack
   await phone.page.locator('img[src*="specialExercise"]').first().waitFor({ state: 'attached' });
 });
 
+test('what a student has begun to write on a tab stays when the school answers again, and what had failed there comes', async () => {
+  phone = await startPhone();
+  await phone.openAs('13800000006', 3);
+  for (const _ of ['first run', 'offer']) {
+    await phone.labelled('关闭').click();
+    await phone.page.waitForTimeout(500);
+  }
+  const publicLessons = '/course/app/publicCourse/getList';
+  for (const path of [rights, publicLessons]) await phone.tell({ path, status: 503 });
+  await phone.open();
+  await phone.tap('学习中心');
+  const name = phone.labelled('乙方姓名：');
+  await name.fill('周一');
+  const lessons = phone.page.getByText('精选专题');
+  assert.equal(await lessons.count(), 0);
+  for (const path of [rights, publicLessons]) await phone.tell({ path });
+  await phone.page.evaluate(() => dispatchEvent(new Event('online')));
+  await lessons.waitFor({ state: 'attached' });
+  await phone.page.waitForTimeout(1000);
+  assert.equal(await name.inputValue(), '周一');
+});
+
 test('on a wide page the client starts once, in a window of a phone’s size', async () => {
   phone = await startPhone({ width: 1200, height: 900 });
   await phone.open();

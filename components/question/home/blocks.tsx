@@ -1,14 +1,15 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { picture } from '../../../core/settings';
 import type { PictureAdvert } from '../../../services/adverts';
 import type { HelperVideo } from '../../../services/records';
 import { Label } from '../../Label';
 import { PressArea, reach } from '../../PressArea';
+import { RemotePicture } from '../../RemotePicture';
 import { colors, font, size } from '../../theme';
 import { type BlockProps, type FunctionTile, HomeBlock } from './HomeBlock';
 
 const Picture = ({ img, width, height = width }: { img: string; width: number; height?: number }) => (
-  <Image resizeMode="stretch" source={{ uri: img }} style={{ width: size(width), height: size(height) }} />
+  <RemotePicture resizeMode="stretch" source={{ uri: img }} style={{ width: size(width), height: size(height) }} />
 );
 
 const Title = ({ title }: FunctionTile) => (
@@ -58,7 +59,7 @@ export const SyncExercisesView = <T extends FunctionTile>({
     draw={(tile) => (
       <>
         <Title {...tile} />
-        <Image resizeMode="stretch" source={{ uri: tile.img }} style={StyleSheet.absoluteFill} />
+        <RemotePicture resizeMode="stretch" source={{ uri: tile.img }} style={StyleSheet.absoluteFill} />
       </>
     )}
     link={
