@@ -187,6 +187,9 @@ describe('the start with a stored sign-in', () => {
     expect(app()).toMatchObject({ currentMajor: { majorId: 3, subjectId: 31 }, majorWithSubjectMsg: [major] });
     service.rights.mockRejectedValueOnce(httpError({ status: 503 } as Response));
     await expect(start()).resolves.toBe(true);
+    // The token had run out, and its renewal was lost.
+    service.rights.mockResolvedValueOnce({});
+    await expect(start()).resolves.toBe(true);
   });
 
   test('opens the major as it was last where no answer comes, and a late one leads nowhere', async () => {
