@@ -39,8 +39,10 @@ export function Selectitem() {
   const catalogue = useCatalogue();
   const [choices, setChoices] = useState(0);
   const isChoosing = choices > 0;
+  const [hasChosen, setChosen] = useState(false);
   useWaitingSign(isChoosing);
   const onChoose = async (majorId: Id) => {
+    setChosen(true);
     setChoices((count) => count + 1);
     try {
       await choose(majorId, tabs[sourcePage] ?? null);
@@ -51,7 +53,8 @@ export function Selectitem() {
     setChoices((count) => count - 1);
   };
   const leave = () => {
-    if (hasBack || isChoosing) dropChoice();
+    // A major that was refused must not be the next start's.
+    if (isChoosing || (hasBack && hasChosen)) dropChoice();
     dispatch(back());
   };
   useBackButton(leave);
