@@ -144,3 +144,26 @@ test('a refused report is not called a success', async () => {
   await wait(0);
   expect(log).toHaveBeenLastCalledWith('统计失败', { ret: 500 });
 });
+
+test('what was studied when the school ended the sign-in waits for its student', async () => {
+  const app = { ...student, refresh_token: 'old' as string | null };
+  running = start(app);
+  const { open, report, reports } = running;
+  open('TikuChapterall');
+  report.mockResolvedValueOnce({ ret: 415 });
+  await wait(300);
+  await wait(10);
+  app.refresh_token = null;
+  open('Livelist');
+  Object.assign(app, { refresh_token: 'of a visitor', user: { id: 8 } });
+  open('TikuChapterall');
+  open('Livelist');
+  await wait(0);
+  expect(reports()).toMatchObject([{ stay_time: 300 }, { user_id: 8, stay_time: 0 }]);
+  Object.assign(app, { refresh_token: 'new', user: { id: '7' } });
+  open('TikuChapterall');
+  open('Livelist');
+  await wait(0);
+  const own = { user_id: 7, report_type: 1 };
+  expect(reports().slice(2)).toMatchObject([{ ...own, stay_time: 300 }, { ...own, stay_time: 10 }, { stay_time: 0 }]);
+});

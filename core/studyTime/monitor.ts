@@ -1,6 +1,7 @@
 import { clockText, filterDateTime } from '../dates';
 import { getActiveRoute } from '../navigation/activeRoute';
 import type { NavigationState, Route } from '../navigation/types';
+import { endsSignIn } from '../requests/layer';
 import { succeeded } from '../requests/succeeded';
 import type { Reply } from '../requests/types';
 import { local, readValue } from '../storage';
@@ -29,6 +30,9 @@ interface SavedTime {
 const saveEvery = 5000;
 const reportEvery = 300_000;
 
+/** In place of a user's id. */
+const guest = 'guest';
+
 const today = () => filterDateTime(new Date(), 0);
 
 interface Recording {
@@ -52,11 +56,15 @@ export function createStudyMonitor(
   /** Where the time is spent; its parameters hold the lesson that a report names. */
   let place: Route | undefined;
   let recording: Recording | null = null;
+  /** What couldn't be sent for want of a sign-in waits for its student. */
+  let waiting: UsageTimeReport[] = [];
 
   const student = () => {
     const { user, currentMajor } = getState().app ?? {};
-    return { userId: user?.id || 'guest', subjectId: currentMajor?.subjectId || 'default' };
+    return { userId: user?.id || guest, subjectId: currentMajor?.subjectId || 'default' };
   };
+  /** Until a visitor has come in his place, a student stays the user although his sign-in has ended. */
+  const isStudentOut = () => getState().app?.refresh_token === null && student().userId !== guest;
 
   const forget = (key: string) => local.remove(key).catch((error) => console.log('清除本地存储数据出错:', error));
 
@@ -75,12 +83,23 @@ export function createStudyMonitor(
   }
 
   async function send(body: UsageTimeReport) {
+    if (isStudentOut()) return void waiting.push(body);
     try {
       const reply = await report(body);
+      if (body.user_id !== guest && (!reply?.ret || endsSignIn(reply))) waiting.push(body);
       console.log(succeeded(reply) ? '统计成功' : '统计失败', reply);
     } catch (error) {
       console.log('统计失败', error);
     }
+  }
+
+  function sendWaiting() {
+    const { userId } = student();
+    if (waiting.length === 0 || isStudentOut()) return;
+    const isOwn = ({ user_id }: UsageTimeReport) => String(user_id) === String(userId);
+    const own = waiting.filter(isOwn);
+    waiting = waiting.filter((body) => !isOwn(body));
+    for (const body of own) void send(body);
   }
 
   function reportNow(reason: string) {
@@ -135,6 +154,7 @@ export function createStudyMonitor(
 
   return {
     onNavigation(before: NavigationState, after: NavigationState) {
+      sendWaiting();
       place = getActiveRoute(before);
       const entered = getActiveRoute(after);
       const leftKind = studyKindOf(place?.routeName);
