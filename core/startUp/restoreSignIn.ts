@@ -1,10 +1,13 @@
+import { os } from '../../platform/os';
 import { bindAnalyticsUser } from '../analytics';
+import { testUniqueId } from '../deviceId';
 import { showToast } from '../messages';
 import { getActiveRouteName, navigate } from '../navigation';
 import { routerNavigate } from '../pages';
 import { appConfig } from '../settings';
 import { readSignIn, readValue } from '../storage';
 import { dispatch, getState } from '../store';
+import { consent } from './consent';
 import { isAwaited } from './patience';
 import { signInVisitor } from './visitor';
 
@@ -13,10 +16,14 @@ const chooseMajor = () => routerNavigate('Selectitem', { sourcePage: '启动' },
 const storedMajor = async () =>
   (await readValue<{ localMajorId?: number | string }>(appConfig.localMajor))?.localMajorId;
 
-/** Has the phone read what a start needs while the first screen is being drawn: its storages answer slowly. */
-export function readAhead() {
+/**
+ * Has the phone read what a start needs while the first screen is being drawn: its storages answer slowly. What is read is
+ * remembered. The device's id is left alone until the user has consented.
+ */
+export async function readAhead() {
   void readSignIn();
   void storedMajor();
+  if (os === 'ios' || (await consent.read())) void testUniqueId();
 }
 
 interface Road {

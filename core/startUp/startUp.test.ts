@@ -277,6 +277,26 @@ describe('consent', () => {
     expect(run.visitorLogin).toHaveBeenCalledTimes(asks ? 0 : 1);
   });
 
+  test.each([true, false])(
+    'given before (%p): only then is the device’s id read ahead, and nothing twice',
+    async (isGiven) => {
+      const run = await start({});
+      const { storage } = require('../../platform/storage') as typeof import('../../platform/storage');
+      const stored = { token: record, localMajor: major, isShowPower: isGiven, userUniqueId: 'device' };
+      for (const [key, value] of Object.entries(stored)) {
+        await storage.set(key, JSON.stringify({ text: JSON.stringify(value) }));
+      }
+      const read = jest.spyOn(storage, 'get');
+      await run.readAhead();
+      const keys = ['isShowPower', 'localMajor', 'token', ...(isGiven ? ['userUniqueId'] : [])];
+      expect(read.mock.calls.flat().sort()).toEqual(keys);
+      await run.launch();
+      await settled();
+      expect(run.autoLogin).toHaveBeenCalledTimes(isGiven ? 1 : 0);
+      expect(read).toHaveBeenCalledTimes(keys.length);
+    },
+  );
+
   test('given twice in quick succession starts once and is kept', async () => {
     const run = await start({});
     await Promise.all([run.agree(), run.agree()]);
