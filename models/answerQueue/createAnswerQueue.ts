@@ -67,23 +67,29 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
    * that counts. A star or a tag keeps its place behind both the answers and the others; no answer waits for it.
    */
   function linesOf(entry: Entry) {
-    if (isTest(entry)) return [`${entry.call} ${entry.fields.user_id}`];
     const subject = subjectOf(entry);
+    if (isTest(entry)) return [subject, `${entry.call} ${entry.fields.user_id}`];
     return callOf(entry).kind === 'mark' ? [subject, `marks of ${subject}`] : [subject];
   }
 
-  const isHopeless = createFailures(() => waiting.set([...waiting.get()]));
+  const failures = createFailures(() => waiting.set([...waiting.get()]));
   const handIns = createHandIns({ waiting, onTheWay, subjectOf, sendAll });
   const readers = createReaders({ isWaiting, isComing: (entry) => onTheWay.has(entry) && !isTest(entry) });
+
+  /** The line in which others wait behind an entry. A test at which the school keeps failing holds up only itself. */
+  function lineBehind(entry: Entry) {
+    const isPassed = isTest(entry) && tried.has(entry) && !onTheWay.has(entry) && failures.areLasting(entry);
+    return linesOf(entry).at(isPassed ? 0 : -1) ?? '';
+  }
 
   /** The first that may go out: none in the same line is before it. */
   function firstFree(isWanted: (entry: Entry) => boolean) {
     const held = new Set<string>();
     return waiting.get().find((entry) => {
       if (!isMine(entry) || !isWanted(entry)) return false;
-      const lines = linesOf(entry);
-      const isFree = !lines.some((line) => held.has(line)) && !onTheWay.has(entry) && !tried.has(entry);
-      held.add(lines.at(-1) ?? '');
+      const isHeld = linesOf(entry).some((line) => held.has(line));
+      const isFree = !isHeld && !onTheWay.has(entry) && !tried.has(entry);
+      held.add(lineBehind(entry));
       return isFree;
     });
   }
@@ -129,7 +135,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       return await (isTest(entry) ? handIns.send(entry, send) : send());
     } catch (error) {
       console.log('做题记录保存失败', error);
-      return isHopeless(entry, error, taken) ? givenUp : undefined;
+      return failures.isHopeless(entry, error, taken) ? givenUp : undefined;
     }
   }
 

@@ -11,13 +11,16 @@ export interface Call<Fields> {
   subject?: string;
 }
 
-/** What a student has given. Data alone: it is kept on the phone, and may be sent by a later run of the client. */
+/**
+ * What a student has given. Data alone: it is kept on the phone, and may be sent by a later run of the client. No page shows
+ * it, and the queue knows it by itself: what is noted of it on its way is written into it.
+ */
 export interface Entry {
   call: string;
   /** All that is sent; `user_id` tells whose answer it is. */
   fields: { user_id?: Id } & Record<string, unknown>;
   /** A test that went out and got no answer: the school may have it. */
   mayBeThere?: boolean;
-  /** How often the school has failed at it while it took others, and when last. */
+  /** How often the school has failed at it, others having got through in between, and when last. */
   failures?: { count: number; time: number };
 }

@@ -13,19 +13,25 @@ const apart = 600_000;
 export function createFailures(keep: () => void) {
   /** How many answers the school had taken in this run when one failed. */
   const takenThen = new WeakMap<Entry, number>();
+  const isLongAgo = (time: number) => Math.abs(Date.now() - time) >= apart;
 
-  /**
-   * Hears what came in place of a reply, and how many answers the school has taken by then. Where nothing came, it may be
-   * the line, which breaks for all: that is no failure of the school.
-   */
-  return function isHopeless(entry: Entry, error: unknown, taken: number) {
-    if (!isHttpError(error)) return false;
-    const now = Date.now();
-    const { count, time } = entry.failures ?? { count: 0, time: Number.NEGATIVE_INFINITY };
-    if ((takenThen.get(entry) ?? 0) === taken || Math.abs(now - time) < apart) return false;
-    takenThen.set(entry, taken);
-    entry.failures = { count: count + 1, time: now };
-    keep();
-    return count + 1 >= enough;
+  return {
+    /**
+     * Hears what came in place of a reply, and how many answers the school has taken by then. Where nothing came, it may
+     * be the line, which breaks for all: that is no failure of the school.
+     */
+    isHopeless(entry: Entry, error: unknown, taken: number) {
+      if (!isHttpError(error)) return false;
+      const { failures } = entry;
+      if (failures && (!isLongAgo(failures.time) || (takenThen.get(entry) ?? 0) === taken)) return false;
+      const count = (failures?.count ?? 0) + 1;
+      takenThen.set(entry, taken);
+      entry.failures = { count, time: Date.now() };
+      keep();
+      return count >= enough;
+    },
+
+    /** Whether the school has failed at it for a while: it may be the only one that it can't take. */
+    areLasting: ({ failures }: Entry) => !!failures && (failures.count > 1 || isLongAgo(failures.time)),
   };
 }
