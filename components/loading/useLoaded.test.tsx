@@ -80,6 +80,22 @@ test('what has failed is asked for again once another token is held, and once th
   expect(result.current).toMatchObject({ state: 'loaded', data: 'there' });
 });
 
+test('a school that refuses each new token as well is asked ever more rarely', async () => {
+  jest.useFakeTimers();
+  let asked = 0;
+  const ask = async () => {
+    asked += 1;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    token(`new ${asked}`);
+    return {};
+  };
+  await renderHook(() => useLoaded(ask), { wrapper: TestPage });
+  for (let step = 0; step < 120; step += 1) await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(asked).toBeGreaterThan(10);
+  expect(asked).toBeLessThan(20);
+  jest.useRealTimers();
+});
+
 test('where the page wants it, it loads again whenever it is in front once more', async () => {
   const { asked, ask } = server();
   dispatch(navigate('UserInfo'));

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { onOtherToken } from '../../core/otherToken';
+import { createRests } from '../../core/rests';
 import { network } from '../../platform/network';
 
 /** With which token something was asked for that has failed. */
@@ -12,11 +13,19 @@ export interface Failed {
 /** Asks again by itself for what has failed: once a token is held again, or the network is back. */
 export function useRetry(failed: Failed | undefined, again: () => void) {
   const retry = useEffectEvent(again);
+  const [nextRest] = useState(createRests);
   useEffect(() => {
     if (!failed) return;
-    const ends = [onOtherToken(failed.token, () => retry()), network.onReturn(() => retry())];
+    let resting: ReturnType<typeof setTimeout> | undefined;
+    const retryRested = () => {
+      const rest = nextRest();
+      if (rest > 0) resting = setTimeout(() => retry(), rest);
+      else retry();
+    };
+    const ends = [onOtherToken(failed.token, retryRested), network.onReturn(() => retry())];
     return () => {
+      clearTimeout(resting);
       for (const end of ends) end();
     };
-  }, [failed]);
+  }, [failed, nextRest]);
 }

@@ -349,3 +349,29 @@ test('a test that meets the end of the sign-in waits for the next one', async ()
   expect(taken).toEqual(['T2']);
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
 });
+
+test.each([
+  ['can’t be renewed', () => 'old'],
+  ['is refused however new it is', (tries: number) => `new ${tries}`],
+])('while the token %s, what waits is tried twice a minute', async (_, renewed) => {
+  registerRoutes(['HomeNavigator']);
+  dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeNavigator' } });
+  const token = (access_token: string | null) => dispatch({ type: 'app/updateState', payload: { access_token } });
+  token('old');
+  let tries = 0;
+  async function send(_fields: { user_id: number }): Promise<Reply> {
+    tries += 1;
+    token(null);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    token(renewed(tries));
+    return {};
+  }
+  const queue = createAnswerQueue({ answer: { send, about: 'question', kind: 'answer' as const } });
+  queue.start();
+  queue.add('answer', { user_id: 7 });
+  await pass(600_000);
+  expect(tries).toBeGreaterThan(15);
+  expect(tries).toBeLessThan(30);
+  queue.forget(7);
+  dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
+});

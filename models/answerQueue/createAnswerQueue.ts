@@ -1,5 +1,6 @@
 import { within } from '../../core/delay';
 import { endsSignIn, type Reply, succeeded } from '../../core/requests';
+import { createRests } from '../../core/rests';
 import { createKeptList } from '../../core/storage';
 import { appStore, getState } from '../../core/store';
 import { network } from '../../platform/network';
@@ -287,12 +288,17 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
      */
     start() {
       let held: string | null = null;
+      let signIn: string | null = null;
+      const nextRest = createRests();
       appStore.getStore().subscribe(() => {
         const { app, router } = getState();
         // Where a renewal has failed, the old token comes back: with it, all would be refused once more.
         if (!app.access_token || app.access_token === held || router.routes[0]?.routeName !== 'HomeNavigator') return;
+        const isRenewed = app.refresh_token === signIn;
         held = app.access_token;
-        void sendAll();
+        signIn = app.refresh_token;
+        // What has just been tried with another new token goes on by itself.
+        if (!isRenewed || nextRest() === 0) void sendAll();
       });
     },
   };
