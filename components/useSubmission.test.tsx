@@ -75,10 +75,14 @@ test('what was not sent while the token was being renewed goes out once it is ba
   expect(ask).toHaveBeenCalledTimes(2);
 });
 
-test('what was not sent because the sign-in has ended never goes out in the name of who comes instead', async () => {
+test.each([
+  ['has ended', {}],
+  ['had just ended', { access_token: null, refresh_token: null }],
+])('what was not sent because the sign-in %s never goes out in the name of who comes instead', async (_, tokens) => {
   const enter = (id: number) =>
     dispatch({ type: 'app/updateState', payload: { user: { id }, access_token: `a${id}`, refresh_token: `r${id}` } });
   enter(7);
+  dispatch({ type: 'app/updateState', payload: tokens });
   const result = await draw();
   const ask = jest.fn(async () => {
     enter(8);

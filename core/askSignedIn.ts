@@ -11,7 +11,7 @@ const renewal = 10_000;
  * name of a visitor or student who has come instead.
  */
 export async function askSignedIn<T>(ask: () => Promise<Reply<T>>): Promise<Reply<T>> {
-  const { access_token, refresh_token, user } = getState().app;
+  const { access_token, user } = getState().app;
   const reply = await ask();
   // Asked again, it might be done twice.
   if (wasLost(reply)) throw new Error('No answer came');
@@ -19,6 +19,7 @@ export async function askSignedIn<T>(ask: () => Promise<Reply<T>>): Promise<Repl
   const isUnchanged = () => getState().app.access_token === access_token;
   // A token that is held as before has just been refused a renewal.
   if (access_token === null || !isUnchanged()) await otherToken(access_token, renewal);
-  const isForAnother = refresh_token !== null && String(getState().app.user.id) !== String(user.id);
+  // Who has just been signed out by the school is still named here, until a visitor comes in his place.
+  const isForAnother = user.id !== undefined && String(getState().app.user.id) !== String(user.id);
   return isUnchanged() || isForAnother ? reply : ask();
 }
