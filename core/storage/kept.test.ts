@@ -1,4 +1,4 @@
-import { createKeptList, local, readKept } from '.';
+import { createKeptList, local, readKept, readValue } from '.';
 
 test('of what is kept, the parts that can’t be read are left out', async () => {
   const shape = { terms: [], lists: [{ ids: [] }] } as const;
@@ -18,4 +18,20 @@ test('a kept list goes on with those of its records that are whole', async () =>
   answers.set([{ fields: { id: 3 } }]);
   await answers.restore();
   expect(answers.get().map(({ fields }) => fields.id)).toEqual([1, 2, 3]);
+});
+
+test('the last change of a kept list is written as soon as a full phone has room again', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  const list = createKeptList<{ id: number }>('list', () => true);
+  list.set([{ id: 1 }]);
+  await jest.advanceTimersByTimeAsync(0);
+  const full = jest.spyOn(local, 'set').mockRejectedValue(new Error('full'));
+  list.set([]);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await readValue('list')).toEqual([{ id: 1 }]);
+  full.mockRestore();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await readValue('list')).toEqual([]);
+  jest.useRealTimers();
 });

@@ -2,6 +2,9 @@ import { delay } from '../delay';
 import { readAs } from '../requests/shape';
 import { local, readValue } from './local';
 
+/** How long, in ms, before the phone is asked once more to keep what it had no room for. */
+const rest = 10_000;
+
 /**
  * A list of records that stays on the phone. What is added before `restore` has read it stands behind what it held, less
  * what is no longer whole.
@@ -10,6 +13,7 @@ export function createKeptList<T extends object>(key: string, isWhole: (item: T)
   let items: readonly T[] = [];
   let restored: Promise<void> | undefined;
   let isWriting = false;
+  let nextTry: ReturnType<typeof setTimeout> | undefined;
 
   function restore() {
     restored ??= readValue(key).then((stored) => {
@@ -18,18 +22,28 @@ export function createKeptList<T extends object>(key: string, isWhole: (item: T)
     return restored;
   }
 
+  /** Only once for all changes of a moment and behind them, so that no tap takes longer for it. */
+  async function write() {
+    if (isWriting) return;
+    isWriting = true;
+    await Promise.all([restore(), delay(0)]);
+    isWriting = false;
+    try {
+      await local.set(key, items);
+    } catch (error) {
+      console.log(error);
+      // Else the next start would find an older list.
+      clearTimeout(nextTry);
+      nextTry = setTimeout(write, rest);
+    }
+  }
+
   return {
     get: () => items,
     restore,
-    /** Writes only once for all changes of a moment and behind them, so that no tap takes longer for it. */
     set(changed: readonly T[]) {
       items = changed;
-      if (isWriting) return;
-      isWriting = true;
-      void Promise.all([restore(), delay(0)]).then(() => {
-        isWriting = false;
-        local.set(key, items).catch(console.log);
-      });
+      void write();
     },
   };
 }
