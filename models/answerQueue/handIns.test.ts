@@ -1,4 +1,4 @@
-import { currentOverlay } from '../../core/messages/overlay';
+import { currentOverlay, modelHide } from '../../core/messages/overlay';
 import { currentToast } from '../../core/messages/toast';
 import { registerRoutes, reset } from '../../core/navigation';
 import type { Reply } from '../../core/requests';
@@ -7,6 +7,7 @@ import { dispatch } from '../../core/store';
 import { startAnew } from '../testStore';
 import { createAnswerQueue } from './createAnswerQueue';
 import type { WaitingTest } from './handIns';
+import { tellHandIn } from './tellHandIn';
 
 interface Paper {
   user_id: number;
@@ -120,4 +121,13 @@ test('what was handed in before it got an answer may be there, however often it 
   send.mockResolvedValue({ ret: 500 });
   for (const answer of ['2', '3'])
     await expect(handIn(answer)).resolves.toMatchObject({ handIn: { mayBeThere: true } });
+});
+
+test('of two tests that may both be there, the second is named once the student has read of the first', async () => {
+  const told = () => currentOverlay.get()?.tips.content;
+  for (const name of ['A', 'B']) tellHandIn({ ret: 500, handIn: { name, mayBeThere: true } });
+  expect(told()).toMatch('“A”的试卷可能已经提交');
+  modelHide();
+  await pass(0);
+  expect(told()).toMatch('“B”的试卷可能已经提交');
 });

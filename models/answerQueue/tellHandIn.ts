@@ -1,4 +1,5 @@
 import { modelShow, showToast } from '../../core/messages';
+import { onceUncovered } from '../../core/messages/overlay';
 import { type Reply, succeeded } from '../../core/requests';
 
 /** What the phone knows of a test whose hand-in has ended. */
@@ -25,6 +26,7 @@ export function tellHandIn(reply: HandInReply, isAtTest = false) {
   const { handIn = {} } = reply ?? {};
   const name = handIn.name && !isAtTest ? `“${handIn.name}”` : '';
   if (succeeded(reply)) showToast({ msg: `${name}试卷已提交！` });
-  else if (handIn.mayBeThere) modelShow({ content: unsureMessage(handIn), confirmText: '知道了' });
+  else if (handIn.mayBeThere)
+    void onceUncovered(() => modelShow({ content: unsureMessage(handIn), confirmText: '知道了' }));
   else showToast({ msg: `${name}试卷提交失败${reply?.msg ?? ''}` });
 }
