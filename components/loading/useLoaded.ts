@@ -31,6 +31,8 @@ export interface Loaded<T> {
   isRefused?: boolean;
   /** Neither an answer nor a failure has come yet. */
   isAwaited?: boolean;
+  /** How many answers the school had (`answerQueue.count`) when it was asked for the data: it may lack later ones. */
+  asOf?: number;
 }
 
 /** One request; a later one has a higher number. */
@@ -38,6 +40,8 @@ interface Asked {
   run: number;
   request: string;
   key: string;
+  /** How many answers the school had by then. */
+  answers: number;
 }
 
 interface Held<T> extends Asked {
@@ -45,13 +49,16 @@ interface Held<T> extends Asked {
   data?: T;
   /** The request that brought the data. */
   dataRun: number;
+  dataAnswers?: number;
 }
 
 function hold<T>(before: Held<T> | undefined, asked: Asked, answer: { data?: T } | { failed: Failed }): Held<T> {
   const held = before?.key === asked.key ? before : { ...asked, run: 0, dataRun: 0 };
   const newest = asked.run > held.run ? { ...held, failed: undefined, ...asked } : held;
   if ('failed' in answer) return newest === held ? held : { ...newest, failed: answer.failed };
-  return asked.run > held.dataRun ? { ...newest, data: answer.data, dataRun: asked.run } : newest;
+  return asked.run > held.dataRun
+    ? { ...newest, data: answer.data, dataRun: asked.run, dataAnswers: asked.answers }
+    : newest;
 }
 
 /** In place of a request for which the page doesn't know enough yet. */
@@ -87,11 +94,12 @@ export function useLoaded<T>(
   });
   const start = useEffectEvent(async () => {
     runs.current += 1;
-    const asked = { run: runs.current, request, key };
+    const asked = { run: runs.current, request, key, answers: 0 };
     const { access_token } = getState().app;
     try {
       if (followsAnswers) await answerQueue.flush();
       answers.current = answerQueue.count();
+      asked.answers = answers.current;
       hear(asked, await ask(), access_token);
     } catch (error) {
       console.log(error);
@@ -119,5 +127,6 @@ export function useLoaded<T>(
     reload,
     isRefused: held?.failed?.isRefused,
     isAwaited: held?.key !== key,
+    asOf: held?.key === key ? held.dataAnswers : undefined,
   };
 }

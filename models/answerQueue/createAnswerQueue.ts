@@ -36,8 +36,8 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   const askers = new WeakMap<Entry, (reply: Reply) => void>();
   /** How many answers the school has taken so far. */
   let taken = 0;
-  /** The tests among them, the newest last. */
-  const takenTests: Entry[] = [];
+  /** The tests among them, each with how many the school had with it; the newest comes last. */
+  const takenTests = new Map<Entry, number>();
   /** Whose answers the school has refused since `isSaved` was last asked for them. */
   const refused = new Set<string>();
   /** The sign-in that the school has ended: with it, each try would only ask the student once more to sign in. */
@@ -117,7 +117,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     tried.delete(entry);
     if (succeeded(reply)) {
       taken += 1;
-      if (isTest(entry)) takenTests.push(entry);
+      if (isTest(entry)) takenTests.set(entry, taken);
       rest = shortRest;
     } else {
       if (!isTest(entry)) refused.add(String(entry.fields.user_id));
@@ -222,10 +222,10 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       return entries.map(({ fields }) => fields as FieldsOf<Calls[Name]>);
     },
 
-    /** The same of the tests that the school has taken since the client was started. */
-    takenBy<Name extends keyof Calls & string>(call: Name) {
-      const entries = takenTests.filter((entry) => entry.call === call && isMine(entry));
-      return entries.map(({ fields }) => fields as FieldsOf<Calls[Name]>);
+    /** The same of the tests that the school has taken since it had so many answers. */
+    takenBy<Name extends keyof Calls & string>(call: Name, asOf = 0) {
+      const entries = [...takenTests].filter(([entry, place]) => place > asOf && entry.call === call && isMine(entry));
+      return entries.map(([{ fields }]) => fields as FieldsOf<Calls[Name]>);
     },
 
     /**

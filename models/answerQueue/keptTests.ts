@@ -21,20 +21,22 @@ const newest = (tests: object[], ids: Ids) =>
 export const findKept = (call: TestCall, ids: Ids) => newest(answerQueue.waitingBy(call), ids);
 
 /**
- * The same, also where the school has it. For what offers tests: it may have been loaded before that, and would offer the
- * test anew.
+ * The same, also where the school has taken it since a list was loaded (`asOf` of `Loaded`): the list would offer the test
+ * anew. What a list says of the tests before it holds, for instance that the student has deleted one.
  */
-export const findHandedIn = (call: TestCall, ids: Ids) =>
-  newest([...answerQueue.takenBy(call), ...answerQueue.waitingBy(call)], ids);
+export const findHandedIn = (call: TestCall, ids: Ids, asOf: number | undefined) =>
+  newest([...answerQueue.takenBy(call, asOf), ...answerQueue.waitingBy(call)], ids);
 
 const paperIds = (paper: Id | undefined) => ({ paper_id: paper });
 export const findKeptPaper = (paper: Id | undefined) => findKept('ExamSave', paperIds(paper));
-export const findHandedInPaper = (paper: Id | undefined) => findHandedIn('ExamSave', paperIds(paper));
+export const findHandedInPaper = (paper: Id | undefined, asOf: number | undefined) =>
+  findHandedIn('ExamSave', paperIds(paper), asOf);
 
 /** All subjects take a league's paper under the same id. */
 const leagueIds = (paper: Id | undefined) => ({ paper_id: paper, subject_id: currentStudent().subjectId });
 export const findKeptLeague = (paper: Id | undefined) => findKept('wanExamSave', leagueIds(paper));
-export const findHandedInLeague = (paper: Id | undefined) => findHandedIn('wanExamSave', leagueIds(paper));
+export const findHandedInLeague = (paper: Id | undefined, asOf: number | undefined) =>
+  findHandedIn('wanExamSave', leagueIds(paper), asOf);
 
 /** Asks for a test's report, unless the test is still kept on the phone. */
 export const unlessKept = async <T>(isKept: boolean, ask: () => Promise<Reply<T>>): Promise<Reply<T | 'kept'>> =>

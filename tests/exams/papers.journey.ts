@@ -40,8 +40,11 @@ for (const os of ['android', 'ios'] as const) {
     await phone.goBack();
     await phone.see('得分');
 
-    // The details are not met on the way back.
+    // The details are not met on the way back, and the paper isn't offered anew while the list is being loaded.
+    await phone.tell({ path: '/app/ExamTest/getForecastOrPass', delay: 3000, times: 1 });
     await (os === 'ios' ? phone.goBack() : phone.back());
+    await phone.see('查看报告');
+    assert.equal(await phone.shown(/^考试结果：/).count(), 0);
     await phone.see('考试结果：');
     await phone.tap('近两年真题');
     await phone.tap('查看报告');

@@ -10,6 +10,8 @@ export interface LessonActions {
   ensureSignedIn(toPlay?: Lesson): boolean;
   /** Starts a lesson, behind the sign-in. */
   play(lesson: Lesson): void;
+  /** Of the list, see `Loaded`. */
+  asOf?: number;
 }
 
 export const LessonActionsContext = createContext<LessonActions>({ ensureSignedIn: () => false, play: () => {} });

@@ -57,7 +57,7 @@ function Stage() {
   useBackButton(leave);
 
   return (
-    <LessonActionsContext value={{ ensureSignedIn, play }}>
+    <LessonActionsContext value={{ ensureSignedIn, play, asOf: lessons.asOf }}>
       <StackHeader
         onBack={leave}
         right={<HeaderTools lessons={lessons.data} onChange={lessons.reload} />}

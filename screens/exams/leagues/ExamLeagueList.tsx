@@ -27,7 +27,7 @@ export function ExamLeagueList() {
           {({ races, rules }) => (
             <ScrollView contentContainerStyle={styles.content}>
               {races.map((race) => (
-                <RaceCard isCurrent={league.state !== 'loading'} key={race.id} race={race} />
+                <RaceCard asOf={league.asOf} isCurrent={league.state !== 'loading'} key={race.id} race={race} />
               ))}
               {races.length === 0 && <NoRaces />}
               <PracticeComNewCard customStyle={styles.rules} title="赛事规则">

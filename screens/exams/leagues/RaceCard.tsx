@@ -17,9 +17,11 @@ interface RaceCardProps {
   race: Race;
   /** False while the races are asked for anew: whether the student has just taken this one is not known yet. */
   isCurrent: boolean;
+  /** Of the races. */
+  asOf: number | undefined;
 }
 
-export function RaceCard({ race, isCurrent }: RaceCardProps) {
+export function RaceCard({ race, isCurrent, asOf }: RaceCardProps) {
   const state = raceState(race, useNow());
   const pill = state && pills[state];
   return (
@@ -32,7 +34,7 @@ export function RaceCard({ race, isCurrent }: RaceCardProps) {
         <PressArea
           disabled={state !== 'running' || !isCurrent}
           hitSlop={reach(size(30))}
-          onPress={() => enterRace(race)}
+          onPress={() => enterRace(race, asOf)}
           style={[styles.pill, { backgroundColor: pill.fill }]}
         >
           <Label style={[styles.pillText, { color: pill.color }]}>{pill.text}</Label>

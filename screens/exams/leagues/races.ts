@@ -26,11 +26,11 @@ export function loadRaces() {
 }
 
 /** Opens the race's paper, or its report once the student has handed it in for the subject. */
-export function enterRace({ race_name, paper_id, papers }: Race) {
+export function enterRace({ race_name, paper_id, papers }: Race, asOf: number | undefined) {
   const { subjectId } = currentStudent();
   const taken = papers.find((paper) => sameId(paper.subject_id, subjectId));
   // Handed in, it may still be on its way to the school.
-  const report = taken?.paper_type ?? findHandedInLeague(paper_id)?.paper_id;
+  const report = taken?.paper_type ?? findHandedInLeague(paper_id, asOf)?.paper_id;
   const league = {
     istest: 'ls',
     examName: race_name,

@@ -8,6 +8,8 @@ import { isTaken, nextStep, outcome, type Step } from './paperLists';
 
 interface PaperCardProps {
   group: PaperGroup;
+  /** Of the list. */
+  asOf: number | undefined;
   isOpen: boolean;
   isLocked: boolean;
   onPress(): void;
@@ -15,7 +17,7 @@ interface PaperCardProps {
 }
 
 /** A chapter with its papers under it while it is open. */
-export const PaperCard = ({ group, isOpen, isLocked, onPress, onPaper }: PaperCardProps) => (
+export const PaperCard = ({ group, asOf, isOpen, isLocked, onPress, onPaper }: PaperCardProps) => (
   <View style={styles.card}>
     <PressArea aria-expanded={isOpen} onPress={onPress} style={styles.head}>
       <Label numberOfLines={1} style={styles.chapter}>
@@ -25,7 +27,7 @@ export const PaperCard = ({ group, isOpen, isLocked, onPress, onPaper }: PaperCa
     </PressArea>
     {isOpen &&
       group.papers.map((paper) => (
-        <PaperLine key={paper.id} onPress={() => onPaper(paper)} paper={paper} step={nextStep(paper, isLocked)} />
+        <PaperLine key={paper.id} onPress={() => onPaper(paper)} paper={paper} step={nextStep(paper, isLocked, asOf)} />
       ))}
   </View>
 );

@@ -64,10 +64,11 @@ export function Papertestlist() {
                 keyExtractor={({ id }) => String(id)}
                 renderItem={({ item, index }) => (
                   <PaperCard
+                    asOf={groups.asOf}
                     group={item}
                     isLocked={isLocked}
                     isOpen={index === open}
-                    onPaper={(paper) => enter(() => takeStep(paper, params))}
+                    onPaper={(paper) => enter(() => takeStep(paper, params, groups.asOf))}
                     onPress={() => setOpen(index === open ? -1 : index)}
                   />
                 )}

@@ -24,7 +24,7 @@ test.each([
   ['take', {}, false],
   ['report', { has_done: '1' }, false],
 ])('the button of a paper: %s', (step, fields, isLocked) => {
-  expect(nextStep({ ...paper, ...fields }, isLocked)).toBe(step);
+  expect(nextStep({ ...paper, ...fields }, isLocked, 0)).toBe(step);
 });
 
 test.each([

@@ -22,11 +22,12 @@ export type Step = 'unlock' | 'wait' | 'take' | 'report';
 
 export const isTaken = ({ has_done }: Paper) => sameId(has_done, 1);
 
-export function nextStep(paper: Paper, locked: boolean): Step {
+/** `asOf` is that of the list. */
+export function nextStep(paper: Paper, locked: boolean, asOf: number | undefined): Step {
   if (locked) return 'unlock';
   if (!sameId(paper.isview, 0)) return 'wait';
   // Handed in, it may still be on its way to the school.
-  return isTaken(paper) || findHandedInPaper(paper.id) ? 'report' : 'take';
+  return isTaken(paper) || findHandedInPaper(paper.id, asOf) ? 'report' : 'take';
 }
 
 const passed = { word: '合格', color: colors.brand, soft: colors.brandSoft };
@@ -34,7 +35,12 @@ const failed = { word: '不合格', color: '#FF4E00', soft: colors.judgedWrong }
 
 export const outcome = ({ exam_value, score }: Paper) => (hasPassed(exam_value, score) ? passed : failed);
 
-function open(paper: Paper, { name, type, subjectid }: PaperListParams, step: 'take' | 'report') {
+function open(
+  paper: Paper,
+  { name, type, subjectid }: PaperListParams,
+  step: 'take' | 'report',
+  asOf: number | undefined,
+) {
   const { userId, subjectId } = currentStudent();
   const test = {
     userid: userId,
@@ -49,13 +55,13 @@ function open(paper: Paper, { name, type, subjectid }: PaperListParams, step: 't
     chaptername: name,
   } as const;
   if (step === 'take') return dispatch(navigate('PaperTestDettagliView', { ...test, testType: 'cs' }));
-  const report = { ...test, testid: findHandedInPaper(paper.id)?.exam_id ?? paper.exam_test_id ?? undefined };
+  const report = { ...test, testid: findHandedInPaper(paper.id, asOf)?.exam_id ?? paper.exam_test_id ?? undefined };
   routerNavigate('ExamTestresult', report, name);
 }
 
 /** What the button of a paper does that isn't locked. */
-export function takeStep(paper: Paper, params: PaperListParams) {
-  const step = nextStep(paper, false);
-  if (step === 'take' || step === 'report') open(paper, params, step);
+export function takeStep(paper: Paper, params: PaperListParams, asOf: number | undefined) {
+  const step = nextStep(paper, false, asOf);
+  if (step === 'take' || step === 'report') open(paper, params, step, asOf);
   else showToast({ msg: '暂未更新，敬请期待' });
 }

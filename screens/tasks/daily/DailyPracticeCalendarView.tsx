@@ -75,7 +75,7 @@ export function DailyPracticeCalendarView() {
   }
   function practise(known: PracticeDay) {
     setMonth(monthOf(known.date));
-    const set = { ...known, hasSet: hasSet(known), isDone: isDone(known) };
+    const set = { ...known, hasSet: hasSet(known), isDone: isDone(known), asOf: loaded.asOf };
     if (!openDaySet(set, 'DailyPracticeCalendarView')) signIn.ask(known.date);
   }
   function invite() {

@@ -37,7 +37,8 @@ export function DailyPracticeIndex() {
   });
 
   function practise({ has_question, has_done_test, test_id, chapter_id }: PracticeToday) {
-    const day = { date, hasSet: sameId(has_question, 1), isDone: sameId(has_done_test, 1), test_id, chapter_id };
+    const isDone = sameId(has_done_test, 1);
+    const day = { date, hasSet: sameId(has_question, 1), isDone, test_id, chapter_id, asOf: practice.asOf };
     if (!openDaySet(day, 'DailyPracticeIndex')) signIn.ask(date);
   }
   const days = practice.data?.clock_in_data;

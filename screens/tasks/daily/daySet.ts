@@ -23,6 +23,8 @@ export interface DaySet {
   /** The finished test. */
   test_id?: Id;
   chapter_id?: Id;
+  /** Of what the page has loaded. */
+  asOf: number | undefined;
 }
 
 /**
@@ -30,7 +32,7 @@ export interface DaySet {
  * set.
  */
 export function openDaySet(
-  { date, hasSet, isDone, test_id, chapter_id = '' }: DaySet,
+  { date, hasSet, isDone, test_id, chapter_id = '', asOf }: DaySet,
   pageType: 'DailyPracticeIndex' | 'DailyPracticeCalendarView',
 ) {
   if (!hasSet) return false;
@@ -44,7 +46,8 @@ export function openDaySet(
     date,
   };
   // Handed in, it may still be on its way to the school.
-  const testid = findHandedIn('everyDayTestSave', { chapter_id })?.chaptertestid ?? (isDone ? test_id : undefined);
+  const testid =
+    findHandedIn('everyDayTestSave', { chapter_id }, asOf)?.chaptertestid ?? (isDone ? test_id : undefined);
   if (testid) {
     routerNavigate('ExamTestresult', { ...test, testid, istest: 'dailyPractice' }, '测试报告');
   } else {

@@ -25,7 +25,7 @@ function reminderFor({ has_home_work_privilege, start_time, end_time }: Lesson) 
 }
 
 export function HomeworkEntry({ lesson }: { lesson: Lesson }) {
-  const { ensureSignedIn } = useLessonActions();
+  const { ensureSignedIn, asOf } = useLessonActions();
   const listparams = useParams<'Livelist'>();
   const [reminder, setReminder] = useState<ReturnType<typeof reminderFor>>();
   const close = () => setReminder(undefined);
@@ -33,7 +33,7 @@ export function HomeworkEntry({ lesson }: { lesson: Lesson }) {
     if (!ensureSignedIn()) return;
     const reason = reminderFor(lesson);
     if (reason) setReminder(reason);
-    else openHomework(lesson, listparams);
+    else openHomework(lesson, listparams, asOf);
   };
   return (
     <>

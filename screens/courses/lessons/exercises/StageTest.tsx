@@ -16,7 +16,7 @@ const results = {
 };
 
 export function StageTest({ test }: { test: Test }) {
-  const { ensureSignedIn } = useLessonActions();
+  const { ensureSignedIn, asOf } = useLessonActions();
   const listparams = useParams<'Livelist'>();
   const taken = isTaken(test);
   const result = results[taken ? (isPassed(test) ? 'passed' : 'failed') : 'none'];
@@ -32,7 +32,7 @@ export function StageTest({ test }: { test: Test }) {
       </View>
       <PressArea
         hitSlop={reach(size(32))}
-        onPress={() => ensureSignedIn() && openStageTest(test, listparams)}
+        onPress={() => ensureSignedIn() && openStageTest(test, listparams, asOf)}
         style={[styles.button, taken && styles.report]}
       >
         <Label style={[styles.buttonText, taken && styles.reportText]}>{taken ? '查看报告' : '开始练习'}</Label>

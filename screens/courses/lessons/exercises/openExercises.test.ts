@@ -34,34 +34,34 @@ beforeEach(() => {
 afterEach(hideToast);
 
 test.each<[string, () => void, string, object]>([
-  ['homework', () => openHomework(lesson(), listparams), 'CourseHomework', { lessonId: 5101, testType: 'cs' }],
+  ['homework', () => openHomework(lesson(), listparams, 0), 'CourseHomework', { lessonId: 5101, testType: 'cs' }],
   [
     'homework handed in',
-    () => openHomework(lesson({ last_test_id: 7 }), listparams),
+    () => openHomework(lesson({ last_test_id: 7 }), listparams, 0),
     'ExamTestresult',
     { lessonId: 5101, testid: 7, istest: 'homework' },
   ],
   [
     'a test by the share of right answers',
-    () => openStageTest(stageTest({ has_done: 0 }), listparams),
+    () => openStageTest(stageTest({ has_done: 0 }), listparams, 0),
     'CourseStageTest',
     { paperid: 71, chapterid: 8501 },
   ],
   [
     'one that may have been taken',
-    () => openStageTest(stageTest(), listparams),
+    () => openStageTest(stageTest(), listparams, 0),
     'CourseStageTestResults',
     { testid: 9 },
   ],
   [
     'a test by points',
-    () => openStageTest(stageTest({ has_done: '0', result_model: '1' }), listparams),
+    () => openStageTest(stageTest({ has_done: '0', result_model: '1' }), listparams, 0),
     'PaperTestDettagliView',
     { istest: 'stageTestScore', testType: 'cs', paperid: 71 },
   ],
   [
     'one taken',
-    () => openStageTest(stageTest({ has_done: 1, result_model: '1' }), listparams),
+    () => openStageTest(stageTest({ has_done: 1, result_model: '1' }), listparams, 0),
     'ExamTestresult',
     { istest: 'stageTestScore', testid: 9 },
   ],
@@ -83,11 +83,11 @@ test('what still waits for a network is the newest', () => {
   jest.mocked(viewExamStageSave).mockReturnValue(new Promise(() => {}));
   void answerQueue.add('homeWorkerTestSave', { lesson_id: 5101, chaptertestid: 8, user_id: 7, testvalue: 0 });
   void answerQueue.add('viewExamStageSave', { paper_id: 71, exam_id: 10, user_id: 7 });
-  openHomework(lesson({ last_test_id: 7 }), listparams);
+  openHomework(lesson({ last_test_id: 7 }), listparams, 0);
   expect(route()).toMatchObject({ name: 'ExamTestresult', params: { testid: 8 } });
-  openHomework(lesson({ id: 5102, last_test_id: 7 }), listparams);
+  openHomework(lesson({ id: 5102, last_test_id: 7 }), listparams, 0);
   expect(route()).toMatchObject({ params: { testid: 7 } });
-  openStageTest(stageTest({ has_done: 0 }), listparams);
+  openStageTest(stageTest({ has_done: 0 }), listparams, 0);
   expect(route()).toMatchObject({ name: 'CourseStageTestResults', params: { testid: 10 } });
   answerQueue.forget(7);
   jest.useRealTimers();

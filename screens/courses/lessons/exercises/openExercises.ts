@@ -10,16 +10,19 @@ import { countBegun, trackInStage } from '../track';
 /** What the questions and the report of homework have in common. */
 const drawn = { isTestType: '抽测', originalPage: '课程列表' };
 
-// What was handed in last may still wait for a network: the list doesn't know it then.
+// What was handed in last may still wait for a network, or the list be older (`asOf`): it doesn't know it then.
 
-const waitingHomework = ({ id }: Lesson) => findHandedIn('homeWorkerTestSave', { lesson_id: id })?.chaptertestid;
-const waitingStageTest = ({ relation_id }: StageTest) =>
-  findHandedIn('viewExamStageSave', { paper_id: relation_id })?.exam_id;
+type AsOf = number | undefined;
+
+const newestHomework = ({ id }: Lesson, asOf: AsOf) =>
+  findHandedIn('homeWorkerTestSave', { lesson_id: id }, asOf)?.chaptertestid;
+const newestStageTest = ({ relation_id }: StageTest, asOf: AsOf) =>
+  findHandedIn('viewExamStageSave', { paper_id: relation_id }, asOf)?.exam_id;
 
 /** The homework of a lesson, or its report once it has been handed in. */
-export function openHomework(lesson: Lesson, listparams: LessonListParams) {
+export function openHomework(lesson: Lesson, listparams: LessonListParams, asOf: AsOf) {
   const { id: lessonId, lesson_name: examName } = lesson;
-  const testid = waitingHomework(lesson) ?? lesson.last_test_id;
+  const testid = newestHomework(lesson, asOf) ?? lesson.last_test_id;
   trackInStage('StartHomework', listparams, lesson, { is_restart: testid ?? '' });
   countBegun(lessonId, 'test_time');
   const { softName } = listparams;
@@ -45,19 +48,19 @@ export const isTaken = ({ has_done }: StageTest) => Number(has_done) !== 0;
 export const isPassed = ({ right_rate }: StageTest) => Number(right_rate ?? 0) >= 0.6;
 
 /** A stage test, or its report once it has been taken. */
-export function openStageTest(test: StageTest, listparams: LessonListParams) {
+export function openStageTest(test: StageTest, listparams: LessonListParams, asOf: AsOf) {
   const isRestart = isTaken(test);
   trackInStage('StartStageTest', listparams, undefined, { is_restart: isRestart, exam_name: test.paper_name });
-  if (test.result_model === '1') openByPoints(test, listparams);
-  else openByShare(test, listparams);
+  if (test.result_model === '1') openByPoints(test, listparams, asOf);
+  else openByShare(test, listparams, asOf);
 }
 
 /** Scored by the share of right answers. */
-function openByShare(test: StageTest, listparams: LessonListParams) {
-  const waiting = waitingStageTest(test);
+function openByShare(test: StageTest, listparams: LessonListParams, asOf: AsOf) {
+  const newest = newestStageTest(test, asOf);
   const params = {
     ...drawn,
-    testid: waiting ?? test.exam_test_id,
+    testid: newest ?? test.exam_test_id,
     paperid: test.relation_id,
     chapterid: test.paper_chapter,
     examName: test.paper_name,
@@ -65,11 +68,11 @@ function openByShare(test: StageTest, listparams: LessonListParams) {
     softName: listparams.softName,
     listparams,
   };
-  if (waiting || isTaken(test)) routerNavigate('CourseStageTestResults', params, '测试报告');
+  if (newest || isTaken(test)) routerNavigate('CourseStageTestResults', params, '测试报告');
   else routerNavigate('CourseStageTest', params, '阶段测试');
 }
 
-function openByPoints(test: StageTest, listparams: LessonListParams) {
+function openByPoints(test: StageTest, listparams: LessonListParams, asOf: AsOf) {
   const params = {
     istest: 'stageTestScore',
     isTestType: '抽测',
@@ -81,8 +84,8 @@ function openByPoints(test: StageTest, listparams: LessonListParams) {
     type: '5',
     listparams,
   } as const;
-  const waiting = findHandedInPaper(test.relation_id)?.exam_id;
-  if (waiting || isTaken(test))
-    routerNavigate('ExamTestresult', { ...params, testid: waiting ?? test.exam_test_id }, '阶段测试');
+  const newest = findHandedInPaper(test.relation_id, asOf)?.exam_id;
+  if (newest || isTaken(test))
+    routerNavigate('ExamTestresult', { ...params, testid: newest ?? test.exam_test_id }, '阶段测试');
   else routerNavigate('PaperTestDettagliView', { ...params, testType: 'cs' }, '阶段测试');
 }
