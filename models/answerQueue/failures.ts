@@ -13,7 +13,8 @@ const apart = 600_000;
 export function createFailures(keep: () => void) {
   /** How many answers the school had taken in this run when one failed. */
   const takenThen = new WeakMap<Entry, number>();
-  const isLongAgo = (time: number) => Math.abs(Date.now() - time) >= apart;
+  /** At which it has just failed once more after a while: each may be the only one that it can't take. */
+  const lasting = new WeakSet<Entry>();
 
   return {
     /**
@@ -21,17 +22,18 @@ export function createFailures(keep: () => void) {
      * be the line, which breaks for all: that is no failure of the school.
      */
     isHopeless(entry: Entry, error: unknown, taken: number) {
+      lasting.delete(entry);
       if (!isHttpError(error)) return false;
-      const { failures } = entry;
-      if (failures && (!isLongAgo(failures.time) || (takenThen.get(entry) ?? 0) === taken)) return false;
-      const count = (failures?.count ?? 0) + 1;
+      const { count, time } = entry.failures ?? { count: 0, time: Number.NEGATIVE_INFINITY };
+      const isRecent = Math.abs(Date.now() - time) < apart;
+      if (count > 1 || (count === 1 && !isRecent)) lasting.add(entry);
+      if (isRecent || (count > 0 && (takenThen.get(entry) ?? 0) === taken)) return false;
       takenThen.set(entry, taken);
-      entry.failures = { count, time: Date.now() };
+      entry.failures = { count: count + 1, time: Date.now() };
       keep();
-      return count >= enough;
+      return count + 1 >= enough;
     },
 
-    /** Whether the school has failed at it for a while: it may be the only one that it can't take. */
-    areLasting: ({ failures }: Entry) => !!failures && (failures.count > 1 || isLongAgo(failures.time)),
+    areLasting: (entry: Entry) => lasting.has(entry),
   };
 }
