@@ -4,6 +4,7 @@ import { canOpenLink, openLink } from '../../platform/links';
 import { os } from '../../platform/os';
 import { packageInstaller } from '../../platform/packageInstaller';
 import { modelHide } from '../messages';
+import { answerWithin } from '../requests/answerWithin';
 import { appConfig } from '../settings';
 
 /** The school's notice of the newest package of the whole client. */
@@ -24,11 +25,12 @@ export function connectUpdates(connections: { showUpgrade: typeof showUpgrade })
   showUpgrade = connections.showUpgrade;
 }
 
-export async function getAppVersion(): Promise<VersionCtrlInfo> {
-  const reply = await fetch(os === 'ios' ? appConfig.iosVesCtr : appConfig.adVesCtr);
-  if (!reply.ok) throw new Error(`The version document is answered with ${reply.status}`);
-  return reply.json();
-}
+export const getAppVersion = () =>
+  answerWithin(60_000, async (signal): Promise<VersionCtrlInfo> => {
+    const reply = await fetch(os === 'ios' ? appConfig.iosVesCtr : appConfig.adVesCtr, { signal });
+    if (!reply.ok) throw new Error(`The version document is answered with ${reply.status}`);
+    return reply.json();
+  });
 
 const leaveButton = [{ text: '退出' }];
 

@@ -44,7 +44,7 @@ describe('a new package of the client', () => {
       return answer;
     });
     await appVersionCtrl.isUpdateApkVersion(mode);
-    expect(fetch).toHaveBeenCalledWith(appConfig.adVesCtr);
+    expect(jest.mocked(fetch).mock.lastCall?.[0]).toBe(appConfig.adVesCtr);
     expect(showUpgrade).toHaveBeenCalledTimes(shown === 'popup' ? 1 : 0);
     if (shown === newest) expect(showAlert).toHaveBeenCalledWith('提示', newest, [{ text: '退出' }]);
     else expect(showAlert).not.toHaveBeenCalled();

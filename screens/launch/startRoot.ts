@@ -1,5 +1,6 @@
 import { restoreRooms } from '../../components/loading/rooms';
 import { showToast } from '../../core/messages';
+import { answerWithin } from '../../core/requests/answerWithin';
 import { readAs } from '../../core/requests/shape';
 import { appConfig } from '../../core/settings';
 import { dispatch } from '../../core/store';
@@ -13,8 +14,10 @@ import type { Teacher } from '../../services/records';
 /** The teachers' names by id. A plain request: this server asks for no sign-in and answers without the envelope. */
 async function loadTeachers() {
   try {
-    const reply = await fetch(`${appConfig.testUrl}/?service=Teacher.GetTeachers`);
-    const { data } = await reply.json();
+    const { data } = await answerWithin(60_000, async (signal) => {
+      const reply = await fetch(`${appConfig.testUrl}/?service=Teacher.GetTeachers`, { signal });
+      return reply.json();
+    });
     dispatch({ type: 'app/updateState', payload: { teachers: readAs([{}], data) as Teacher[] } });
   } catch {
     showToast({ msg: '网络连接失败,请检查网络' });
