@@ -35,6 +35,20 @@ async function signIn(userPhone: string, password: string) {
   await phone.see('登录成功');
 }
 
+/** As a pinyin keyboard does: what is typed stands in the field, underlined, until a character is chosen. */
+async function writeWithPinyin(...syllables: [pinyin: string, characters: string][]) {
+  const keyboard = await phone.page.context().newCDPSession(phone.page);
+  for (const [pinyin, characters] of syllables) {
+    for (let end = 1; end <= pinyin.length; end++)
+      await keyboard.send('Input.imeSetComposition', {
+        text: pinyin.slice(0, end),
+        selectionStart: end,
+        selectionEnd: end,
+      });
+    await keyboard.send('Input.insertText', { text: characters });
+  }
+}
+
 async function pickPicture() {
   await phone.tap('头像');
   const [chooser] = await Promise.all([phone.page.waitForEvent('filechooser'), phone.tap('从相册选一张照片')]);
@@ -60,7 +74,8 @@ test('a student changes all about himself, gives up a number, and signs in with 
   await phone.see('昵称已存在！');
   await phone.see('中级一次过');
   await phone.tap('昵称');
-  await fill('输入昵称', '今年-必过');
+  await fill('输入昵称', '');
+  await writeWithPinyin(["jin'nian", '今年'], ['-', '-'], ['bi\u2006guo', '必过']);
   await phone.tap('保存');
   await phone.see('今年必过');
 

@@ -91,6 +91,37 @@ test.each([
   ['一二三四五六七八九十1', undefined],
 ])('%p gives the nickname %p', (typed, nickname) => expect(nicknameOf(typed)).toBe(nickname));
 
+const ten = '一二三四五六七八九十';
+test.each<[string, string[], string, string?]>([
+  ['pinyin', ['j', 'jin', 'jin\u2006n', "jin'nian", '今年', '今年b', '今年必-'], '今年必'],
+  ['the keys of nine', ['➏', '➏➍', '你'], '你'],
+  ['a whole phrase at once', ["yi'er'san'si'wu'liu'qi'ba'jiu'shi", ten], ten],
+  ['a character too many', [ten, `${ten}yi`, `${ten}一`], ten],
+  ['one too many before the others', [ten, `yi${ten}`, `一${ten}`], ten],
+  [
+    'one too many behind letters',
+    ['ABC一二三四五六七八xy', 'ABC一二三四五六七八xywo', 'ABC一二三四五六七八xy我'],
+    'ABC一二三四五六七八xy',
+    '',
+  ],
+  ['a capital letter too many', ['ABCDEFGHIJKLMNOPQRST', 'ABCDEFGHIJKLMNOPQRSTU'], 'ABCDEFGHIJKLMNOPQRST'],
+  ['letters left over', ["小满ni'"], "小满ni'", '小满ni'],
+  ['letters left over without room', [`${ten}yi`], `${ten}yi`, ''],
+])('a nickname is written with %s', async (_, typed, shown, sent = shown) => {
+  save.mockResolvedValue(saved);
+  await draw(<UserInfo />);
+  await press('昵称');
+  const held: string[] = [];
+  for (const text of typed) {
+    await fireEvent.changeText(screen.getByLabelText('输入昵称'), text);
+    held.push(screen.getByLabelText('输入昵称').props.value);
+  }
+  // Changed on the way, it would be written twice.
+  expect(held).toEqual([...typed.slice(0, -1), shown]);
+  await fireEvent.press(screen.getByLabelText('保存'));
+  expect(save.mock.calls).toEqual(sent ? [[{ id: 7, user_nicename: sent }]] : []);
+});
+
 test('a new account gets a nickname, then a QQ number, and goes on', async () => {
   signIn({ id: 7 });
   jest.mocked(CheckNickname).mockResolvedValue({ ret: 200, data: 0 });

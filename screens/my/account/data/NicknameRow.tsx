@@ -10,7 +10,7 @@ import { isVisitor } from '../../../../models/app/rights';
 import { openForm } from '../openForm';
 import { tellRefusal, useFieldSaving } from '../useFieldSaving';
 import { EditDialog, useTip } from './EditDialog';
-import { draftOf, nicknameOf } from './nickname';
+import { draftOf, longestDraft, nicknameOf } from './nickname';
 import { OwnRow } from './OwnRow';
 
 /** The first nickname is given in a form of its own. */
@@ -59,10 +59,9 @@ function NicknameDialog({ isSaving, nickname, onClose, onSave }: NicknameDialogP
   const [tip, tell] = useTip();
   const tellTooLong = () => tell('昵称长度不能超过20个字符');
   function type(text: string) {
-    const typed = draftOf(text);
-    if (typed === undefined) tellTooLong();
-    // The pinyin of a character that has no room goes with it.
-    setDraft(typed ?? draft.replace(/[a-z' \u2006]+$/, ''));
+    const typed = draftOf(text, draft);
+    if (typed.isRefused) tellTooLong();
+    setDraft(typed.draft);
   }
   function save() {
     const written = nicknameOf(draft);
@@ -81,7 +80,7 @@ function NicknameDialog({ isSaving, nickname, onClose, onSave }: NicknameDialogP
         <TextInput
           accessibilityLabel="输入昵称"
           allowFontScaling={false}
-          maxLength={20}
+          maxLength={longestDraft}
           onChangeText={type}
           placeholder="输入昵称"
           placeholderTextColor={colors.textFaintest}
