@@ -145,8 +145,10 @@ for (const os of ['android', 'ios'] as const) {
     await phone.tell({ path: '/answer/submitQuestion', delay: 1500, ret: 500, msg: '系统繁忙' });
     await phone.tap('提交');
     await phone.page.waitForTimeout(400);
-    // What would be typed now would go nowhere.
-    assert.equal(await phone.labelled('问题描述:').isEditable(), false);
+    // What he changed now would not go along.
+    await phone.labelled('问题描述:').click({ force: true });
+    await phone.page.keyboard.type('？');
+    await phone.labelled('删除图片').click({ force: true });
     await phone.goBack();
     await phone.see('提问“杠杆系数怎么记？”未提交成功，系统繁忙');
 

@@ -3,6 +3,7 @@ import { showToast } from '../../../core/messages';
 import { useSelector } from '../../../core/store';
 import { hideKeyboard } from '../../../platform/keyboard';
 import { Dialog } from '../../dialogs/Dialog';
+import { FormFields } from '../../FormFields';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
 import { colors, font, size } from '../../theme';
@@ -61,32 +62,33 @@ function ReportWindow({ question, writing }: ReportWindowProps) {
         <Pressable accessible={false} onPress={hideKeyboard} style={styles.box}>
           <Label style={styles.title}>题目纠错</Label>
           <Label style={styles.hint}>不可点击项，老师已确认无误</Label>
-          <View accessibilityRole="radiogroup" style={styles.kinds}>
-            {errorKinds.map(({ id, name }) => (
-              <Kind
-                isChosen={draft.errorKind === id}
-                isConfirmed={confirmedKinds(question).includes(id)}
-                key={id}
-                name={name}
-                onPress={() => write(() => ({ errorKind: id }))}
-              />
-            ))}
-          </View>
-          <Label style={styles.label}>
-            描述<Label style={styles.star}>*</Label>
-          </Label>
-          <TextInput
-            accessibilityLabel="描述"
-            allowFontScaling={false}
-            editable={!isSending}
-            maxLength={500}
-            multiline
-            onChangeText={(text) => write(() => ({ text }))}
-            placeholder="请详细描述试题的错误信息，以方便对题目进行审核！"
-            placeholderTextColor={colors.textFaint}
-            style={styles.input}
-            value={draft.text}
-          />
+          <FormFields isSending={isSending}>
+            <View accessibilityRole="radiogroup" style={styles.kinds}>
+              {errorKinds.map(({ id, name }) => (
+                <Kind
+                  isChosen={draft.errorKind === id}
+                  isConfirmed={confirmedKinds(question).includes(id)}
+                  key={id}
+                  name={name}
+                  onPress={() => write(() => ({ errorKind: id }))}
+                />
+              ))}
+            </View>
+            <Label style={styles.label}>
+              描述<Label style={styles.star}>*</Label>
+            </Label>
+            <TextInput
+              accessibilityLabel="描述"
+              allowFontScaling={false}
+              maxLength={500}
+              multiline
+              onChangeText={(text) => write(() => ({ text }))}
+              placeholder="请详细描述试题的错误信息，以方便对题目进行审核！"
+              placeholderTextColor={colors.textFaint}
+              style={styles.input}
+              value={draft.text}
+            />
+          </FormFields>
           <View style={styles.buttons}>
             <PressArea
               aria-busy={isSending}

@@ -1,4 +1,5 @@
 import { ActivityIndicator, Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { FormFields } from '../../../components/FormFields';
 import { Detailheader } from '../../../components/headers';
 import { Label } from '../../../components/Label';
 import { useLoaded } from '../../../components/loading/useLoaded';
@@ -67,45 +68,45 @@ export function SendBlessing() {
         contentContainerStyle={styles.page}
         keyboardShouldPersistTaps="handled"
       >
-        <Label accessibilityRole="header" style={styles.title}>
-          我的祝福
-        </Label>
-        <View style={styles.box}>
-          <TextInput
-            accessibilityLabel="我的祝福"
-            allowFontScaling={false}
-            editable={!isSending}
-            maxLength={most}
-            multiline
-            onChangeText={(typed) => write(() => ({ text: typed }))}
-            placeholder="请写下您对老师的祝福~"
-            placeholderTextColor="#777777"
-            style={styles.input}
-            value={text}
-          />
-          <Label style={styles.count}>{`${text.length}/${most}`}</Label>
-        </View>
-        <Label accessibilityRole="header" style={styles.title}>
-          我的班级
-        </Label>
-        {[...offered, none].map(({ id, course_name }) => {
-          const isChosen = sameId(id, chosen);
-          return (
-            <PressArea
-              accessibilityRole="radio"
-              aria-checked={isChosen}
-              disabled={isSending}
-              key={id}
-              onPress={() => write(() => ({ picked: id }))}
-              style={styles.course}
-            >
-              <View style={[styles.circle, isChosen && styles.chosen]}>
-                {isChosen && <Label style={styles.tick}>✓</Label>}
-              </View>
-              <Label style={styles.courseName}>{course_name}</Label>
-            </PressArea>
-          );
-        })}
+        <FormFields isSending={isSending}>
+          <Label accessibilityRole="header" style={styles.title}>
+            我的祝福
+          </Label>
+          <View style={styles.box}>
+            <TextInput
+              accessibilityLabel="我的祝福"
+              allowFontScaling={false}
+              maxLength={most}
+              multiline
+              onChangeText={(typed) => write(() => ({ text: typed }))}
+              placeholder="请写下您对老师的祝福~"
+              placeholderTextColor="#777777"
+              style={styles.input}
+              value={text}
+            />
+            <Label style={styles.count}>{`${text.length}/${most}`}</Label>
+          </View>
+          <Label accessibilityRole="header" style={styles.title}>
+            我的班级
+          </Label>
+          {[...offered, none].map(({ id, course_name }) => {
+            const isChosen = sameId(id, chosen);
+            return (
+              <PressArea
+                accessibilityRole="radio"
+                aria-checked={isChosen}
+                key={id}
+                onPress={() => write(() => ({ picked: id }))}
+                style={styles.course}
+              >
+                <View style={[styles.circle, isChosen && styles.chosen]}>
+                  {isChosen && <Label style={styles.tick}>✓</Label>}
+                </View>
+                <Label style={styles.courseName}>{course_name}</Label>
+              </PressArea>
+            );
+          })}
+        </FormFields>
         <PressArea accessibilityLabel="立即发送" aria-busy={isSending} onPress={sendBlessing} style={styles.send}>
           <Image
             source={require('../../../app/assets/images/teacherDetail/llfs.png')}

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { FormFields } from '../../../components/FormFields';
 import { passes } from '../../../components/passes';
 import { uploadAnswerPictures } from '../../../components/pictureUpload';
 import { size } from '../../../components/theme';
@@ -82,11 +83,9 @@ export function AskingForm({ about, place, fields, children }: AskingFormProps) 
         contentContainerStyle={styles.page}
         keyboardShouldPersistTaps="handled"
       >
-        {/* What is changed now would not go along. */}
-        <View pointerEvents={isSending ? 'none' : 'auto'} style={styles.form}>
+        <FormFields isSending={isSending} style={styles.form}>
           {children}
           <AnswerInput
-            editable={!isSending}
             inputPlaceholder="请详细描述你的问题"
             inputTitle="问题描述:"
             maxLength={longest}
@@ -98,7 +97,7 @@ export function AskingForm({ about, place, fields, children }: AskingFormProps) 
             onChange={(change) => write((now) => ({ pictures: change(now.pictures) }))}
             pictures={pictures}
           />
-        </View>
+        </FormFields>
       </ScrollView>
       <FootButton isSending={isSending} onPress={submitQuestion} text="提交" />
     </>

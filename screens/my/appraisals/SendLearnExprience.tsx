@@ -1,4 +1,5 @@
 import { Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { FormFields } from '../../../components/FormFields';
 import { Detailheader } from '../../../components/headers';
 import { Label } from '../../../components/Label';
 import { PictureRow } from '../../../components/PictureRow';
@@ -59,8 +60,7 @@ export function SendLearnExprience() {
     <>
       <Detailheader backColor="#707070" iconName="zu863" title="学员评价" />
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-        {/* What is changed now would not go along. */}
-        <View pointerEvents={isSending ? 'none' : 'auto'} style={styles.form}>
+        <FormFields isSending={isSending} style={styles.form}>
           <View style={styles.score}>
             <Label style={styles.title}>评价打分</Label>
             <Stars lit={score} onPress={(lit) => write(() => ({ score: lit }))} />
@@ -70,7 +70,6 @@ export function SendLearnExprience() {
             <TextInput
               accessibilityLabel="我的学员评价"
               allowFontScaling={false}
-              editable={!isSending}
               maxLength={longest}
               multiline
               onChangeText={(text) => write(() => ({ text }))}
@@ -93,7 +92,7 @@ export function SendLearnExprience() {
             pictures={pictures}
             purpose="需要相册权限，用于使用相册图片，便于上传评价内容！"
           />
-        </View>
+        </FormFields>
         <Label style={styles.title}>发布规则：</Label>
         {rules.map((rule) => (
           <View key={rule} style={styles.rule}>

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { FormFields } from '../../../components/FormFields';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
@@ -48,7 +49,7 @@ export function AddressForm({ address, isSaving, onSave, children }: AddressForm
   const { username, telnumber, detailinfo, ...region } = values;
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-      <View style={styles.card}>
+      <FormFields isSending={isSaving} style={styles.card}>
         <Row label="收货人">
           <Input onChangeText={(text) => change({ username: text })} placeholder="收货人姓名" value={username} />
         </Row>
@@ -82,7 +83,7 @@ export function AddressForm({ address, isSaving, onSave, children }: AddressForm
           value={detailinfo}
         />
         {children}
-      </View>
+      </FormFields>
       <SendButton
         isSending={isSaving}
         onPress={() => isComplete(values) && onSave(values)}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FormFields } from '../../../components/FormFields';
 import { FailedPage } from '../../../components/loading/FailedPage';
 import { size } from '../../../components/theme';
 import { showToast } from '../../../core/messages';
@@ -45,8 +46,7 @@ export function OrderConfirm() {
   return (
     <View style={styles.page}>
       <ScrollView>
-        {/* An order under way goes out as it was. */}
-        <View pointerEvents={isOrdering ? 'none' : 'auto'} style={styles.content}>
+        <FormFields isSending={isOrdering} style={styles.content}>
           {isSent && <OrderAddressBlock address={address} onPress={goAddress} />}
           {order && (
             <CouponRow
@@ -56,7 +56,7 @@ export function OrderConfirm() {
           )}
           <OrderGoodsCard order={order} prices={prices} />
           <PayMethodList channel={channel} onChoose={setChannel} />
-        </View>
+        </FormFields>
       </ScrollView>
       <PayBar amount={prices.total} isBusy={!isReady || isOrdering} onPay={purchaseBuy} />
       {order && (

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { CloseIcon } from '../../../components/dialogs/CloseIcon';
 import { Sheet } from '../../../components/dialogs/Sheet';
+import { FormFields } from '../../../components/FormFields';
 import { Label } from '../../../components/Label';
 import { isHeld } from '../../../components/question/home/featureRights';
 import { UpgradeButton } from '../../../components/question/home/UpgradeButton';
@@ -96,27 +97,29 @@ export function NewTaskSheet({ visible, summary, onClose, onCreated, onAnswer, o
       </Label>
       <CloseIcon name="chahao" onPress={leave} size={18} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled" style={styles.scroll}>
-        <Field name="任务名称：">
-          <TextInput
-            accessibilityLabel="任务名称"
-            allowFontScaling={false}
-            maxLength={10}
-            multiline
-            onChangeText={(text) => setForm({ ...form, name: text })}
-            placeholder="为您的任务起个响亮的名字吧"
-            placeholderTextColor={colors.textFaint}
-            style={styles.input}
-            value={name}
+        <FormFields isSending={isBusy}>
+          <Field name="任务名称：">
+            <TextInput
+              accessibilityLabel="任务名称"
+              allowFontScaling={false}
+              maxLength={10}
+              multiline
+              onChangeText={(text) => setForm({ ...form, name: text })}
+              placeholder="为您的任务起个响亮的名字吧"
+              placeholderTextColor={colors.textFaint}
+              style={styles.input}
+              value={name}
+            />
+          </Field>
+          <Choices
+            change={(part) => {
+              hideKeyboard();
+              setForm({ ...form, ...part });
+            }}
+            form={form}
+            questions={Number(summary?.create_self_status) === 1 ? summary?.pre_load_question_count : undefined}
           />
-        </Field>
-        <Choices
-          change={(part) => {
-            hideKeyboard();
-            setForm({ ...form, ...part });
-          }}
-          form={form}
-          questions={Number(summary?.create_self_status) === 1 ? summary?.pre_load_question_count : undefined}
-        />
+        </FormFields>
         {type === steady || canSprint ? (
           <SendButton isSending={isBusy} onPress={create} style={styles.button} text="提交" />
         ) : (

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../../../components/buttons';
 import { routePushConsultWeChat } from '../../../../components/customerService';
 import { DefContents, Loading } from '../../../../components/defaultPages';
+import { FormFields } from '../../../../components/FormFields';
 import { Label } from '../../../../components/Label';
 import { FailedPage } from '../../../../components/loading/FailedPage';
 import { useLoaded } from '../../../../components/loading/useLoaded';
@@ -71,10 +72,12 @@ export function OrderInvoiceView() {
       return <DefContents msg="暂无发票信息，请点击页面右上角按钮，联系客服咨询详情。" type="ptjc" />;
     return (
       <Body foot={<SendButton isSending={isSending} onPress={submitInvoice} style={styles.button} text="提交" />}>
-        <InvoiceFillIn
-          application={application}
-          onChange={(changed) => setApplication((before) => ({ ...before, ...changed }))}
-        />
+        <FormFields isSending={isSending}>
+          <InvoiceFillIn
+            application={application}
+            onChange={(changed) => setApplication((before) => ({ ...before, ...changed }))}
+          />
+        </FormFields>
       </Body>
     );
   }

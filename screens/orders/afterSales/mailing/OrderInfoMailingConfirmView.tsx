@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../../components/buttons';
 import { Loading } from '../../../../components/defaultPages';
+import { FormFields } from '../../../../components/FormFields';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
 import { FailedPage } from '../../../../components/loading/FailedPage';
@@ -39,7 +40,9 @@ export function OrderInfoMailingConfirmView() {
   if (state === 'failed') return <FailedPage onRetry={reload} />;
   return (
     <ScrollView contentContainerStyle={materialStyles.page}>
-      <AddressCard address={address} />
+      <FormFields isSending={isSending}>
+        <AddressCard address={address} />
+      </FormFields>
       {groups.length > 0 && (
         <View style={[materialStyles.card, styles.groups]}>
           {groups.map((group) => (

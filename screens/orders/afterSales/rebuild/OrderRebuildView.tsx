@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { FormFields } from '../../../../components/FormFields';
 import { Detailheader } from '../../../../components/headers';
 import { Label } from '../../../../components/Label';
 import { useLoaded } from '../../../../components/loading/useLoaded';
@@ -81,29 +82,31 @@ export function OrderRebuildView() {
     <>
       <Detailheader backColor="#707070" iconName="zu863" title="申请重修" />
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-        <Title text="未通过原因及支撑" />
-        <TextInput
-          accessibilityLabel="未通过原因及支撑"
-          allowFontScaling={false}
-          multiline
-          onChangeText={setReason}
-          placeholder={placeholder}
-          placeholderTextColor={colors.textFaintest}
-          style={styles.reason}
-          value={reason}
-        />
-        <Title text="选择科目" />
-        <WhenLoaded loaded={loaded} loading={<ActivityIndicator color={colors.brand} size="small" />}>
-          {() => (
-            <SubjectChoice
-              chosen={codes}
-              onPress={(code) => setPicked((before) => toggled(before, code))}
-              subjects={subjects}
-            />
-          )}
-        </WhenLoaded>
-        <Title text="成绩单截图" />
-        <PictureRow inOnePick onChange={setPictures} pictures={pictures} />
+        <FormFields isSending={isSending} style={styles.form}>
+          <Title text="未通过原因及支撑" />
+          <TextInput
+            accessibilityLabel="未通过原因及支撑"
+            allowFontScaling={false}
+            multiline
+            onChangeText={setReason}
+            placeholder={placeholder}
+            placeholderTextColor={colors.textFaintest}
+            style={styles.reason}
+            value={reason}
+          />
+          <Title text="选择科目" />
+          <WhenLoaded loaded={loaded} loading={<ActivityIndicator color={colors.brand} size="small" />}>
+            {() => (
+              <SubjectChoice
+                chosen={codes}
+                onPress={(code) => setPicked((before) => toggled(before, code))}
+                subjects={subjects}
+              />
+            )}
+          </WhenLoaded>
+          <Title text="成绩单截图" />
+          <PictureRow inOnePick onChange={setPictures} pictures={pictures} />
+        </FormFields>
         <View style={styles.rules}>
           {['说明:', ...rules].map((rule) => (
             <Label key={rule} style={styles.rule}>
@@ -126,6 +129,7 @@ const Title = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   page: { padding: size(16), gap: size(14) },
+  form: { gap: size(14) },
   title: { marginTop: size(6), fontSize: font(15), fontWeight: 'bold', color: colors.text },
   star: { color: '#FF1717' },
   reason: {

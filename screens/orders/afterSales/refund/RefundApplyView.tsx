@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ActivityIndicator, ScrollView, type ScrollViewInstance, StyleSheet, TextInput, View } from 'react-native';
 import { Button } from '../../../../components/buttons';
+import { FormFields } from '../../../../components/FormFields';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
 import { PressArea } from '../../../../components/PressArea';
@@ -68,71 +69,73 @@ export function RefundApplyView({
         ref={form}
         showsVerticalScrollIndicator={false}
       >
-        <Label style={styles.title}>请选择退款类型</Label>
-        <View style={styles.kinds}>
-          {kinds.map((each) => (
-            <Button
-              accessibilityRole="radio"
-              aria-checked={each.kind === kind}
-              key={each.kind}
-              onPress={() => onChange({ kind: each.kind })}
-              style={[styles.kind, each.kind === kind && styles.chosen]}
-              text={each.name}
-              textStyle={[styles.kindText, each.kind === kind && styles.chosenText]}
-            />
-          ))}
-        </View>
-        <Label style={[styles.note, styles.first]}>{kinds[kind - 1]?.note}</Label>
-        <View style={styles.advice}>
-          <Label style={styles.note}>{kinds[kind - 1]?.advice}</Label>
-          <PressArea accessibilityRole="link" onPress={onConsult} style={styles.consult}>
-            <Label style={[styles.note, styles.link]}>联系客服</Label>
-          </PressArea>
-        </View>
-        {kind === 2 && (
-          <View style={styles.card}>
-            <PressArea accessibilityLabel="请选择物流公司" onPress={onChooseCompany} style={styles.row}>
-              <Label style={styles.label}>请选择物流公司</Label>
-              <Label numberOfLines={1} style={styles.value}>
-                {company?.logistics_name}
-              </Label>
-              <IconFont color={colors.textFaint} name="san-jinru" size={14} />
-            </PressArea>
-            <View style={styles.row}>
-              <Label style={styles.label}>请填写快递单号</Label>
-              <TextInput
-                accessibilityLabel="快递单号"
-                allowFontScaling={false}
-                keyboardType="numeric"
-                onChangeText={(text) => onChange({ waybill: text })}
-                placeholder="请输入快递单号"
-                placeholderTextColor={colors.textFaintest}
-                style={styles.value}
-                value={waybill}
+        <FormFields isSending={isSending}>
+          <Label style={styles.title}>请选择退款类型</Label>
+          <View style={styles.kinds}>
+            {kinds.map((each) => (
+              <Button
+                accessibilityRole="radio"
+                aria-checked={each.kind === kind}
+                key={each.kind}
+                onPress={() => onChange({ kind: each.kind })}
+                style={[styles.kind, each.kind === kind && styles.chosen]}
+                text={each.name}
+                textStyle={[styles.kindText, each.kind === kind && styles.chosenText]}
               />
-              <IconFont color={colors.textFaint} name="bianji" size={14} />
-            </View>
-            <Label style={styles.hint}>请输入快递单号</Label>
+            ))}
           </View>
-        )}
-        <Label style={styles.title}>退款原因</Label>
-        <TextInput
-          accessibilityLabel="退款原因"
-          allowFontScaling={false}
-          multiline
-          onBlur={() => {
-            isAtReason.current = false;
-          }}
-          onChangeText={(text) => onChange({ reason: text })}
-          onFocus={() => {
-            isAtReason.current = true;
-            showReason();
-          }}
-          placeholder="请输入退款原因"
-          placeholderTextColor={colors.textFaintest}
-          style={styles.reason}
-          value={reason}
-        />
+          <Label style={[styles.note, styles.first]}>{kinds[kind - 1]?.note}</Label>
+          <View style={styles.advice}>
+            <Label style={styles.note}>{kinds[kind - 1]?.advice}</Label>
+            <PressArea accessibilityRole="link" onPress={onConsult} style={styles.consult}>
+              <Label style={[styles.note, styles.link]}>联系客服</Label>
+            </PressArea>
+          </View>
+          {kind === 2 && (
+            <View style={styles.card}>
+              <PressArea accessibilityLabel="请选择物流公司" onPress={onChooseCompany} style={styles.row}>
+                <Label style={styles.label}>请选择物流公司</Label>
+                <Label numberOfLines={1} style={styles.value}>
+                  {company?.logistics_name}
+                </Label>
+                <IconFont color={colors.textFaint} name="san-jinru" size={14} />
+              </PressArea>
+              <View style={styles.row}>
+                <Label style={styles.label}>请填写快递单号</Label>
+                <TextInput
+                  accessibilityLabel="快递单号"
+                  allowFontScaling={false}
+                  keyboardType="numeric"
+                  onChangeText={(text) => onChange({ waybill: text })}
+                  placeholder="请输入快递单号"
+                  placeholderTextColor={colors.textFaintest}
+                  style={styles.value}
+                  value={waybill}
+                />
+                <IconFont color={colors.textFaint} name="bianji" size={14} />
+              </View>
+              <Label style={styles.hint}>请输入快递单号</Label>
+            </View>
+          )}
+          <Label style={styles.title}>退款原因</Label>
+          <TextInput
+            accessibilityLabel="退款原因"
+            allowFontScaling={false}
+            multiline
+            onBlur={() => {
+              isAtReason.current = false;
+            }}
+            onChangeText={(text) => onChange({ reason: text })}
+            onFocus={() => {
+              isAtReason.current = true;
+              showReason();
+            }}
+            placeholder="请输入退款原因"
+            placeholderTextColor={colors.textFaintest}
+            style={styles.reason}
+            value={reason}
+          />
+        </FormFields>
       </ScrollView>
       <View style={styles.foot}>
         <Button
