@@ -17,3 +17,9 @@ export function changeOf(before: string, after: string) {
     rest: before.slice(0, start) + before.slice(before.length - end),
   };
 }
+
+/** Whether a change leaves little of what stood there: emptied, or replaced in one go. */
+export function isWrittenOver(before: string, after: string) {
+  const { removed, added } = changeOf(before, after);
+  return after === '' || (added !== '' && withoutPinyin(removed).length > before.length / 2);
+}

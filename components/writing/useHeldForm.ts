@@ -74,12 +74,7 @@ export function useHeldForm<F extends WrittenForm>(
     isSending,
     clear,
     write: (fields: (form: F) => Partial<F>) =>
-      setOwn((now = { id, form }) => {
-        const written = { ...now.form, ...fields(now.form) };
-        // With its text goes what it was about: what he writes next is another.
-        const isAnother = written.text === '' && written.about !== empty.about;
-        return { ...now, form: isAnother ? empty : written };
-      }),
+      setOwn((now = { id, form }) => ({ ...now, form: { ...now.form, ...fields(now.form) } })),
     /** Sends the form, unless it is on its way, and holds it until it has arrived. Says whether it was taken. */
     async hold(send: () => Promise<boolean>, fields?: Partial<F>) {
       if (held.get().some((one) => one.id === id && one.isSending)) return false;

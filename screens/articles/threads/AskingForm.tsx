@@ -33,7 +33,7 @@ const longest = 300;
 
 /** What a student writes to the teachers. It stays as it is until they have it. */
 export function AskingForm({ about, place, fields, children }: AskingFormProps) {
-  const { form, isSending, write, hold } = fields;
+  const { form, isSending, write, writeText, hold } = fields;
   const { kind, text, pictures, testQid } = form;
   const value = text.trim();
   const { send } = useWriting(kind);
@@ -89,7 +89,7 @@ export function AskingForm({ about, place, fields, children }: AskingFormProps) 
             inputPlaceholder="请详细描述你的问题"
             inputTitle="问题描述:"
             maxLength={longest}
-            onChangeText={(written) => write(() => ({ text: written.text }))}
+            onChangeText={(written) => writeText(written.text)}
             text={text}
             textAlign="top"
           />

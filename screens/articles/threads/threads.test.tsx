@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { picturesOf } from '../../../components/PictureTiles';
 import { TestPage } from '../../../components/testPage';
 import { currentToast, hideToast } from '../../../core/messages/toast';
+import { navigate, registerRoutes } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests/types';
 import { dispatch } from '../../../core/store';
 import { laterReply, startAnew } from '../../../models/testStore';
@@ -10,9 +11,11 @@ import type { Major } from '../../../services/records';
 import type { AnswerItem } from '../../../services/threads';
 import { holdsEmoji } from './emoji';
 import { sortQuestions, splitThread } from './threads';
+import { useAskingForm } from './useAskingForm';
 import { useMajorChoice } from './useMajorChoice';
 
 jest.mock('../../../services/majors');
+registerRoutes(['QuestionAnswering']);
 
 test.each(['好😀', '1️⃣', '#⃣', '☀️', '①', 'a≥b', '©', '〰'])('%s holds an emoji', (text) =>
   expect(holdsEmoji(text)).toBe(true),
@@ -73,4 +76,27 @@ test('the page begins with the current major as soon as there is one, and the ne
   expect(result.current.held?.major.id).toBe(5);
   expect(result.current.chooser?.props.isMajorModal).toBe(true);
   hideToast();
+});
+
+test.each([
+  ['corrected', ['为什么选B？', "为什么选B？bu'ying'gai'xuan'C", '为什么选B？不应该选C', '为什么选'], 5],
+  ['emptied', ['', '教材'], null],
+  ['replaced in one go', ['老师，教材里没有这一章吗？'], null],
+])('an unsent question about an exam question that is %s in the list', async (_, texts, testQid) => {
+  startAnew();
+  dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
+  const ask = async (about: number | null) => {
+    dispatch(navigate('QuestionAnswering', { pageType: 'answerList', parentId: null, testQid: about }));
+    return renderHook(useAskingForm, { wrapper: TestPage });
+  };
+  const first = await ask(5);
+  await act(async () => first.result.current.writeText('老师，为什么选B？'));
+  await act(async () => void (await first.result.current.hold(async () => false)));
+  await first.unmount();
+
+  const { result } = await ask(null);
+  expect(result.current.form).toMatchObject({ text: '老师，为什么选B？', testQid: 5 });
+  for (const text of texts) await act(async () => result.current.writeText(text));
+  expect(result.current.form.testQid).toBe(testQid);
+  await act(async () => result.current.clear());
 });

@@ -1,4 +1,5 @@
 import type { FormPicture } from '../../../components/pictureUpload';
+import { isWrittenOver } from '../../../components/writing/typing';
 import { useHeldForm, type WrittenForm } from '../../../components/writing/useHeldForm';
 import { useParams } from '../../../core/navigation';
 import type { Id } from '../../../services/records';
@@ -18,10 +19,16 @@ export function useAskingForm() {
   const { parentId, testQid = null } = useParams<'QuestionAnswering'>();
   const kind = parentId ? 'followUp' : 'question';
   const about = `${parentId ?? testQid}`;
-  return useHeldForm<Asked>(
+  const held = useHeldForm<Asked>(
     { kind, about, text: '', pictures: [], testQid },
     (earlier) => earlier.about === about || (!parentId && !testQid),
   );
+  return {
+    ...held,
+    /** Who writes over an earlier question asks another, which isn't about what that one was about. */
+    writeText: (text: string) =>
+      held.write((now) => ({ text, ...(isWrittenOver(now.text, text) && { about, testQid }) })),
+  };
 }
 
 export type AskingFields = ReturnType<typeof useAskingForm>;
