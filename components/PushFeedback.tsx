@@ -112,6 +112,13 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
   },
   count: { fontSize: font(12), color: colors.textFaint, textAlign: 'right' },
-  button: { height: size(44), marginTop: size(24), borderRadius: size(22), backgroundColor: colors.brand },
+  button: {
+    width: size(252),
+    height: size(44),
+    marginTop: size(24),
+    alignSelf: 'center',
+    borderRadius: size(22),
+    backgroundColor: colors.brand,
+  },
   buttonText: { fontSize: font(16), color: '#FFFFFF' },
 });

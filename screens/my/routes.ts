@@ -47,7 +47,6 @@ export const myRoutes = {
   Detail: {
     load: async () => (await import('./account/forms/Detail')).Detail,
     title: titleOf<'Detail'>('header'),
-    header: 'centred',
   },
   UseGudie: {
     load: async () => (await import('./pages/UseGudie')).UseGudie,
@@ -148,5 +147,6 @@ export const myRoutes = {
     load: async () => (await import('./pages/minor')).JoinPartner,
     title: '加入合伙人',
     header: 'centred',
+    foot: 'own',
   },
 } satisfies RouteTable;
