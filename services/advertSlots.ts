@@ -43,7 +43,7 @@ const shapes: { [Slot in keyof AdvertSlots]: Shape<AdvertSlots[Slot]> } = {
   124: { updateTips: [{ list: [] }] },
   127: { Info: [{ subInfo: [{}] }] },
   134: { data: { '*': { img: 'needed' } } },
-  156: { scoreGradeList: [], analysisImg: [] },
+  156: { scoreGradeList: [], analysisImg: [''] },
 };
 
 /** A slot is a record that the school writes by hand, as JSON text: nothing where that can't be read. */

@@ -15,12 +15,13 @@ type HoldsThing<V> = [Extract<V, object>] extends [never] ? false : true;
 /**
  * Where a reply has lists and records, drawn as it is sent: `[{ items: [{}] }]` is a list of records that each hold a list
  * of records. The compiler asks for all of them. Texts and numbers are left out, but for a text that must always be one,
- * as it is cut, split or shown: `{ name: '' }`, and for what a record can't be without: `{ img: 'needed' }`.
+ * as it is cut, split or shown: `{ name: '' }`, and for what a record can't be without: `{ img: 'needed' }`. A list of
+ * texts is `[]`, or `['']` where each is found by its place: then empty ones stay.
  */
 export type Shape<T> = T extends readonly (infer Entry)[]
   ? Entry extends object
     ? readonly [Shape<Entry>]
-    : readonly []
+    : readonly [] | (Entry extends string ? readonly [''] : never)
   : {
       readonly [K in keyof T as HoldsThing<T[K]> extends true ? K : never]-?: string extends K
         ? Shape<T[K]>
@@ -41,6 +42,7 @@ export function readAs(shape: unknown, value: unknown): unknown {
   if (shape === 'needed') return isSaid(value) ? value : '';
   if (Array.isArray(shape)) {
     const list = isThing(value) ? Object.values(value) : [];
+    if (shape[0] === '') return list.map((entry) => readAs('', entry));
     return shape.length > 0
       ? list.map((entry) => readAs(shape[0], entry)).filter(isThing)
       : list.filter((entry) => isSaid(entry) && entry !== '');
