@@ -56,9 +56,7 @@ export const GetAnswersWithUser = get(answerRequest, '/answer/getAnswersWithUser
 export const GetAnswer = get(answerRequest, '/answer/getAnswer?id={id}&user_id={userId}').gives<AnswerItem[]>([
   answerItem,
 ]);
-export const GetUserUnreadStatus = get(answerRequest, '/answer/getUserUnreadStatus?user_id={user_id}').gives<
-  Record<string, unknown>
->({});
+export const GetUserUnreadStatus = get(answerRequest, '/answer/getUserUnreadStatus?user_id={user_id}').gives<Count>();
 /** `questionId` is the question's `qid`. */
 export const getRecommendAnswer = get(
   answerRequest,

@@ -4,6 +4,7 @@ import type { MessageType, UnreadCounts } from '../../services/messages';
 import type {
   Address,
   College,
+  Count,
   CurrentMajor,
   ErrorTag,
   Id,
@@ -37,7 +38,7 @@ export interface AppState {
   unReadNum: UnreadCounts | 0;
   /** Of one reader: see `ownMessageTypes`. */
   advmsgTypeList: { reader: string; types: MessageType[] } | null;
-  isRead: unknown;
+  isRead: Count | false;
   receAddress: Partial<Address> | null;
   copyright: string;
   teachers: Teacher[];

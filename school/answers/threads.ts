@@ -116,7 +116,7 @@ export const threadAnswers: Answers = {
     const unread = threadsOf(school, Number(asked.optional('user_id'))).filter(({ id }) =>
       isUnread(school, threadOf(school, id)),
     );
-    return unread.length > 0 ? { unread: unread.length } : 0;
+    return unread.length;
   },
 
   '/answer/getRecommendAnswer': (asked) =>
