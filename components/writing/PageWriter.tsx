@@ -21,6 +21,7 @@ export function PageWriter({ children }: { children: ReactNode }) {
 export function useWriter() {
   const writer = useContext(Writer);
   return {
+    id: writer,
     /**
      * Whether it may go out now. A visitor may write, but not with what a student has written whose sign-in has ended: he
      * would never see the answer.

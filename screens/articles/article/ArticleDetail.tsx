@@ -13,8 +13,9 @@ import { ListFoot } from '../../../components/loading/ListFoot';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
+import { useWriter } from '../../../components/writing/PageWriter';
 import { useParams } from '../../../core/navigation';
-import { getState, useSelector } from '../../../core/store';
+import { getState } from '../../../core/store';
 import { isSignedIn } from '../../../models/app/rights';
 import type { Id } from '../../../services/records';
 import { AdvertsAbove } from './AdvertsAbove';
@@ -29,15 +30,15 @@ const kinds: Record<number, string> = { 1: '图文', 3: '文章', 4: '视频', 5
 /** So near to the end, the next comments are asked for. */
 const nearEnd = 20;
 
-/** 资讯: an article with its comments. Each reader has likes and votes of his own. */
+/** 资讯: an article with its comments. What a student is writing there waits for him when his sign-in ends. */
 export function ArticleDetail() {
   const { infoId } = useParams<'ArticleDetail'>();
-  const userId = useSelector(({ app }) => app.user.id);
-  return <ArticleView infoId={infoId} key={`${infoId} ${userId}`} userId={userId} />;
+  const writer = useWriter();
+  return <ArticleView infoId={infoId} key={`${infoId} ${writer.id}`} />;
 }
 
-function ArticleView({ infoId, userId }: { infoId: Id; userId: Id | undefined }) {
-  const { loaded, turn, comments, renew } = useArticle(infoId, userId);
+function ArticleView({ infoId }: { infoId: Id }) {
+  const { loaded, turn, comments, renew } = useArticle(infoId);
   const adverts = useArticleAdverts(infoId, turn);
   const [isFull, setFull] = useState(false);
   const [isPinned, setPinned] = useState(false);

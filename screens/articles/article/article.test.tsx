@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TestPage } from '../../../components/testPage';
+import { PageWriter } from '../../../components/writing/PageWriter';
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import { push, registerRoutes } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests/types';
@@ -69,7 +70,9 @@ async function show() {
   dispatch(push('ArticleDetail', { infoId: 40 }));
   await render(
     <TestPage>
-      <ArticleDetail />
+      <PageWriter>
+        <ArticleDetail />
+      </PageWriter>
     </TestPage>,
   );
   await wait();
@@ -113,6 +116,28 @@ test('a comment that the school refuses stays in the sheet; a new one is listed,
   await wait();
   expect(screen.getByText('新')).toBeTruthy();
   expect(jest.mocked(getNewInfoDetailApi).mock.calls.map(([{ page: asked }]) => asked)).toEqual([1, 2, 1]);
+});
+
+test('a comment that is being typed waits for its student when his sign-in ends, and is not for the next one', async () => {
+  jest.mocked(getNewInfoDetailApi).mockResolvedValue(page('甲'));
+  const enter = (id: number, fields = {}) =>
+    act(async () => {
+      dispatch({ type: 'app/updateState', payload: { user: { id, ...fields }, refresh_token: `r${id}` } });
+      await settled();
+    });
+  const typed = () => screen.queryByPlaceholderText('请输入内容')?.props.value;
+  await enter(7);
+  await show();
+  await fireEvent.press(screen.getAllByText('说点什么...')[0] as never);
+  await fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '写到一半');
+  await enter(900, { is_visitor: 1 });
+  expect(typed()).toBe('写到一半');
+  await enter(7);
+  expect(typed()).toBe('写到一半');
+  await enter(8);
+  expect(typed()).toBeFalsy();
+  const readers = jest.mocked(getNewInfoDetailApi).mock.calls.map(([{ customer_id }]) => customer_id);
+  expect(readers).toEqual([7, 900, 7, 8]);
 });
 
 test.each<[Partial<ArticleLink>, string, object?]>([

@@ -6,7 +6,9 @@ import type { Loaded } from '../../../components/loading/useLoaded';
 import { usePages } from '../../../components/loading/usePages';
 import { tellFailure } from '../../../core/messages';
 import { succeeded } from '../../../core/requests/succeeded';
+import { useSelector } from '../../../core/store';
 import { newestChange } from '../../../models/app/articleMarks';
+import { currentStudent } from '../../../models/app/currentStudent';
 import { type Article, type ArticleDetail, getNewInfoDetailApi } from '../../../services/articles';
 import type { Id } from '../../../services/records';
 
@@ -14,7 +16,7 @@ import type { Id } from '../../../services/records';
 const marks = ({ upvote_status, upvote_count, options }: Article) => ({ upvote_status, upvote_count, options });
 
 /** An article with its comments, which come page by page, each with the article as it is by then. */
-export function useArticle(infoId: Id, userId: Id | undefined) {
+export function useArticle(infoId: Id) {
   const [article, setArticle] = useState<ArticleDetail>();
   /** How often the article has come. */
   const [turn, setTurn] = useState(0);
@@ -22,7 +24,7 @@ export function useArticle(infoId: Id, userId: Id | undefined) {
   const comments = usePages(
     async (page) => {
       const before = newestChange.get();
-      const reply = await getNewInfoDetailApi({ page, info_id: infoId, customer_id: userId ?? '' });
+      const reply = await getNewInfoDetailApi({ page, info_id: infoId, customer_id: currentStudent().userId });
       const detail = succeeded(reply) && reply.data?.detail;
       if (detail) {
         // What the reader did while this was on its way may not be in it.
@@ -33,7 +35,7 @@ export function useArticle(infoId: Id, userId: Id | undefined) {
       }
       return reply;
     },
-    [infoId, userId],
+    [infoId],
     {
       entries: (data) => data?.detail?.comments,
       id: commentKey,
@@ -47,6 +49,13 @@ export function useArticle(infoId: Id, userId: Id | undefined) {
 
   // A comment that was sent while older ones were on their way waits for them.
   const [isOutdated, setOutdated] = useState(false);
+  // Each reader has likes and votes of his own.
+  const userId = useSelector(({ app }) => app.user.id);
+  const [reader, setReader] = useState(userId);
+  if (reader !== userId) {
+    setReader(userId);
+    setOutdated(true);
+  }
   const renew = useEffectEvent(() => {
     setOutdated(false);
     comments.reload(1);
