@@ -109,6 +109,14 @@ test('the list can be left while it loads and had again after a failure; it tell
   await phone.tap('我的收藏');
   await phone.see('合理损耗为什么不用从成本里减掉？');
   assert.equal(await phone.shown('考试能带计算器吗？').count(), 0);
+  // A star that was taken back stays so while he looks at other subjects.
+  const starless = phone.page.getByRole('checkbox', { name: '收藏', checked: false });
+  await phone.labelled('收藏').first().click();
+  await starless.waitFor();
+  await phone.tap('经济法');
+  await phone.see('当前模块暂无收藏答疑!');
+  await phone.tap('全部');
+  await starless.waitFor();
 
   // A major that doesn't come changes nothing, and the choice stays open.
   await phone.labelled('切换专业').click();
