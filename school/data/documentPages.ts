@@ -38,7 +38,7 @@ export const documentPages: Record<number, DocumentPage> = {
       '第二章 固定资产 思维导图',
       '第三章 无形资产 思维导图（含研发支出 / 摊销 & 减值，共十二页，建议横屏查看）',
       '第四章 长期股权投资 思维导图',
-      '全书总览：100%考点一张图',
+      ['全书总览：100%考点一张图[彩色版]', '/files/documents/handout.pdf?title=100%考点 [彩色版]'],
     ],
     suits: '会计中级考生，尤其适合已经学完一轮、需要把知识串起来的同学',
     usage:

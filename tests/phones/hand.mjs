@@ -119,6 +119,8 @@ export function createHand(phone) {
     picture: (name) => draw(phone, join(root, '.build', `${name}-${phone.os}.png`)),
     /** How loud the phone is, from 0 to 1. */
     volume: () => phone.sound.level,
+    /** The same of its screen; nothing before the client has set it. */
+    brightness: () => phone.brightness,
     /** All texts on the screen. */
     texts: () =>
       boxes()
