@@ -122,8 +122,12 @@ export const calls = {
   ),
   /** Where reciting a chapter has stopped. */
   readTestSave: answer(readTestSave, 'chapter_id'),
-  /** Where watching a lesson has stopped. */
-  saveRecord: mark((record: PlayRecord) => saveRecord({ save: [record] }), 'lesson_id'),
+  /** Where watching a lesson has stopped: the latest place counts, and that it has been watched to its end. */
+  saveRecord: {
+    ...mark((record: PlayRecord) => saveRecord({ save: [record] }), 'lesson_id'),
+    isOutdated: (waiting: PlayRecord, newer: PlayRecord) =>
+      sameId(waiting.course_id, newer.course_id) && waiting.shift_id === newer.shift_id,
+  },
   /** What a student was asked on leaving a lesson. */
   SubmitCourseModal: mark(untold(['user_id'], SubmitCourseModal), 'papertest_id'),
 

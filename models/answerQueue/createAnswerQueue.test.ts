@@ -42,6 +42,7 @@ function openSchool() {
   const calls = {
     answer: { send, about: 'question', kind: 'answer' as const },
     mark: { send, about: 'question', kind: 'mark' as const },
+    place: { send, about: 'question', kind: 'mark' as const, isOutdated: () => true },
     test: { send, about: 'question', kind: 'test' as const },
   };
   return { taken, tries, troubles, line, calls, start: () => createAnswerQueue(calls) };
@@ -150,6 +151,19 @@ test('no answer waits for a star or a tag, which keep their order among one anot
   delete troubles.A;
   await pass(5000);
   expect(taken).toEqual(['Astar', 'Anone', 'A1', 'Atag']);
+});
+
+test('of what a newer one outdates, only the newest goes out, and behind the one that is on its way', async () => {
+  const { taken, troubles, start } = openSchool();
+  const queue = start();
+  troubles.L = 'slow';
+  queue.add('place', { user_id: 7, question: 'L', answer: '1' });
+  await pass(100);
+  for (const answer of ['2', '3']) queue.add('place', { user_id: 7, question: 'L', answer });
+  queue.add('place', { user_id: 7, question: 'M' });
+  expect(queue.waitingBy('place')).toHaveLength(3);
+  await pass(45_000);
+  expect(taken).toEqual(['M', 'L1', 'L3']);
 });
 
 test('calls about the same questions keep their order among one another', async () => {

@@ -73,6 +73,18 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     return callOf(entry).kind === 'mark' ? [subject, `marks of ${subject}`] : [subject];
   }
 
+  /** What a newer entry leaves of those that wait. */
+  function besides(newer: Entry) {
+    const { isOutdated } = callOf(newer);
+    if (!isOutdated) return waiting.get();
+    const stays = (entry: Entry) =>
+      entry.call !== newer.call ||
+      subjectOf(entry) !== subjectOf(newer) ||
+      onTheWay.has(entry) ||
+      !isOutdated(entry.fields, newer.fields);
+    return waiting.get().filter(stays);
+  }
+
   const failures = createFailures(() => waiting.set([...waiting.get()]));
   const handIns = createHandIns({ waiting, onTheWay, subjectOf, sendAll });
   const readers = createReaders({ isWaiting, isComing: (entry) => onTheWay.has(entry) && !isTest(entry) });
@@ -202,7 +214,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
         handIns.add(entry);
         // The tests for which this one has to wait are tried once more with it.
         for (const other of waiting.get()) if (other.call === call) tried.delete(other);
-      } else waiting.set([...waiting.get(), entry]);
+      } else waiting.set([...besides(entry), entry]);
       readers.noteGiven(entry);
       if (onWait) awaited += 1;
       const sent = send();

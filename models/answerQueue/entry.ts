@@ -9,6 +9,8 @@ export interface Call<Fields> {
   kind: 'answer' | 'test' | 'mark';
   /** Shared by calls that are about the same things: their answers keep their order among one another. */
   subject?: string;
+  /** Whether what waits needn't go out any more once there is a newer one about the same. Without it, each does. */
+  isOutdated?(waiting: Fields, newer: Fields): boolean;
 }
 
 /**

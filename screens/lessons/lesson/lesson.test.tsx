@@ -115,16 +115,43 @@ test('the place is saved whenever the lesson is covered, left or in the backgrou
   ]);
 });
 
+/** What is done once a minute waits for the test; all else takes its time. */
+const holdMinutes = () =>
+  jest.useFakeTimers({ doNotFake: ['Date', 'performance', 'setTimeout', 'clearTimeout', 'setImmediate', 'nextTick'] });
+afterEach(() => void jest.useRealTimers());
+async function passMinute() {
+  jest.advanceTimersByTime(60_000);
+  await act(settled);
+}
+
+test('while a lesson plays, its place is saved once a minute, as a phone may end the client without a word', async () => {
+  holdMinutes();
+  await open();
+  for (const position of [80, 139.5]) mockVideo.onProgress?.(position);
+  await passMinute();
+  expect(places()).toMatchObject([{ play_time: 139.5 }]);
+  await passMinute();
+  expect(places()).toHaveLength(1);
+});
+
 test('a lesson opened again goes on where it was left, also before the school names that place', async () => {
+  holdMinutes();
   const opened = (playTime: string) => open({ videoData: { ...lesson.videoData, playTime, id: 6 } });
   await opened('20');
-  mockVideo.onProgress?.(50);
+  mockVideo.onProgress?.(50.4);
+  await passMinute();
+  mockVideo.onProgress?.(70);
   await screen.unmount();
-  await opened('20');
-  expect(mockVideo.startTime).toBe(50);
-  await screen.unmount();
-  await opened('60');
-  expect(mockVideo.startTime).toBe(60);
+  // The list was loaded before the last place was there.
+  for (const [named, begins] of [
+    ['20', 70],
+    ['50', 70],
+    ['60', 60],
+  ] as const) {
+    await opened(String(named));
+    expect([named, mockVideo.startTime]).toEqual([named, begins]);
+    await screen.unmount();
+  }
 });
 
 test('an office lesson has a place in each of its parts, though the school keeps only the latest', async () => {

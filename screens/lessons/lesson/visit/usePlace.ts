@@ -14,8 +14,8 @@ interface Place {
   duration: number;
 }
 
-/** Where lessons were left since the client was started, and the place that the school had named for that visit. */
-const places = new Map<string, { position: number; named?: string }>();
+/** Where lessons were left since the client was started, and all places that the school may name until it has that one. */
+const places = new Map<string, { position: number; passed: Set<number> }>();
 
 /** The part of an office lesson that was played last: the school has one place for all of them. */
 const latestParts = new Map<string, number>();
@@ -23,19 +23,23 @@ const latestParts = new Map<string, number>();
 const lessonOf = ({ videoData }: VideoPlayerParams) => `${getState().app.user.id} ${videoData.id}`;
 const partOf = ({ part = 0 }: VideoPlayerParams) => part;
 const keyOf = (lesson: VideoPlayerParams) => `${lessonOf(lesson)} ${partOf(lesson)}`;
+const namedFor = ({ videoData }: VideoPlayerParams) => Number(videoData.playTime) || 0;
 
-/** As long as the page before still names the old place, or that in another part, the student's own is right. */
+/** As long as the page before still names an older place, or that in another part, the student's own is right. */
 function beginning(lesson: VideoPlayerParams) {
-  const { playTime } = lesson.videoData;
+  const named = namedFor(lesson);
   const own = places.get(keyOf(lesson));
   const latest = latestParts.get(lessonOf(lesson)) ?? partOf(lesson);
   if (latest !== partOf(lesson)) return own?.position ?? 0;
-  return own && own.named === playTime ? own.position : Number(playTime) || 0;
+  // The school may keep whole seconds.
+  const isOlder = !!own && [...own.passed].some((place) => Math.abs(place - named) < 1);
+  return isOlder ? own.position : named;
 }
 
 function save({ position, duration }: Place, lesson: VideoPlayerParams, atEnd: boolean) {
   const { user, currentMajor } = getState().app;
-  places.set(keyOf(lesson), { position, named: lesson.videoData.playTime });
+  const { passed = [] } = places.get(keyOf(lesson)) ?? {};
+  places.set(keyOf(lesson), { position, passed: new Set([...passed, namedFor(lesson), position]) });
   latestParts.set(lessonOf(lesson), partOf(lesson));
   void answerQueue.add('saveRecord', {
     user_id: user.id,
@@ -53,29 +57,29 @@ function save({ position, duration }: Place, lesson: VideoPlayerParams, atEnd: b
 
 /**
  * Keeps the student's place in a lesson, so that the next visit goes on there: it is saved whenever another page covers
- * the lesson or takes its place, when the client goes to the background, and at the video's end. Nothing is saved of a
- * video that didn't play.
+ * the lesson or takes its place, when the client is no longer in front, once a minute, as a phone may end it without a
+ * word, and at the video's end. Nothing is saved of a video that didn't play.
  */
 export function usePlace(lesson: VideoPlayerParams) {
   const [startTime] = useState(() => beginning(lesson));
   const unsaved = useRef<Place>(null);
-  const savedAt = useRef(performance.now());
   const front = useFront();
   function keep(atEnd = false) {
     if (unsaved.current) save(unsaved.current, lesson, atEnd);
     unsaved.current = null;
-    savedAt.current = performance.now();
   }
   const stop = useEffectEvent(() => keep());
   useEffect(() => (front ? () => stop() : undefined), [front]);
   useEffect(() => onAppState((state) => state !== 'active' && stop()), []);
+  useEffect(() => {
+    const clock = setInterval(() => stop(), minute);
+    return () => clearInterval(clock);
+  }, []);
   return {
     startTime,
     /** Hears how far the video has come. */
     reach(position: number, duration = 0) {
       if (duration > 0) unsaved.current = { position, duration };
-      // A client that is ended tells nobody.
-      if (performance.now() - savedAt.current > minute) keep();
     },
     /** The video has been played to its end. */
     end(duration = 0) {
