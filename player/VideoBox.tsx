@@ -47,7 +47,7 @@ export function VideoBox(props: VideoBoxProps) {
   const [isSeeking, setSeeking] = useState(false);
   const { hasBars, isFirst, toggleBars } = useBars(isPaused || isLoading || isSeeking || !!panel);
   const showsBars = hasBars || isPaused;
-  const retry = () => onRetry(player.currentTime);
+  const retry = () => onRetry(place());
   const togglePlay = isPaused ? play : pause;
 
   const middle = (

@@ -11,6 +11,7 @@ export function followJumps(player: Pick<VideoPlayer, 'currentTime'>) {
       jump = { from: player.currentTime, to: time };
       player.currentTime = time;
     },
+    /** The video has not arrived yet. */
     isUnderWay: () => !!jump,
     /** Where the video is, or is going. */
     place: () => jump?.to ?? player.currentTime,

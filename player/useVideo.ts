@@ -87,8 +87,7 @@ export function useVideo(
   useEventListener(player, 'statusChange', ({ status: next }) => {
     if (next !== 'readyToPlay' || isLoaded.current) return;
     isLoaded.current = true;
-    // Less than a second is no place to go on from.
-    // Whoever has chosen a place meanwhile stays there.
+    // Less than a second is no place to go on from, and whoever has chosen a place meanwhile stays there.
     if (startTime >= 1 && !jumps.isUnderWay() && !isSeen(startTime, player)) {
       jumps.to(startTime);
       setResumedAt(startTime);

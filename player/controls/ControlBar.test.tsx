@@ -3,7 +3,8 @@ import { ControlBar, type ControlBarProps } from './ControlBar';
 import { playerTheme } from './theme';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ left: 0, right: 0 }) }));
-jest.mock('../../components/Slider', () => ({ Slider: () => null }));
+const mockSlider = jest.fn((_slider: { step: number }) => null);
+jest.mock('../../components/Slider', () => ({ Slider: (slider: { step: number }) => mockSlider(slider) }));
 
 const bar: ControlBarProps = {
   currentTime: 59.9,
@@ -29,4 +30,12 @@ test('speeds and episodes are offered in full screen alone, and there only where
   await rerender(<ControlBar {...bar} currentRate="1.5x" fullscreen isRecord="01:15" isShowPlayList />);
   expect(names()).toEqual(['暂停', '下一集', '倍速 1.5x', '选集', '退出全屏']);
   screen.getByText('上次观看到01:15,已为您自动续播');
+});
+
+test('a finger finds every second of a long lesson', async () => {
+  const { rerender } = await render(<ControlBar {...bar} duration={7200} />);
+  expect(mockSlider.mock.lastCall?.[0].step).toBeCloseTo(1 / 7200, 8);
+  // A clip of ten seconds still slides.
+  await rerender(<ControlBar {...bar} duration={10} />);
+  expect(mockSlider.mock.lastCall?.[0].step).toBeLessThan(1 / 100);
 });

@@ -11,7 +11,6 @@ import type { PlayerTheme } from './theme';
 
 export interface ControlBarProps extends Omit<ScrubberProps, 'theme'> {
   currentTime: number;
-  duration: number;
   theme: PlayerTheme;
   paused: boolean;
   togglePlay: () => void;
@@ -96,6 +95,7 @@ const TimeLine = ({ currentTime, duration, theme, ...scrubber }: ControlBarProps
   <>
     <Time theme={theme.seconds} time={currentTime} />
     <Scrubber
+      duration={duration}
       onSeek={scrubber.onSeek}
       onSeekRelease={scrubber.onSeekRelease}
       progress={scrubber.progress}

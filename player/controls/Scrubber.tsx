@@ -7,6 +7,8 @@ import type { PlayerTheme } from './theme';
 export interface ScrubberProps {
   /** The played share, from 0 to 1, as are the values that it tells. */
   progress: number;
+  /** Of the video, in seconds. */
+  duration: number;
   theme: Pick<PlayerTheme, 'scrubberThumb' | 'scrubberBar'>;
   /** While the thumb moves. */
   onSeek: (progress: number) => void;
@@ -14,8 +16,11 @@ export interface ScrubberProps {
   onSeekRelease: (progress: number) => void;
 }
 
-/** Seeks in a video. */
-export function Scrubber({ progress, theme, onSeek, onSeekRelease }: ScrubberProps) {
+/** An Android phone's slider has 128 steps by itself, each a minute of a long lesson. */
+const fewestSteps = 128;
+
+/** Seeks in a video, by a second at most. */
+export function Scrubber({ progress, duration, theme, onSeek, onSeekRelease }: ScrubberProps) {
   const played = Number.isFinite(progress) ? progress : 0;
   // What plays on meanwhile would pull the thumb from under the finger.
   const [held, setHeld] = useState<number>();
@@ -31,6 +36,7 @@ export function Scrubber({ progress, theme, onSeek, onSeekRelease }: ScrubberPro
         }}
         onSlidingStart={() => setHeld(played)}
         onValueChange={onSeek}
+        step={1 / Math.max(duration, fewestSteps)}
         style={styles.slider}
         tapToSeek
         thumbSize={os === 'ios' ? 15 : undefined}

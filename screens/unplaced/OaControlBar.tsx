@@ -8,7 +8,6 @@ import { timeText } from '../../player/controls/timeText';
 
 interface OaControlBarProps extends Omit<ScrubberProps, 'theme'> {
   currentTime: number;
-  duration: number;
   theme: PlayerTheme;
 }
 
@@ -18,7 +17,7 @@ const even = 'rgba(0, 0, 0, 0.1)';
 export const OaControlBar = ({ currentTime, duration, theme, ...scrubber }: OaControlBarProps) => (
   <LinearGradient colors={[even, even]} style={styles.bar}>
     <OaTime theme={theme.seconds} time={currentTime} />
-    <Scrubber {...scrubber} theme={theme} />
+    <Scrubber {...scrubber} duration={duration} theme={theme} />
     <OaRightTime theme={theme.duration} time={duration} />
   </LinearGradient>
 );

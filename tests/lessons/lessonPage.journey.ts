@@ -67,6 +67,33 @@ test("a lesson that was seen begins anew; Android's back button leaves it during
   await phone.see('学习中心');
 });
 
+test('who chooses a place while the video is on its way stays there', async () => {
+  phone = await startPhone();
+  const file = '/files/videos/lesson.mp4';
+  let send = () => {};
+  const chosen = new Promise<void>((resolve) => {
+    send = resolve;
+  });
+  await phone.page.route(`**${file}`, async (request) => {
+    await chosen;
+    await request.continue();
+  });
+  await phone.openAs('13800000003', 3, 'VideoPlayer', {
+    lessonId: 5101,
+    videoData: {
+      title: '第1讲 存货的初始计量',
+      url: `http://localhost:${phone.school.port}${file}`,
+      playTime: '120',
+      id: 5101,
+    },
+  });
+  await phone.tap('知识点');
+  await phone.labelled('播放外购存货的成本').click();
+  send();
+  await phone.see('00:42');
+  assert.equal(await phone.page.getByText('上次观看到').count(), 0);
+});
+
 test('no place is lost without a network, and a school that refuses everything leaves the video', async () => {
   phone = await startPhone();
   await openLessons('13800000005');
