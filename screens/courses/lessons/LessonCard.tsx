@@ -10,17 +10,13 @@ import { sameId } from '../../../models/ids';
 import type { Lesson } from '../../../services/lessons';
 import { LessonFoot } from './LessonFoot';
 import { OfficeFoot } from './OfficeFoot';
+import { hasOfficeLessons } from './params';
 import { PlayButton } from './play/PlayButton';
 import { PreviewButton } from './tools/PreviewButton';
 
-/** Major 17 learns office programs: a lesson there has three parts in place of one video. */
-function useIsOffice() {
-  const { isLive } = useParams<'Livelist'>();
-  return useSelector(({ app }) => sameId(app.currentMajor.majorId, 17)) && Number(isLive) === 0;
-}
-
 export function LessonCard({ lesson, isLast }: { lesson: Lesson; isLast: boolean }) {
-  const isOffice = useIsOffice();
+  const listparams = useParams<'Livelist'>();
+  const isOffice = useSelector(({ app }) => hasOfficeLessons(app.currentMajor.majorId, listparams));
   return (
     <Card color={colors.card} elevation={2} opacity={0.08} radius={8}>
       {sameId(Number(lesson.has_learned), 1) && (

@@ -1,5 +1,6 @@
 import type { PageTitle } from '../../../core/navigation';
 import type { LessonTeacher } from '../../../models/downloads/records';
+import { sameId } from '../../../models/ids';
 import type { CourseShare } from '../../../services/courses';
 import type { Flag, Id } from '../../../services/records';
 
@@ -35,3 +36,7 @@ export interface LessonListParams {
   isCourseType: '常规课程';
   sensorsdataparams?: PageTitle;
 }
+
+/** Major 17 learns office programs: a lesson there has three parts, all of them videos, in place of one video. */
+export const hasOfficeLessons = (majorId: Id | null, { isLive }: Pick<LessonListParams, 'isLive'>) =>
+  sameId(majorId, 17) && Number(isLive) === 0;

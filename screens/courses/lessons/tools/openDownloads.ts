@@ -2,12 +2,11 @@ import { showToast } from '../../../../core/messages';
 import { push } from '../../../../core/navigation';
 import { dispatch, getState } from '../../../../core/store';
 import type { DownloadLesson } from '../../../../models/downloads/records';
-import { sameId } from '../../../../models/ids';
 import type { Lesson, StageLessons } from '../../../../services/lessons';
 import { isLesson } from '../chapters';
-import type { LessonListParams } from '../params';
+import { hasOfficeLessons, type LessonListParams } from '../params';
 
-/** A lesson as the download centre reads it. The slides of an office lesson are a video, no handout. */
+/** A lesson as the download centre reads it. */
 const toDownload = ({ handout_url, ...lesson }: Lesson, isOffice: boolean): DownloadLesson => ({
   id: lesson.id,
   lesson_name: lesson.lesson_name,
@@ -16,6 +15,7 @@ const toDownload = ({ handout_url, ...lesson }: Lesson, isOffice: boolean): Down
   end_time: lesson.end_time,
   classroom_id: lesson.classroom_id,
   video_url: lesson.video_url,
+  // There, it is one of the videos.
   courseWare_url: isOffice ? null : handout_url,
 });
 
@@ -25,7 +25,7 @@ const entriesOf = (list: StageLessons) =>
 /** Offers the lessons of a stage for download. */
 export function openDownloads(lessons: StageLessons | undefined, listparams: LessonListParams) {
   if (!lessons?.coursedetails.length) return showToast({ msg: '暂无法下载，请咨询客服！' });
-  const isOffice = sameId(getState().app.currentMajor.majorId, 17) && Number(listparams.isLive) === 0;
+  const isOffice = hasOfficeLessons(getState().app.currentMajor.majorId, listparams);
   const newDownList = entriesOf(lessons)
     .filter(isLesson)
     .map((lesson) => toDownload(lesson, isOffice));
