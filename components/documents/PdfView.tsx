@@ -10,15 +10,18 @@ import { PdfPages } from './PdfPages';
 interface PdfViewProps {
   /** Of a server, or of a file of the phone. */
   address: string;
+  /** It can't be read. */
+  onFailure?: () => void;
 }
 
 /** Shows a PDF, over all the room that there is. */
-export function PdfView({ address }: PdfViewProps) {
+export function PdfView({ address, onFailure }: PdfViewProps) {
   const file = useLoaded(async () => ({ ret: 200, data: await documentFile(address) }), [address]);
   const [unreadable, setUnreadable] = useState<string>();
   function fail(found: string) {
     forgetDocument(address);
     setUnreadable(found);
+    onFailure?.();
   }
   return (
     <View style={styles.view}>

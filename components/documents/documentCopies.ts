@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { appendRecord, checkFile, readFile } from '../../core/downloads';
+import { appendRecord, checkFile, readFile, removeFile } from '../../core/downloads';
 import { showToast } from '../../core/messages';
 import { observable, useObservable } from '../../core/observable';
 import { appConfig } from '../../core/settings';
@@ -47,6 +47,15 @@ async function findCopies() {
 export function useCopies() {
   useEffect(() => void findCopies(), []);
   return useObservable(copies, (found) => found !== null);
+}
+
+/**
+ * Removes a copy, given as "file://" and its path, that can't be read, as when a network's sign-in page came in place of the
+ * document. It can be fetched again then.
+ */
+export async function removeCopy(file: string) {
+  await removeFile(file.slice(`file://${files.documents}/`.length));
+  await findCopies();
 }
 
 /** Where a document's copy lies; nothing without one. */

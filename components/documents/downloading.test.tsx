@@ -10,6 +10,7 @@ import { files } from '../../platform/files';
 import { wechat } from '../../platform/wechat';
 import { checkDownloadAuth, type DocumentFile } from '../../services/documents';
 import { TestPage } from '../testPage';
+import { removeCopy } from './documentCopies';
 import { PdfDownloadTypeList } from './PdfDownloadTypeList';
 import { PdfDownloadView } from './PdfDownloadView';
 
@@ -141,6 +142,19 @@ test('a document counts as downloaded only when it came whole and can be found a
 
   await press(2);
   expect(said()).toBe('当前暂无下载数据！');
+});
+
+test('a copy that turns out to be no document can be fetched again', async () => {
+  await drawSheet();
+  const signInPage = playDownload();
+  await press(0);
+  await signInPage.arrive();
+  await act(() => removeCopy(`file://${files.documents}/${signInPage.path()}`));
+  expect(controls()[0]).toBe('下载');
+  const document = playDownload();
+  await press(0);
+  await document.arrive();
+  expect(controls()[0]).toBe('查看');
 });
 
 test('a document that stands still for a minute has failed, and the next can be fetched', async () => {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { removeCopy } from '../../../components/documents/documentCopies';
 import { PdfView } from '../../../components/documents/PdfView';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
@@ -36,7 +37,7 @@ export function DownDetail() {
         }
         title={pdfName}
       />
-      <PdfView address={pdfPath} />
+      <PdfView address={pdfPath} onFailure={() => isPage === 'xue' && void removeCopy(pdfPath)} />
     </View>
   );
 }
