@@ -31,11 +31,13 @@ export const lessonsRoutes = {
   webview: {
     load: async () => (await import('./rooms/WebviewPage')).WebviewPage,
     header: 'own',
+    foot: 'own',
     swipeBack: false,
   },
   LiveWebview: {
     load: async () => (await import('./rooms/LiveWebview')).LiveWebview,
     header: 'own',
+    foot: 'own',
     swipeBack: false,
   },
   VideoPlayer: {

@@ -14,7 +14,7 @@ import { LessonActionsContext } from './LessonActions';
 import { LessonsPane } from './LessonsPane';
 import { ListTabs, type PaneName } from './ListTabs';
 import { usePlay } from './play/usePlay';
-import { HeaderTools } from './tools/HeaderTools';
+import { canSubscribe, HeaderTools } from './tools/HeaderTools';
 import { useStageAdvert } from './tools/useStageAdvert';
 import { useSignInGate } from './useSignInGate';
 
@@ -62,6 +62,7 @@ function Stage() {
         onBack={leave}
         right={<HeaderTools lessons={lessons.data} onChange={lessons.reload} />}
         title={stageName}
+        titleStyle={canSubscribe(lessons.data) && styles.besideBell}
       />
       <ListTabs
         chosen={pane}
@@ -82,6 +83,8 @@ function Stage() {
 }
 
 const styles = StyleSheet.create({
+  /** As wide as the bell, which would push the title out of the middle. */
+  besideBell: { marginLeft: 40 },
   pane: { flex: 1, backgroundColor: colors.page },
   hidden: { display: 'none' },
 });

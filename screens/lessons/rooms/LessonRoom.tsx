@@ -86,7 +86,17 @@ export function LessonRoom({ services, overlay }: LessonRoomProps) {
   });
   return (
     <UniversalBar isBarHidden isFull={false}>
-      <View style={[styles.room, { paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right }]}>
+      <View
+        style={[
+          styles.room,
+          {
+            paddingTop: insets.top,
+            paddingBottom: insets.bottom,
+            paddingLeft: insets.left,
+            paddingRight: insets.right,
+          },
+        ]}
+      >
         <View style={styles.page}>
           <Webview handleMessage={listen} path={path} type={type} />
           {overlay}
@@ -117,8 +127,9 @@ const RoundButton = ({ name, onPress, style }: { name: string; onPress: () => vo
 );
 
 const styles = StyleSheet.create({
-  room: { flex: 1, backgroundColor: colors.page },
-  page: { flex: 1 },
+  /** Its page is dark: a light strip beside it would shine. */
+  room: { flex: 1, backgroundColor: '#000000' },
+  page: { flex: 1, backgroundColor: colors.page },
   button: {
     position: 'absolute',
     width: 40,

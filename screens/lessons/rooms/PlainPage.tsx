@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors } from '../../../components/theme';
 import { Webview } from '../../../components/Webview';
@@ -11,6 +12,7 @@ import { useWatchEnd } from './useWatchEnd';
 /** An agreement, a chat, an advert's page: whatever isn't a lesson, below a header. */
 export function PlainPage() {
   const page = useParams<'webview'>();
+  const { bottom: paddingBottom } = useSafeAreaInsets();
   const countEnd = useWatchEnd(page);
   useBackButton(() => {
     countEnd();
@@ -19,7 +21,7 @@ export function PlainPage() {
   // The page may have turned the phone.
   useEffect(() => lockPortrait, []);
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingBottom }]}>
       <StackHeader centred title={page.type === 'shop' ? 'Tarvel商城' : page.routeName} />
       <Webview handleMessage={listenTo()} path={page.path} type={page.type} />
     </View>

@@ -16,17 +16,19 @@ interface Props {
   onChange: () => void;
 }
 
+export const canSubscribe = (lessons?: StageLessons) => Number(lessons?.show_subscribe) === 1;
+
 /** What the list's header has at its right: the subscription and the downloads. */
 export function HeaderTools({ lessons, onChange }: Props) {
   const { ensureSignedIn } = useLessonActions();
   const listparams = useParams<'Livelist'>();
   const userId = useSelector(({ app }) => (isSignedIn(app) ? app.user.id : undefined));
-  const canSubscribe = Number(lessons?.show_subscribe) === 1;
+  const hasBell = canSubscribe(lessons);
   return (
     <View style={styles.row}>
-      {canSubscribe && <Subscription isSubscribed={Number(lessons?.subscribe_status) === 1} onChange={onChange} />}
+      {hasBell && <Subscription isSubscribed={Number(lessons?.subscribe_status) === 1} onChange={onChange} />}
       <HeaderButton icon="xiazai1" name="下载" onPress={() => ensureSignedIn() && openDownloads(lessons, listparams)} />
-      {canSubscribe && userId && <SubscriptionTips key={userId} userId={userId} />}
+      {hasBell && userId && <SubscriptionTips key={userId} userId={userId} />}
     </View>
   );
 }
