@@ -14,16 +14,29 @@ interface Props extends BackButtonProps {
   /** The quieter title: neither bold nor spaced by the back button's width. */
   centred?: boolean;
   right?: ReactNode;
+  /** Of what stands at the right, where it is wider than the back button: the title stays in the middle. */
+  rightWidth?: number;
   background?: string;
   titleStyle?: StyleProp<TextStyle>;
 }
 
+/** The width of the back button. */
+const side = 40;
+
 /** The header that most screens share. */
-export const StackHeader = ({ title, centred, right, background, titleStyle, ...backButton }: Props) => (
+export const StackHeader = ({
+  title,
+  centred,
+  right,
+  rightWidth = side,
+  background,
+  titleStyle,
+  ...backButton
+}: Props) => (
   <HeaderBar background={background}>
     <BackButton {...backButton} />
-    <HeaderTitle style={[!centred && styles.bold, titleStyle]}>{title}</HeaderTitle>
-    <View style={styles.side}>{right}</View>
+    <HeaderTitle style={[!centred && styles.bold, { marginLeft: rightWidth - side }, titleStyle]}>{title}</HeaderTitle>
+    <View style={[styles.side, { minWidth: rightWidth }]}>{right}</View>
   </HeaderBar>
 );
 
@@ -66,5 +79,5 @@ const styles = StyleSheet.create({
   row: { height: 44, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, textAlign: 'center', fontSize: font(18), color: colors.text },
   bold: { fontWeight: 'bold' },
-  side: { minWidth: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  side: { minWidth: side, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

@@ -71,8 +71,8 @@ export function MessgeList() {
             )}
           </PressArea>
         }
+        rightWidth={readAllWidth}
         title={title}
-        titleStyle={styles.title}
       />
       <View style={styles.body}>
         <WhenLoaded empty={<NoMessages />} loaded={list.loaded}>
@@ -102,8 +102,6 @@ const NoMessages = () => (
 );
 
 const styles = StyleSheet.create({
-  // As far from the left edge as from the right one, where the arrow is narrower than the button.
-  title: { paddingLeft: readAllWidth - 40 },
   readAll: { width: readAllWidth, height: 40, alignItems: 'center', justifyContent: 'center' },
   readAllText: { fontSize: font(13), color: colors.text },
   body: { flex: 1 },

@@ -61,8 +61,8 @@ function Stage() {
       <StackHeader
         onBack={leave}
         right={<HeaderTools lessons={lessons.data} onChange={lessons.reload} />}
+        rightWidth={canSubscribe(lessons.data) ? 80 : undefined}
         title={stageName}
-        titleStyle={canSubscribe(lessons.data) && styles.besideBell}
       />
       <ListTabs
         chosen={pane}
@@ -83,8 +83,6 @@ function Stage() {
 }
 
 const styles = StyleSheet.create({
-  /** As wide as the bell, which would push the title out of the middle. */
-  besideBell: { marginLeft: 40 },
   pane: { flex: 1, backgroundColor: colors.page },
   hidden: { display: 'none' },
 });

@@ -54,8 +54,8 @@ export function AddressList() {
             <Label style={styles.addText}>新增地址</Label>
           </PressArea>
         }
+        rightWidth={addWidth}
         title="收货地址"
-        titleStyle={styles.title}
       />
       <WhenLoaded empty={<EmptyBook />} failedIsEmpty loaded={book}>
         {(addresses) => (
@@ -98,8 +98,6 @@ const addWidth = size(80);
 
 const styles = StyleSheet.create({
   add: { width: addWidth, height: 40, alignItems: 'center', justifyContent: 'center' },
-  // As much wider than the back button as the action at the other end.
-  title: { paddingLeft: addWidth - 40 },
   addText: { fontSize: font(14), color: colors.text },
   page: { padding: size(16), gap: size(12) },
   empty: { marginTop: size(100), alignItems: 'center', gap: size(20) },

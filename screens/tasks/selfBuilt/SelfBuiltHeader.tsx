@@ -26,15 +26,15 @@ export function SelfBuiltHeader({ title, summary, onBuild }: SelfBuiltHeaderProp
           <Label style={styles.text}>{isBuilt ? '任务详情' : '新建任务'}</Label>
         </PressArea>
       }
+      rightWidth={actionWidth}
       title={title}
-      titleStyle={styles.title}
     />
   );
 }
 
+const actionWidth = 72;
+
 const styles = StyleSheet.create({
-  // Wider than the back arrow by the title's margin.
-  action: { width: 72, height: 40, alignItems: 'center', justifyContent: 'center' },
-  title: { marginLeft: 32 },
+  action: { width: actionWidth, height: 40, alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: font(14), color: colors.brand },
 });

@@ -96,8 +96,8 @@ export function OrderInvoiceView() {
             <Label style={styles.consultText}>联系客服</Label>
           </PressArea>
         }
+        rightWidth={consultWidth}
         title="发票申请"
-        titleStyle={styles.title}
       />
       <View style={styles.page}>{drawBody()}</View>
     </>
@@ -120,8 +120,6 @@ const Body = ({ children, foot }: { children: ReactNode; foot: ReactNode }) => (
 const consultWidth = size(80);
 
 const styles = StyleSheet.create({
-  // As much wider than the back button as the action at the other end.
-  title: { paddingLeft: consultWidth - 40 },
   consult: { width: consultWidth, height: 40, alignItems: 'center', justifyContent: 'center' },
   consultText: { fontSize: font(14), color: colors.brand },
   page: { flex: 1 },
