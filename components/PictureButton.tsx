@@ -1,6 +1,7 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Label } from './Label';
 import { PressArea, type PressAreaProps } from './PressArea';
+import { RemotePicture } from './RemotePicture';
 import { colors, font } from './theme';
 
 interface PictureButtonProps extends PressAreaProps {
@@ -13,7 +14,7 @@ interface PictureButtonProps extends PressAreaProps {
 export const PictureButton = ({ name, uri, style, ...rest }: PictureButtonProps) => (
   <PressArea accessibilityLabel={name} {...rest} style={[styles.button, style]}>
     <Label style={styles.name}>{name}</Label>
-    <Image resizeMode="stretch" source={{ uri }} style={StyleSheet.absoluteFill} />
+    <RemotePicture resizeMode="stretch" source={{ uri }} style={StyleSheet.absoluteFill} />
   </PressArea>
 );
 

@@ -10,6 +10,7 @@ import { screenW } from '../core/screen';
 import { picture } from '../core/settings';
 import { Label } from './Label';
 import { PressArea, reach } from './PressArea';
+import { RemotePicture } from './RemotePicture';
 import { colors, font, size } from './theme';
 
 const loadFailed = require('../app/assets/images/error/load-fail.png');
@@ -105,7 +106,7 @@ export const LoadingSign = ({ msg = '正在加载...', color = colors.muted }: L
 
 /** A thin dashed line, `width` units of the design wide. */
 export const DashedView = ({ width }: { width: number }) => (
-  <Image
+  <RemotePicture
     resizeMode="stretch"
     source={{ uri: picture('/rn/app/icon/dashed.png') }}
     style={{ width: size(width), height: size(2) }}

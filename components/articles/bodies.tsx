@@ -4,6 +4,7 @@ import type { Article } from '../../services/articles';
 import { Label } from '../Label';
 import { loadedLater } from '../loading/loadedLater';
 import { PressArea } from '../PressArea';
+import { RemotePicture } from '../RemotePicture';
 import { colors, font, size } from '../theme';
 
 export interface BodyProps {
@@ -46,7 +47,7 @@ export function ArticlePictures({ item, onOpen }: BodyProps) {
           <View style={[styles.pictures, pictures.length > 2 && styles.spread]}>
             {pictures.map((address, place) => (
               <PressArea accessibilityLabel={`查看图片${place + 1}`} key={address} onPress={() => setViewed(place)}>
-                <Image source={{ uri: address }} style={styles.picture} />
+                <RemotePicture source={{ uri: address }} style={styles.picture} />
               </PressArea>
             ))}
           </View>
@@ -70,7 +71,7 @@ export const ArticleText = ({ item, onOpen }: BodyProps) => (
         {item.content}
       </Label>
     </View>
-    {!!item.info_image && <Image source={{ uri: item.info_image }} style={styles.thumbnail} />}
+    {!!item.info_image && <RemotePicture source={{ uri: item.info_image }} style={styles.thumbnail} />}
   </PressArea>
 );
 
@@ -81,7 +82,7 @@ export const ArticleVideo = ({ item, onOpen }: BodyProps) => (
       {item.content}
     </Label>
     <View style={styles.cover}>
-      {!!item.cover_img && <Image source={{ uri: item.cover_img }} style={StyleSheet.absoluteFill} />}
+      {!!item.cover_img && <RemotePicture source={{ uri: item.cover_img }} style={StyleSheet.absoluteFill} />}
       <View style={styles.shade}>
         <Image source={require('../../app/assets/images/course/videoPlayIcon.png')} style={styles.play} />
       </View>

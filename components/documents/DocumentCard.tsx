@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DocumentCategory } from '../../services/documents';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
+import { RemotePicture } from '../RemotePicture';
 import { colors, font, size } from '../theme';
 
 interface DocumentCardProps {
@@ -12,7 +13,7 @@ interface DocumentCardProps {
 /** Documents that belong together, with their cover. */
 export const DocumentCard = ({ category, onPress }: DocumentCardProps) => (
   <PressArea onPress={onPress} style={styles.card}>
-    <Image resizeMode="stretch" source={{ uri: category.cover_img }} style={styles.cover} />
+    <RemotePicture resizeMode="stretch" source={{ uri: category.cover_img }} style={styles.cover} />
     <View style={styles.texts}>
       <Label numberOfLines={1} style={styles.name}>
         {category.category_name}

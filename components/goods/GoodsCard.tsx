@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { filterDataisNull } from '../../core/checks';
 import { picture } from '../../core/settings';
 import type { GoodsItem } from '../../services/goods';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
+import { RemotePicture } from '../RemotePicture';
 import { colors, font, size } from '../theme';
 import { priceLine } from './priceLine';
 
@@ -15,7 +16,7 @@ interface Props {
 export const GoodsCard = ({ goods, onPress }: Props) => (
   <PressArea onPress={() => onPress(goods)} style={styles.card}>
     <View style={styles.picture}>
-      <Image resizeMode="stretch" source={{ uri: goods.main_big_image }} style={StyleSheet.absoluteFill} />
+      <RemotePicture resizeMode="stretch" source={{ uri: goods.main_big_image }} style={StyleSheet.absoluteFill} />
       {filterDataisNull(goods.buy_count) && (
         <Label numberOfLines={1} style={styles.buyers}>{`已有${goods.buy_count}人购买`}</Label>
       )}
@@ -39,7 +40,7 @@ export const GoodsCard = ({ goods, onPress }: Props) => (
 const DailySales = ({ count }: { count: GoodsItem['daily_sales_count'] }) =>
   filterDataisNull(count) && (
     <View style={styles.sales}>
-      <Image source={{ uri: picture('/rn/app/mall/hot.png') }} style={styles.hot} />
+      <RemotePicture source={{ uri: picture('/rn/app/mall/hot.png') }} style={styles.hot} />
       <Label style={styles.salesText}>
         近24小时售出<Label style={styles.salesCount}>{count}</Label>份
       </Label>

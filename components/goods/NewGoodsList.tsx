@@ -4,6 +4,7 @@ import type { GoodsItem } from '../../services/goods';
 import { Card } from '../Card';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
+import { RemotePicture } from '../RemotePicture';
 import { colors, font, size } from '../theme';
 import { isPriced, shortPrice } from './priceLine';
 
@@ -25,7 +26,11 @@ export const NewGoodsList = ({ type, isDividingline, goodList, goCommodityDetail
         <PressArea onPress={() => goCommodityDetails(goods)} style={styles.card}>
           <View style={styles.picture}>
             <Image source={require('../../app/assets/images/goods/unload.png')} style={styles.placeholder} />
-            <Image resizeMode="stretch" source={{ uri: goods.main_big_image }} style={StyleSheet.absoluteFill} />
+            <RemotePicture
+              resizeMode="stretch"
+              source={{ uri: goods.main_big_image }}
+              style={StyleSheet.absoluteFill}
+            />
           </View>
           <View style={styles.texts}>
             <Label numberOfLines={1} style={styles.name}>

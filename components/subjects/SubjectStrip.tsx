@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { picture } from '../../core/settings';
 import type { Id, Subject } from '../../services/records';
 import { PressArea } from '../PressArea';
+import { RemotePicture } from '../RemotePicture';
 import { TabStrip } from '../TabStrip';
 import { colors, font, size } from '../theme';
 
@@ -25,7 +26,7 @@ export const SubjectStrip = ({ subjects, subjectId, onChoose, onList }: StripPro
         style: styles.subject,
         nameStyle: styles.name,
         chosenStyle: styles.current,
-        mark: <Image source={{ uri: picture('/rn/app/course/chosen.png') }} style={styles.mark} />,
+        mark: <RemotePicture source={{ uri: picture('/rn/app/course/chosen.png') }} style={styles.mark} />,
       })}
     />
     <PressArea accessibilityLabel="切换科目" onPress={onList} style={styles.list}>

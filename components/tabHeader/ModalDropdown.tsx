@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigate } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
 import { dispatch, useSelector } from '../../core/store';
@@ -6,6 +6,7 @@ import type { AdvJumpItem } from '../../services/adverts';
 import { IconFont } from '../IconFont';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
+import { RemotePicture } from '../RemotePicture';
 import { colors, font, size } from '../theme';
 
 interface CountDown {
@@ -55,7 +56,7 @@ export function ModalDropdown({
             style={styles.button}
           >
             {rightServiceInfo.img ? (
-              <Image resizeMode="stretch" source={{ uri: rightServiceInfo.img }} style={styles.service} />
+              <RemotePicture resizeMode="stretch" source={{ uri: rightServiceInfo.img }} style={styles.service} />
             ) : (
               <IconFont color={colors.brand} name="consult" size={16} />
             )}

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { aboveGlobalModal, GlobalModal } from '../../components/adverts/GlobalModal';
 import { PicturePopup } from '../../components/adverts/PicturePopup';
 import { ComesOver } from '../../components/ComesOver';
 import { PdfDownloadTypeView } from '../../components/documents/PdfDownloadTypeView';
 import { HeldRoom, HeldRooms } from '../../components/loading/HeldRoom';
 import { PressArea } from '../../components/PressArea';
+import { RemotePicture } from '../../components/RemotePicture';
 import { ModalDropdown } from '../../components/tabHeader/ModalDropdown';
 import { colors, size } from '../../components/theme';
 import { UniversalBar } from '../../components/UniversalBar';
@@ -114,7 +115,7 @@ export function XueIndex() {
               onPress={() => home.consultation && jumps.consultation(home.consultation)}
               style={[styles.consultation, isAnnouncing && { bottom: aboveGlobalModal }]}
             >
-              <Image source={{ uri: home.consultation.img }} style={styles.consultationPicture} />
+              <RemotePicture source={{ uri: home.consultation.img }} style={styles.consultationPicture} />
             </PressArea>
           </ComesOver>
         )}

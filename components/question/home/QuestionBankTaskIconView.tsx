@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { picture } from '../../../core/settings';
 import type { Count, TestlibPermission } from '../../../services/records';
 import { PressArea } from '../../PressArea';
+import { RemotePicture } from '../../RemotePicture';
 import { size } from '../../theme';
 import { type FeatureRights, findRight } from './featureRights';
 
@@ -25,7 +26,7 @@ export function QuestionBankTaskIconView({ taskVolume, rights, questionBankTaskC
       onPress={() => questionBankTaskClick(task, findRight(rights, 'sprintTask'))}
       style={[styles.button, bottom !== undefined && { bottom }]}
     >
-      <Image source={{ uri: picture('/rn/app/tiku/questionBankTask.png') }} style={styles.picture} />
+      <RemotePicture source={{ uri: picture('/rn/app/tiku/questionBankTask.png') }} style={styles.picture} />
       {isOpen && <View style={styles.dot} testID="open-tasks" />}
     </PressArea>
   );

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
+import { RemotePicture } from '../../../components/RemotePicture';
 import { colors, font, size } from '../../../components/theme';
 import { useFront } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
@@ -28,7 +29,7 @@ export function CourAdvertisement<T extends AdvJumpItem>({ noticeData, goNoticeI
   const copies = width ? Math.ceil(boxWidth / width) + 1 : 1;
   return (
     <View style={styles.bar}>
-      <Image source={{ uri: picture('/rn/app/course/notice.png') }} style={styles.picture} />
+      <RemotePicture source={{ uri: picture('/rn/app/course/notice.png') }} style={styles.picture} />
       <View style={styles.divider} />
       {/* Not to be scrolled: on a phone only here a title may be longer than the box. */}
       <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false} style={styles.box}>

@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
+import { RemotePicture } from '../../../components/RemotePicture';
 import { colors, font, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
 import type { Count } from '../../../services/records';
@@ -35,7 +36,7 @@ export const CourseLearningCenter = ({ notDoneTaskCount, functionJump }: Functio
           onPress={() => functionJump(entry)}
           style={styles.entry}
         >
-          <Image source={{ uri: entry.iconUri }} style={styles.icon} />
+          <RemotePicture source={{ uri: entry.iconUri }} style={styles.icon} />
           <Label style={styles.name}>{entry.name}</Label>
           {isMarked && <View style={styles.dot} testID="open-tasks" />}
         </PressArea>

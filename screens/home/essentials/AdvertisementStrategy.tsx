@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BlockHeader } from '../../../components/BlockHeader';
 import { HeldRoom } from '../../../components/loading/HeldRoom';
 import type { Loaded } from '../../../components/loading/useLoaded';
 import { PictureButton } from '../../../components/PictureButton';
 import { PressArea } from '../../../components/PressArea';
+import { RemotePicture } from '../../../components/RemotePicture';
 import { colors, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
 import type { AdvJumpItem, PageAdverts, PictureAdvert } from '../../../services/adverts';
@@ -28,7 +29,7 @@ export const AdvertisementStrategy = ({ fixSwiper, bannerInfo, loaded, onAdvert 
         onPress={() => bannerInfo && onAdvert(bannerInfo)}
         style={styles.banner}
       >
-        <Image
+        <RemotePicture
           resizeMode="stretch"
           source={{ uri: bannerInfo?.img || picture('/rn/app/xueIndex/essentials.png') }}
           style={StyleSheet.absoluteFill}

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { reservations } from '../../../components/live/publicLesson';
 import { PressArea } from '../../../components/PressArea';
+import { RemotePicture } from '../../../components/RemotePicture';
 import { colors, font, size } from '../../../components/theme';
 import type { ListedSpecialCourse } from '../../../services/publicLessons';
 import { CourseStatus } from './CourseStatus';
@@ -11,7 +12,7 @@ export const SpecialCourseCard = ({ course, onOpen }: { course: ListedSpecialCou
   <PressArea onPress={onOpen} style={styles.card}>
     <View style={styles.cover}>
       {!!course.cover_img && (
-        <Image resizeMode="cover" source={{ uri: course.cover_img }} style={StyleSheet.absoluteFill} />
+        <RemotePicture resizeMode="cover" source={{ uri: course.cover_img }} style={StyleSheet.absoluteFill} />
       )}
     </View>
     <View style={styles.texts}>

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { GlobalModal } from '../../../components/adverts/GlobalModal';
 import { openAnnouncement } from '../../../components/adverts/openAnnouncement';
 import { DefContents, Loading } from '../../../components/defaultPages';
@@ -8,6 +8,7 @@ import { openMallGoods } from '../../../components/goods/openMallGoods';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { MarkedTab } from '../../../components/MarkedTab';
+import { RemotePicture } from '../../../components/RemotePicture';
 import { ModalDropdown } from '../../../components/tabHeader/ModalDropdown';
 import { colors, font, size } from '../../../components/theme';
 import { UniversalBar } from '../../../components/UniversalBar';
@@ -82,7 +83,7 @@ function Shelves({ pack, majorId }: { pack: GoodsPack; majorId: Id | null | unde
             chosenStyle={styles.chosen}
             isChosen={place === shown}
             key={name}
-            mark={<Image source={{ uri: picture('/rn/app/mall/underline.png') }} style={styles.mark} />}
+            mark={<RemotePicture source={{ uri: picture('/rn/app/mall/underline.png') }} style={styles.mark} />}
             name={name}
             nameStyle={styles.tab}
             onPress={() => {

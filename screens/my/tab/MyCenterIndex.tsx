@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '../../../components/Avatar';
 import { GlobalModal } from '../../../components/adverts/GlobalModal';
 import { openAnnouncement } from '../../../components/adverts/openAnnouncement';
@@ -7,6 +7,7 @@ import { Gradient } from '../../../components/Gradient';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
+import { RemotePicture } from '../../../components/RemotePicture';
 import { colors, font, size } from '../../../components/theme';
 import { UniversalBar } from '../../../components/UniversalBar';
 import { useTabBasics } from '../../../components/useTabBasics';
@@ -96,7 +97,7 @@ function Card({ entry }: { entry: Entry }) {
   const unread = useUnread(entry.badge);
   return (
     <PressArea onPress={entry.open} style={styles.card}>
-      <Image source={address(entry.icon)} style={styles.cardPicture} />
+      <RemotePicture source={address(entry.icon)} style={styles.cardPicture} />
       <Label style={styles.cardName}>{entry.title}</Label>
       {unread > 0 && <Label style={[styles.badge, styles.cardBadge]}>{unread > 99 ? '99+' : unread}</Label>}
     </PressArea>
@@ -107,7 +108,7 @@ function Row({ entry }: { entry: Entry }) {
   const unread = useUnread(entry.badge);
   return (
     <PressArea onPress={entry.open} style={styles.row}>
-      <Image source={address(entry.icon)} style={styles.icon} />
+      <RemotePicture source={address(entry.icon)} style={styles.icon} />
       <Label style={styles.title}>{entry.title}</Label>
       {unread > 0 && <Label style={[styles.badge, styles.rowBadge]}>{unread}</Label>}
       <IconFont color={colors.textFaint} name="san-jinru" size={12} />

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Image, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { aboveGlobalModal, GlobalModal } from '../../../components/adverts/GlobalModal';
 import { PressArea } from '../../../components/PressArea';
 import { QuestionBankTaskIconView } from '../../../components/question/home/QuestionBankTaskIconView';
 import { TikuSopModalView } from '../../../components/question/home/TikuSopModalView';
+import { RemotePicture } from '../../../components/RemotePicture';
 import { SubjectFrame } from '../../../components/subjects/SubjectFrame';
 import { ModalDropdown } from '../../../components/tabHeader/ModalDropdown';
 import { colors, size } from '../../../components/theme';
@@ -44,7 +45,7 @@ export function TikuIndex() {
             onPress={() => jumpFromTab(consultation)}
             style={styles.consultation}
           >
-            <Image source={{ uri: consultation.img }} style={styles.consultationPicture} />
+            <RemotePicture source={{ uri: consultation.img }} style={styles.consultationPicture} />
           </PressArea>
         )}
         <QuestionBankTaskIconView

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../../components/defaultPages';
 import { AfterAMoment } from '../../../../components/loading/AfterAMoment';
 import { type Loaded, nothing, useLoaded } from '../../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
 import { prompt } from '../../../../components/prompts';
+import { RemotePicture } from '../../../../components/RemotePicture';
 import { TabStrip } from '../../../../components/TabStrip';
 import { colors, size } from '../../../../components/theme';
 import { picture } from '../../../../core/settings';
@@ -68,7 +69,7 @@ export function CourseShiftStrip({ course, newCourseEnterClass }: ShiftStripProp
           chosenStyle: styles.chosen,
           markStyle: styles.mark,
           children: Number(entry.is_new) > 0 && (
-            <Image source={{ uri: picture('/rn/app/course/live.png') }} style={styles.badge} />
+            <RemotePicture source={{ uri: picture('/rn/app/course/live.png') }} style={styles.badge} />
           ),
         })}
       />

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
 import { PressArea } from '../../../../components/PressArea';
+import { RemotePicture } from '../../../../components/RemotePicture';
 import { colors, font, size } from '../../../../components/theme';
 import { filterDataisNull } from '../../../../core/checks';
 import { picture } from '../../../../core/settings';
@@ -49,11 +50,11 @@ export function CourseStageCard({ stage, onPress }: { stage: CourseStage; onPres
         <Label numberOfLines={1} style={styles.name}>
           {stage.stage_name}
         </Label>
-        {isReady && <Image source={{ uri: picture('/rn/app/course/ready.png') }} style={styles.ready} />}
+        {isReady && <RemotePicture source={{ uri: picture('/rn/app/course/ready.png') }} style={styles.ready} />}
       </View>
       {hasNotice && <Notice lesson={lesson} type={current_notice_type} />}
       <View style={styles.line}>
-        <Image
+        <RemotePicture
           source={{ uri: teacher_info?.face_url || picture('/rn/app/course/teacher.png') }}
           style={styles.portrait}
         />

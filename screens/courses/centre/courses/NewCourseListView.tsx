@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BlockHeader } from '../../../../components/BlockHeader';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
 import { PressArea, reach } from '../../../../components/PressArea';
+import { RemotePicture } from '../../../../components/RemotePicture';
 import { colors, font, size } from '../../../../components/theme';
 import { filterDataWithNull } from '../../../../core/checks';
 import { picture } from '../../../../core/settings';
@@ -29,7 +30,7 @@ export const NewCourseListView = ({ newCourseInfo, onCourseIntroduction, newCour
       <View key={course.id}>
         <View style={styles.head}>
           <View style={styles.ground} />
-          <Image
+          <RemotePicture
             resizeMode="stretch"
             source={{ uri: picture('/rn/app/course/header.png') }}
             style={StyleSheet.absoluteFill}
@@ -39,7 +40,7 @@ export const NewCourseListView = ({ newCourseInfo, onCourseIntroduction, newCour
               {course.course_name}
             </Label>
             {isGranted(course.is_new_add) && (
-              <Image source={{ uri: picture('/rn/app/course/new.png') }} style={styles.isNew} />
+              <RemotePicture source={{ uri: picture('/rn/app/course/new.png') }} style={styles.isNew} />
             )}
           </View>
           {hasIntroduction(course) && (

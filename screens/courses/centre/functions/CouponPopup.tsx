@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PicturePopup } from '../../../../components/adverts/PicturePopup';
 import { usePowerId } from '../../../../components/adverts/usePowerId';
 import { nothing, useLoaded } from '../../../../components/loading/useLoaded';
 import { PressArea } from '../../../../components/PressArea';
+import { RemotePicture } from '../../../../components/RemotePicture';
 import { size } from '../../../../components/theme';
 import { push } from '../../../../core/navigation';
 import { pageTitle } from '../../../../core/pages';
@@ -64,7 +65,7 @@ export function CouponPopup({ presses, raised, waits }: Props) {
           onPress={() => setChoice({ offer, stage: 'popup' })}
           style={[styles.button, { bottom: 0.15 * screenH + raised }]}
         >
-          <Image source={{ uri: coupon.fixed_img }} style={styles.picture} />
+          <RemotePicture source={{ uri: coupon.fixed_img }} style={styles.picture} />
         </PressArea>
       )}
     </>
