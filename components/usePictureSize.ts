@@ -10,15 +10,22 @@ export interface Size {
 /** Of pictures that were drawn before, which thus stand at once at their size. */
 const known = new Map<string, Size>();
 
-const start = (address: string) => ({ address, size: known.get(address) as Size | null | undefined });
+const start = (address: string | undefined) => ({
+  address,
+  size: known.get(address ?? '') as Size | null | undefined,
+});
 
-/** A remote picture's own size; null if it cannot be loaded, until that succeeds once the network is back. */
-export function usePictureSize(address: string) {
+/**
+ * A remote picture's own size; null if it cannot be loaded, until that succeeds once the network is back. Without an
+ * address nothing is loaded yet.
+ */
+export function usePictureSize(address: string | undefined) {
   const [found, setFound] = useState(() => start(address));
   const [turn, setTurn] = useState(0);
   if (found.address !== address) setFound(start(address));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each turn asks once more.
   useEffect(() => {
+    if (!address) return;
     let gone = false;
     const give = (size: Size | null) => {
       if (size) known.set(address, size);

@@ -8,12 +8,12 @@ jest.mock('../../platform/pictureSize', () => ({ pictureSize: jest.fn(async () =
 jest.spyOn(console, 'log').mockImplementation(() => {});
 
 const told = { onClose: jest.fn(), onLeadOn: jest.fn(), onMissing: jest.fn() };
-const open = (picture: string) =>
-  render(
-    <TestPage>
-      <PicturePopup picture={picture} {...told} />
-    </TestPage>,
-  );
+const popup = (picture: string, visible = true) => (
+  <TestPage>
+    <PicturePopup picture={picture} visible={visible} {...told} />
+  </TestPage>
+);
+const open = (picture: string) => render(popup(picture));
 const calls = () => Object.values(told).map((call) => call.mock.calls.length);
 
 test('a pop-up is closed by its upper part and leads on from the rest; without its picture there is no window', async () => {
@@ -28,4 +28,8 @@ test('a pop-up is closed by its upper part and leads on from the rest; without i
   await open('gone.png');
   await waitFor(() => expect(calls()).toEqual([1, 1, 1]));
   expect(screen.toJSON()).toBeNull();
+  // Opened once more by hand, it doesn't leave its page without the button that does so.
+  await screen.rerender(popup('gone.png', false));
+  await screen.rerender(popup('gone.png'));
+  expect(calls()).toEqual([1, 1, 2]);
 });

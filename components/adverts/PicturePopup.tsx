@@ -18,7 +18,7 @@ interface PicturePopupProps {
   elements?: { close?: string; leadOn?: string };
   onClose: () => void;
   onLeadOn: () => void;
-  /** The picture can't be loaded: then there is no window. */
+  /** The picture can't be loaded: then there is no window, each time that it should open. */
   onMissing?: () => void;
 }
 
@@ -39,8 +39,8 @@ export function PicturePopup({
   const isMissing = pixels === null;
   const tellMissing = useEffectEvent(() => onMissing?.());
   useEffect(() => {
-    if (isMissing) tellMissing();
-  }, [isMissing]);
+    if (isMissing && visible) tellMissing();
+  }, [isMissing, visible]);
   if (!pixels) return null;
   const scale = Math.min(0.5, window.width / pixels.width, window.height / pixels.height);
   return (

@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { local } from '../../core/storage';
+import { pictureSize } from '../../platform/pictureSize';
 import { GuidePage } from './GuidePage';
+
+jest.mock('../../platform/pictureSize', () => ({ pictureSize: jest.fn(async () => ({ width: 750, height: 1294 })) }));
 
 const settle = () => act(async () => void (await local.get('settled')));
 
@@ -23,4 +26,13 @@ test('a guide is stepped through once; the user may ask for it again', async () 
   expect(screen.getByText('跳过')).toBeTruthy();
   await screen.rerender(<GuidePage isFromUser isShow pageId={4} />);
   expect(screen.queryByText('跳过')).toBeNull();
+});
+
+test('a guide that opens by itself waits for its picture; one that the user asks for opens without it', async () => {
+  jest.mocked(pictureSize).mockRejectedValue(new Error('404'));
+  await render(<GuidePage pageId={6} />);
+  await settle();
+  expect(screen.queryByText('跳过')).toBeNull();
+  await screen.rerender(<GuidePage isFromUser pageId={6} />);
+  expect(screen.getByText('跳过')).toBeTruthy();
 });

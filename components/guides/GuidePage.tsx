@@ -3,6 +3,8 @@ import { filterDataisNull } from '../../core/checks';
 import { screenH, screenW } from '../../core/screen';
 import { local, readValue } from '../../core/storage';
 import { Dialog } from '../dialogs/Dialog';
+import { usePictureSize } from '../usePictureSize';
+import { useWaitingSign } from '../useWaitingSign';
 import { GuideSteps } from './GuideSteps';
 import { guideOf } from './guides';
 
@@ -33,8 +35,13 @@ export function GuidePage({ pageId = 1, isShow = false, isFromUser = false, onCl
     local.set(key, { pageName: key }).catch(console.log);
     setDue(false);
   };
+  const isWanted = isUpright && !isShow && (isFromUser || isDue);
+  const first = usePictureSize(isWanted ? pictures[0] : undefined);
+  useWaitingSign(isWanted && isFromUser && first === undefined);
+  // Who hasn't asked for a guide sees none without its picture: it would count as seen.
+  const isReady = isFromUser ? first !== undefined : !!first;
   return (
-    <Dialog dim={1} opensItself={!isFromUser} place="fill" visible={isUpright && !isShow && (isFromUser || isDue)}>
+    <Dialog dim={1} opensItself={!isFromUser} place="fill" visible={isWanted && isReady}>
       <GuideSteps onEnd={end} pictures={pictures} />
     </Dialog>
   );

@@ -110,11 +110,10 @@ const save = '/app/ChapterTest/testSave';
 
 /** Answers a question of the first chapter, and goes back to the chapters before the school has it. */
 async function answerHere(option: string) {
+  // Comes the first time, with its picture.
+  await phone.page.addLocatorHandler(phone.page.getByText('我知道了', { exact: true }), (guide) => guide.click());
   await phone.shown('章节练习').last().click();
-  const guide = phone.page.getByText('我知道了', { exact: true });
   await phone.see('答题卡');
-  await phone.page.waitForTimeout(300);
-  if (await guide.isVisible()) await guide.click();
   await phone.tap(option);
   await phone.back();
 }

@@ -48,7 +48,8 @@ export function TikuPowerModal({ tikuPowerName, popType, closeTikuPowerModal }: 
 const styles = StyleSheet.create({
   card: {
     width: size(329),
-    borderRadius: size(8),
+    borderRadius: size(12),
+    // The texts can be read before the picture is there, and without it.
     backgroundColor: colors.card,
     justifyContent: 'flex-end',
     alignItems: 'center',

@@ -83,7 +83,8 @@ const styles = StyleSheet.create({
     width: size(280),
     height: size(305),
     paddingTop: size(120),
-    borderRadius: size(8),
+    borderRadius: size(12),
+    // The texts can be read before the picture is there, and without it.
     backgroundColor: colors.card,
     alignItems: 'center',
   },

@@ -17,7 +17,7 @@ export function KnowledgeGuide() {
   useEffect(() => {
     readValue(key).then((seen) => setOpen(!seen));
   }, []);
-  const isLoaded = !!usePictureSize(guide);
+  const isLoaded = !!usePictureSize(isOpen ? guide : undefined);
   const close = () => setOpen(false);
   const remember = () => {
     close();
