@@ -6,5 +6,5 @@ import { DefContents } from './defaultPages';
 export function LostPage({ onRetry }: { onRetry: () => void }) {
   const retry = useEffectEvent(onRetry);
   useEffect(() => network.onReturn(() => retry()), []);
-  return <DefContents btnName="重试" goShoppingMall={onRetry} msg="加载失败了，请稍候重试!" />;
+  return <DefContents btnName="重试" goShoppingMall={onRetry} msg="加载失败了，请稍候重试!" type="failed" />;
 }

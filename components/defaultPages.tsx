@@ -13,7 +13,7 @@ import { PressArea, reach } from './PressArea';
 import { RemotePicture } from './RemotePicture';
 import { colors, font, size } from './theme';
 
-const loadFailed = require('../app/assets/images/error/load-fail.png');
+const nothing = require('../app/assets/images/error/load-fail.png');
 
 const pictures: Record<string, ImageSourcePropType> = {
   flkc: require('../app/assets/images/error/flkc.png'),
@@ -27,10 +27,11 @@ const pictures: Record<string, ImageSourcePropType> = {
   publicPlayBack: require('../app/assets/images/error/public_palyback.png'),
   publicPlayLive: require('../app/assets/images/error/public_live.png'),
   myAnswer: require('../app/assets/images/error/news.png'),
+  failed: require('../app/assets/images/error/unplugged.png'),
 };
 
 interface DefContentsProps {
-  /** What is missing; anything unknown shows the picture of a failed load. */
+  /** What is missing, or that it "failed" to load; anything else shows the picture for nothing at all. */
   type?: string;
   msg?: string | null;
   btnName?: string | null;
@@ -40,7 +41,7 @@ interface DefContentsProps {
 /** Fills a page or a list that has nothing to show. */
 export const DefContents = ({ type = '', msg, btnName, goShoppingMall }: DefContentsProps) => (
   <View style={styles.page}>
-    <Image resizeMode="contain" source={pictures[type] ?? loadFailed} style={[styles.picture, styles.first]} />
+    <Image resizeMode="contain" source={pictures[type] ?? nothing} style={[styles.picture, styles.first]} />
     {msg != null && <Label style={[styles.text, styles.message]}>{msg}</Label>}
     {btnName != null && goShoppingMall && <PageButton onPress={goShoppingMall} text={btnName} />}
   </View>
@@ -50,7 +51,7 @@ export const DefContents = ({ type = '', msg, btnName, goShoppingMall }: DefCont
 export const NotLogIn = ({ info, goLogin }: { info?: string; goLogin?: () => void }) => (
   <View style={styles.page}>
     <Label style={[styles.text, styles.info]}>{info}</Label>
-    <Image resizeMode="contain" source={loadFailed} style={[styles.picture, styles.second]} />
+    <Image resizeMode="contain" source={nothing} style={[styles.picture, styles.second]} />
     <PageButton onPress={() => goLogin?.()} text="去登录" />
   </View>
 );

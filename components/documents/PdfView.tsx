@@ -26,7 +26,7 @@ export function PdfView({ address, onFailure }: PdfViewProps) {
   return (
     <View style={styles.view}>
       <WhenLoaded
-        empty={<DefContents msg="课件加载失败，请重试！" />}
+        empty={<DefContents msg="课件加载失败，请重试！" type="failed" />}
         failedIsEmpty
         isEmpty={(found) => found === unreadable}
         loaded={file}

@@ -118,15 +118,26 @@ export const defaults: Record<string, Picture> = {
     ),
     [114, 128, 142].map((x) => disc(x, 84, 4, '#FFFFFF')).join(''),
   ),
-  // For pages with nothing to show as well: it neither speaks of the connection nor looks like a button.
+  // Of every page that has nothing to show and no picture of its own: it doesn't speak of the connection.
   'error/load-fail': empty(
+    shape('M62 66 76 50H134L148 66Z', '#9FE3C8'),
+    shape('M62 66 76 50 60 38 44 53Z', '#CDEFE2'),
+    shape('M148 66 134 50 150 38 166 53Z', '#CDEFE2'),
+    shape('M62 66H148V111a7 7 0 0 1-7 7H69a7 7 0 0 1-7-7Z', 'url(#paper)', { stroke: LINE, 'stroke-width': 2 }),
+    box(96, 66, 18, 20, 3, 'url(#brand)'),
+    lines(74, 104, [24]),
+  ),
+  'error/unplugged': empty(
     shape('M70 92a26 26 0 0 1 4-51 36 36 0 0 1 67 7 23 23 0 0 1 1 44Z', 'url(#paper)', {
       stroke: LINE,
       'stroke-width': 2,
     }),
     disc(92, 62, 4, '#7FBFA8'),
     disc(122, 62, 4, '#7FBFA8'),
-    line('M100 77h14', '#7FBFA8', 4),
+    line('M97 79c5-6 15-6 20 0', '#7FBFA8', 4),
+    line('M107 92v9', '#BFEBDB', 5),
+    box(98, 100, 18, 14, 4, '#3DD3A0'),
+    line('M103 114v5M111 114v5', '#3DD3A0', 3.5),
   ),
   'error/player': picture(
     300,
