@@ -8,8 +8,8 @@ import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 
-/** What the picture takes with its text and button. */
-const enough = size(300);
+/** What the picture takes with its text and button, and room around them. */
+const enough = size(370);
 
 /**
  * In place of what could not be loaded, with a way to try again. Without anybody signed in the school gives nothing: then
@@ -30,7 +30,9 @@ export function FailedPage({ onRetry }: { onRetry: () => void }) {
       style={[styles.place, room === 0 && styles.unseen]}
     >
       {room >= enough ? (
-        <DefContents btnName="重试" goShoppingMall={retry} msg={note} type="failed" />
+        <View style={styles.whole}>
+          <DefContents btnName="重试" goShoppingMall={retry} msg={note} type="failed" />
+        </View>
       ) : (
         <View style={styles.block}>
           <Label style={styles.note}>{note}</Label>
@@ -47,6 +49,8 @@ const styles = StyleSheet.create({
   place: { flex: 1, minHeight: size(120) },
   // Neither form is seen to give way to the other.
   unseen: { opacity: 0 },
+  // In the middle: a short message that says why it has failed covers the picture, not the button.
+  whole: { flex: 1, justifyContent: 'center', paddingBottom: size(73) },
   block: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   note: { fontSize: font(12), color: colors.textFaint },
   retry: { marginTop: size(20), minHeight: 40, paddingHorizontal: size(30), justifyContent: 'center' },
