@@ -1,7 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Reply } from '../../../core/requests';
 import { dispatch } from '../../../core/store';
+import { laterReply } from '../../../models/testStore';
 import { saveErrorTag } from '../../../services/mistakes';
 import { delQuestionNote, saveQuestionNote } from '../../../services/notes';
+import { waitingNote } from '../../useWaitingSign';
 import { TestAnaly } from '../analysis/TestAnaly';
 import { drawQuestions, toast } from '../drawQuestions';
 import type { QuestionItem } from '../rules';
@@ -71,6 +74,17 @@ test('a note goes once the server has deleted it', async () => {
   screen.getByText('暂无笔记');
   expect(list.current()?.note_content).toBeNull();
   expect(delQuestionNote).toHaveBeenLastCalledWith(expect.objectContaining({ content: '' }));
+});
+
+test('a deletion on a slow line says that it is on its way', async () => {
+  const late = laterReply<Reply>();
+  jest.mocked(delQuestionNote).mockReturnValueOnce(late.reply);
+  await drawAnalysis({ note_content: '旧的' });
+  await tap('删除');
+  await tap('确定');
+  await waitFor(() => expect(toast()).toBe(waitingNote));
+  await act(async () => late.answer({ ret: 200 }));
+  expect(toast()).toBeUndefined();
 });
 
 test('a note on a knowledge point names no set', async () => {
