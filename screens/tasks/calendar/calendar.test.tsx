@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TestPage } from '../../../components/testPage';
 import { currentToast } from '../../../core/messages/toast';
-import { navigate, registerRoutes, reset } from '../../../core/navigation';
+import { back, navigate, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { laterReply, settled, startAnew } from '../../../models/testStore';
 import {
@@ -60,6 +60,16 @@ test('a day that has come is chosen; of one to come only the tasks are shown', a
   expect([listed(), currentToast.get()]).toEqual(['2027-03-09的错题', null]);
   await press('2027年03月11日');
   expect([listed(), currentToast.get()?.msg]).toEqual(['2027-03-11的错题', '时间还没到哦~']);
+});
+
+test("a day chosen before the month's end gives way to the new month's first", async () => {
+  await press('2027年03月09日');
+  jest.setSystemTime(new Date(2027, 3, 1));
+  await act(async () => dispatch(navigate('UserInfo')));
+  await act(async () => dispatch(back()));
+  await act(settled);
+  screen.getByText('2027.04');
+  expect(listed()).toBe('2027-04-01的错题');
 });
 
 test('another month opens on its first day, this one on today, the same month of another year does not', async () => {
