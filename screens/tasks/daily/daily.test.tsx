@@ -234,6 +234,15 @@ describe('the picture of a day', () => {
   });
 });
 
+test.each([[{ ret: 200, data: {} }], [{ ret: 500, msg: '暂无数据' }]])(
+  'a month without questions says so',
+  async (reply) => {
+    (getQuestionList as jest.Mock).mockResolvedValue(reply);
+    await open(DailyPractice, 'DailyPractice');
+    screen.getByText('当前日期暂无试题！');
+  },
+);
+
 test('the question of the day counts as handed in only once the school has the answer', async () => {
   jest.mocked(getChapterIdBySubject).mockResolvedValue({ ret: 200, data: { id: 9 } });
   const record = { every_date: '2027-01-15', test_type: '5', test_answer: 'AC', test_op1: '甲', test_op3: '丙' };

@@ -36,6 +36,8 @@ async function loadMonth(month: string, subject_id: Id | null, user_id: Id | und
   return mapData(await askForQuestions(() => getQuestionList(asked)), questionsByDay);
 }
 
+const noQuestion = <DefContents msg="当前日期暂无试题！" />;
+
 interface Chosen {
   date: string;
   by: ChosenBy;
@@ -121,7 +123,7 @@ export function DailyPractice() {
               </View>
             )}
           </View>
-          <WhenLoaded loaded={loaded} loading={null}>
+          <WhenLoaded empty={noQuestion} failedIsEmpty="refused" loaded={loaded} loading={null}>
             {() =>
               day ? (
                 <DayQuestionView
@@ -132,7 +134,7 @@ export function DailyPractice() {
                   onHandIn={() => handIn(day)}
                 />
               ) : (
-                <DefContents msg="当前日期暂无试题！" />
+                noQuestion
               )
             }
           </WhenLoaded>
