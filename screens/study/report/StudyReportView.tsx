@@ -31,6 +31,12 @@ function asked() {
   return { subId: subjectId, userId };
 }
 
+/** Also of a student for whom the school has nothing yet. */
+async function askForCapability() {
+  const reply = await getCourseIndexCapabilityForStudyReport(asked());
+  return reply && { ...reply, data: reply.data ?? { suggestion: [] } };
+}
+
 /** 学习报告: what the student has done in the current subject, and what he could do next. */
 export const StudyReportView = () => (
   <View style={styles.screen}>
@@ -47,7 +53,7 @@ function Report() {
     onReturn: true,
     onFailure: tellLost('数据获取失败11--'),
   });
-  const capability = useLoaded(() => getCourseIndexCapabilityForStudyReport(asked()), [subject], {
+  const capability = useLoaded(askForCapability, [subject], {
     onReturn: true,
     // Without the school both are lost, which is said once.
     onFailure: statistics.state === 'failed' ? undefined : tellLost('数据获取失败22--'),
