@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { PressArea, reach } from '../../../components/PressArea';
 import { knowledgePoints, type Question } from '../../../components/question/rules';
 import { colors, font, night, size } from '../../../components/theme';
+import { useWaitingSign } from '../../../components/useWaitingSign';
 import { showToast, tellFailure } from '../../../core/messages';
+import { useVisit } from '../../../core/navigation';
 import { succeeded } from '../../../core/requests';
 import { getState } from '../../../core/store';
 import { myErrorGetKnowledgeDetail } from '../../../services/mistakes';
@@ -13,19 +15,15 @@ import { KnowledgeSheet } from './KnowledgeSheet';
 
 const tellNoDetail = tellFailure('数据请求失败---msg--', '数据请求失败--err--');
 
-async function detailOf(knowledgeId: string | undefined): Promise<KnowledgePoint | undefined> {
-  if (!knowledgeId) {
-    showToast({ msg: '暂无知识点详情！' });
-    return;
-  }
+async function detailOf(knowledgeId: string, isWanted: () => boolean): Promise<KnowledgePoint | undefined> {
   const { user, currentMajor } = getState().app;
   try {
     const asked = { subId: currentMajor.subjectId ?? '', userId: user.id ?? '', knowledgeId };
     const reply = await myErrorGetKnowledgeDetail(asked);
     if (succeeded(reply) && reply.data) return reply.data;
-    tellNoDetail(reply);
+    if (isWanted()) tellNoDetail(reply);
   } catch (error) {
-    tellNoDetail(undefined, error);
+    if (isWanted()) tellNoDetail(undefined, error);
   }
 }
 
@@ -33,13 +31,31 @@ async function detailOf(knowledgeId: string | undefined): Promise<KnowledgePoint
 export function KnowledgePoints({ question, isNight }: { question: Question; isNight: boolean }) {
   const palette = isNight ? night : colors;
   const [detail, setDetail] = useState<KnowledgePoint>();
+  const [isWaiting, setWaiting] = useState(false);
+  useWaitingSign(isWaiting);
+  const visit = useVisit();
+  /** On a slow line, only the text of the point that was tapped last is still wanted. */
+  const newestTap = useRef<object>(undefined);
+
+  async function open(id: string | undefined) {
+    const tap = {};
+    newestTap.current = tap;
+    setWaiting(!!id);
+    if (!id) return showToast({ msg: '暂无知识点详情！' });
+    const isStillHere = visit();
+    const isWanted = () => newestTap.current === tap && isStillHere();
+    const found = await detailOf(id, isWanted);
+    if (newestTap.current === tap) setWaiting(false);
+    if (isWanted()) setDetail(found);
+  }
+
   return (
     <View style={styles.chips}>
       {knowledgePoints(question).map(({ name, id, current }) => (
         <PressArea
           hitSlop={reach(size(26))}
           key={id ?? name}
-          onPress={() => detailOf(id).then(setDetail)}
+          onPress={() => open(id)}
           style={[styles.chip, { backgroundColor: current ? currentChip[isNight ? 1 : 0] : palette.chip }]}
         >
           <Label numberOfLines={1} style={[styles.name, { color: current ? palette.brand : palette.chipText }]}>
