@@ -36,6 +36,7 @@ test('a month ends on its last day, in leap years too', () => {
 
 test('texts around a date', () => {
   expect(dates.filterDay(new Date(2024, 2, 5).getTime())).toBe('星期二');
+  expect(dates.filterDay('2024-03-05')).toBe('星期二');
   expect(dates.filterDay('no date')).toBe('星期日');
   expect(dates.filterTime({ start_time: time, end_time: '2024-12-09 00:00:00' })).toBe('3月05日-12月09日');
   expect(dates.filterTime({ start_time: time, end_time: '' })).toBe('');

@@ -65,7 +65,7 @@ export const filterDate = (date: Date) => ({
   selectedDate: write(date, 'Y-M-D'),
 });
 
-export const filterDay = (value: string | number) => `星期${'日一二三四五六'[new Date(value).getDay()] ?? '日'}`;
+export const filterDay = (value: string | number) => `星期${'日一二三四五六'[toDate(value).getDay()] ?? '日'}`;
 
 interface Times {
   start_time?: string | null;
