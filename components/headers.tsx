@@ -14,6 +14,7 @@ interface ChapterheaderProps {
   /** When the question was missed, beside the title "错题回滚". */
   errTag?: string;
   goBack?: () => void;
+  /** Without it there is nothing to set. */
   setSetup?: () => void;
   setUp?: Pick<TestSetup, 'nightPattern'> | null | '';
   background?: string;
@@ -53,9 +54,13 @@ export function Chapterheader({
       ) : (
         <HeaderTitle style={[styles.name, { color }]}>{name}</HeaderTitle>
       )}
-      <Pressable accessibilityLabel="设置" accessibilityRole="button" onPress={() => setSetup?.()} style={styles.setup}>
-        <IconFont color={color} name={setupIcon} size={18} />
-      </Pressable>
+      {setSetup ? (
+        <Pressable accessibilityLabel="设置" accessibilityRole="button" onPress={() => setSetup()} style={styles.setup}>
+          <IconFont color={color} name={setupIcon} size={18} />
+        </Pressable>
+      ) : (
+        <View style={styles.setup} />
+      )}
     </HeaderBar>
   );
 }

@@ -57,6 +57,8 @@ export function AnsweringFrame(props: AnsweringFrameProps) {
   // Not the questions: the header stays as it is while the student answers.
   const set = useObservable(answering.list.held, (held) => held.set);
   const errTag = useObservable(answering.list.held, ({ questions, index }) => questions[index]?.date_ago);
+  const hasQuestions = useObservable(answering.list.held, ({ questions }) => questions.length > 0);
+  const isLoading = !set && !props.onRetry;
   const setup = useSelector((state) => state.tiku.testSetup);
   const isNight = setup.nightPattern;
   const [day, dark] = answering.way.header ?? [colors.card, night.page];
@@ -82,7 +84,7 @@ export function AnsweringFrame(props: AnsweringFrameProps) {
           goBack={onLeave}
           iconName={['zu863', answering.way.setupIcon ?? 'shezhi']}
           name={title}
-          setSetup={() => changeSetup({ isSetup: !setup.isSetup })}
+          setSetup={hasQuestions || isLoading ? () => changeSetup({ isSetup: !setup.isSetup }) : undefined}
           setUp={setup}
         >
           {header}

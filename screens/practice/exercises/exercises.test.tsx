@@ -74,6 +74,21 @@ test('wrong questions begin anew at the chosen one; answers and stars say where 
   expect(route()).toMatchObject({ name: 'ErrorQuestionType', params: pageSourceParams });
 });
 
+test('mistakes are recited, others like them are answered', async () => {
+  const testset = [{ testtype: '1', testlib: [item()] }];
+  const recited = { typeIdData: 1, isExercisesMode: false };
+  answers(myErrorGetErrorQuestionList, { ret: 200, data: testset });
+  await open({ typeid: 'err', ...recited });
+  screen.getByText(/正确答案/);
+  expect(screen.getAllByRole('radio')[0]).toBeDisabled();
+  await screen.unmount();
+
+  answers(myErrorGetSimilar, { ret: 200, data: testset });
+  await open({ typeid: 'similar', questionId: 9, ...recited });
+  expect(screen.queryByText(/正确答案/)).toBeNull();
+  expect(screen.getAllByRole('radio')[0]).toBeEnabled();
+});
+
 test('a written mistake begins without its judgement: what nobody judges anew is no other mistake', async () => {
   const written = item({ ...met, test_type: '7', answer_image_url: 'a.png' });
   answers(myErrorGetErrorQuestionList, { ret: 200, data: [{ testtype: '7', testlib: [written] }] });
@@ -94,6 +109,8 @@ test('why there are no questions is said', async () => {
   answers(getMyCollectQuestionList, { ret: 200, data: [] });
   await fireEvent.press(screen.getByText('重试'));
   screen.getByText('暂无试题');
+  // Nor is there anything to set.
+  expect(screen.queryByLabelText('设置')).toBeNull();
   await screen.unmount();
 
   // Every mistake was put right: the way out is open, and no mark stands where the school gives no reason.
