@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   },
   head: { minHeight: size(56), flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, fontSize: font(18), fontWeight: 'bold', color: colors.text },
-  count: { marginLeft: size(10), fontSize: font(14), color: colors.textFaint },
+  count: { flexShrink: 0, marginLeft: size(10), fontSize: font(14), color: colors.textFaint },
   space: { flexGrow: 1, minWidth: size(10) },
   line: {
     minHeight: size(44),
