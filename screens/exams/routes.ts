@@ -68,6 +68,7 @@ export const examsRoutes = {
     load: async () => (await import('./atlas/IntelligentAtlasView')).IntelligentAtlasView,
     title: '智能图谱',
     header: 'own',
+    foot: 'own',
     swipeBack: false,
   },
   IntelligentScorePredictionView: {

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { MarkedTab } from '../../../components/MarkedTab';
 import { StackHeader } from '../../../components/shell/StackHeader';
@@ -54,6 +55,7 @@ export function IntelligentAtlasView() {
   if (state === 'loaded' && !chosen) choose((shown[params.tabInxData ?? 0] ?? tab)?.name);
 
   useBackButton(() => leave(params));
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <StackHeader centred onBack={() => leave(params)} title="智能图谱" />
@@ -69,7 +71,11 @@ export function IntelligentAtlasView() {
           />
         ))}
       </View>
-      <ScrollView contentContainerStyle={styles.report} key={tab?.name} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        contentContainerStyle={[styles.report, { paddingBottom: bottom }]}
+        key={tab?.name}
+        showsVerticalScrollIndicator={false}
+      >
         {tab?.report(data?.chapter_knowledge)}
       </ScrollView>
     </View>

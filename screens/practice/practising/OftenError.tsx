@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Gradient } from '../../../components/Gradient';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
@@ -18,6 +19,7 @@ const practise = () =>
 /** The door to the questions that many students get wrong. */
 export function OftenError() {
   const { isLocked, enter, dialog } = useFeature('OftenError', useParams<'OftenError'>());
+  const { bottom } = useSafeAreaInsets();
   return (
     <>
       <StackHeader onBack={() => dispatch(navigate('TiKuIndex'))} title={name} />
@@ -25,9 +27,13 @@ export function OftenError() {
         <Image
           resizeMode="stretch"
           source={{ uri: picture('/rn/app/tiku/oftenError.png') }}
-          style={StyleSheet.absoluteFill}
+          style={[StyleSheet.absoluteFill, { bottom: -bottom }]}
         />
-        <PressArea onPress={() => enter(practise)} style={styles.button}>
+        {/* At its place in the picture, which goes on below the phone's bar. */}
+        <PressArea
+          onPress={() => enter(practise)}
+          style={[styles.button, { marginBottom: Math.max(size(50) - bottom, size(16)) }]}
+        >
           <Gradient style={styles.gradient}>
             <Label style={styles.text}>{isLocked ? '升级智能题库' : '开始刷题'}</Label>
             {isLocked && <IconFont color="#FFFFFF" name="suoding" size={16} />}
@@ -41,7 +47,7 @@ export function OftenError() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', backgroundColor: colors.page },
-  button: { width: size(280), height: Math.max(40, size(40)), marginBottom: size(50) },
+  button: { width: size(280), height: Math.max(40, size(40)) },
   gradient: {
     flex: 1,
     borderRadius: size(20),

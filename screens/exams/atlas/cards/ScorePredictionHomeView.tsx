@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar } from '../../../../components/Avatar';
 import { GradientButton } from '../../../../components/buttons';
 import { IconFont } from '../../../../components/IconFont';
@@ -20,9 +21,11 @@ export function ScorePredictionHomeView() {
   const { image_icon, user_nicename } = useSelector((state) => state.app.user);
   const [now] = useState(() => dayAndTime(new Date()));
   const { isLocked, enter, dialog } = useAtlas();
+  const { bottom } = useSafeAreaInsets();
   useEffect(() => trackAtlas('DoPredictionScore'), []);
+  // Its colour goes on below the phone's lower bar, for which the page leaves room.
   return (
-    <View style={own.page}>
+    <View style={[own.page, { marginBottom: -bottom, paddingBottom: size(32) + bottom }]}>
       <Image
         resizeMode="cover"
         source={{ uri: picture('/rn/app/tiku/atlas/background.png') }}
@@ -59,7 +62,6 @@ const own = StyleSheet.create({
   page: {
     flexGrow: 1,
     minHeight: size(670),
-    paddingBottom: size(32),
     backgroundColor: colors.brand,
     alignItems: 'center',
     justifyContent: 'flex-end',
