@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { TestPage, tapSlowly } from '../../../components/testPage';
-import { navigate, registerRoutes } from '../../../core/navigation';
+import { TestPage } from '../../../components/testPage';
+import { navigate, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
 import { myErrorGetTag, myErrorGetTagTitle } from '../../../services/mistakes';
@@ -9,8 +9,10 @@ import { ErrorQuestionType } from './ErrorQuestionType';
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../services/mistakes');
 
+// The time on the page of questions is counted until it is left.
+afterEach(() => void dispatch(reset('HomeNavigator')));
+
 test('a group that is tapped while those of another tab are on their way opens with its own mistakes', async () => {
-  tapSlowly();
   startAnew();
   registerRoutes(['ErrorQuestionType', 'ErrorExercises']);
   const tabs = ['全部错题', '最近错题'].map((type_name, place) => ({

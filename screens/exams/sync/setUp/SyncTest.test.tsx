@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { TestPage, tapSlowly } from '../../../../components/testPage';
-import { navigate, registerRoutes } from '../../../../core/navigation';
+import { TestPage } from '../../../../components/testPage';
+import { navigate, registerRoutes, reset } from '../../../../core/navigation';
 import { dispatch } from '../../../../core/store';
 import { laterReply, route, startAnew } from '../../../../models/testStore';
 import { getChapters, getTestAlias, syncTest } from '../../../../services/chapterTests';
@@ -9,8 +9,10 @@ import { SyncTest } from './SyncTest';
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../../services/chapterTests');
 
+// The time on the page of questions is counted until it is left.
+afterEach(() => void dispatch(reset('HomeNavigator')));
+
 test('a choice that was changed while the school looked for questions can be started at once, and alone', async () => {
-  tapSlowly();
   startAnew();
   registerRoutes(['SyncTest', 'TikuChapertest']);
   for (const service of [getChapters, getTestAlias]) (service as jest.Mock).mockResolvedValue({ ret: 200, data: [] });
