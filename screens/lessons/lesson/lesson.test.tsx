@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { TestPage } from '../../../components/testPage';
 import { rnSensorsAnalytics } from '../../../core/analytics';
 import { back, navigate, push, registerRoutes, reset } from '../../../core/navigation';
+import type { Reply } from '../../../core/requests';
 import { dispatch } from '../../../core/store';
 import { answerQueue } from '../../../models/answerQueue';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
@@ -17,7 +18,7 @@ import {
   lessonKnowledgeGetById,
   SubmitCourseModal,
 } from '../../../services/besideLessons';
-import { getLessonDetailVideo, saveRecord } from '../../../services/lessons';
+import { getLessonDetailVideo, type PlayRecord, saveRecord } from '../../../services/lessons';
 import { courseIndexSaveRecord } from '../../../services/studyReport';
 import { NewPlayer } from './NewPlayer';
 import type { VideoPlayerParams } from './params';
@@ -152,6 +153,15 @@ test('a lesson opened again goes on where it was left, also before the school na
     expect([named, mockVideo.startTime]).toEqual([named, begins]);
     await screen.unmount();
   }
+});
+
+test('a place from before a new start holds although the school has yet to hear of it', async () => {
+  const taken = laterReply<Reply<undefined>>();
+  jest.mocked(saveRecord).mockReturnValueOnce(taken.reply);
+  void answerQueue.add('saveRecord', { user_id: 7, lesson_id: 8, play_time: 151 } as PlayRecord);
+  await open({ videoData: { ...lesson.videoData, id: 8 } });
+  expect(mockVideo.startTime).toBe(151);
+  await act(async () => taken.answer({ ret: 200 }));
 });
 
 test('an office lesson has a place in each of its parts, though the school keeps only the latest', async () => {

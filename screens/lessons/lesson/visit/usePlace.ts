@@ -3,6 +3,7 @@ import { UTimeFormatg } from '../../../../core/dates';
 import { useFront } from '../../../../core/navigation';
 import { getState } from '../../../../core/store';
 import { answerQueue } from '../../../../models/answerQueue';
+import { sameId } from '../../../../models/ids';
 import { onAppState } from '../../../../platform/appState';
 import type { VideoPlayerParams } from '../params';
 
@@ -25,14 +26,19 @@ const partOf = ({ part = 0 }: VideoPlayerParams) => part;
 const keyOf = (lesson: VideoPlayerParams) => `${lessonOf(lesson)} ${partOf(lesson)}`;
 const namedFor = ({ videoData }: VideoPlayerParams) => Number(videoData.playTime) || 0;
 
+/** Where he stopped before the client was started again, if the school doesn't know that yet. */
+const waitingFor = ({ videoData }: VideoPlayerParams) =>
+  answerQueue.waitingBy('saveRecord').findLast(({ lesson_id }) => sameId(lesson_id, videoData.id))?.play_time;
+
 /** As long as the page before still names an older place, or that in another part, the student's own is right. */
 function beginning(lesson: VideoPlayerParams) {
   const named = namedFor(lesson);
   const own = places.get(keyOf(lesson));
   const latest = latestParts.get(lessonOf(lesson)) ?? partOf(lesson);
   if (latest !== partOf(lesson)) return own?.position ?? 0;
+  if (!own) return waitingFor(lesson) ?? named;
   // The school may keep whole seconds.
-  const isOlder = !!own && [...own.passed].some((place) => Math.abs(place - named) < 1);
+  const isOlder = [...own.passed].some((place) => Math.abs(place - named) < 1);
   return isOlder ? own.position : named;
 }
 
