@@ -42,8 +42,7 @@ export function TimeBar({ player, isHidden, seekTo, onHold, ...bar }: TimeBarPro
         setHeld(false);
         onHold(false);
         setSought(share * duration);
-        // Before the video's length is known, there is no place to choose.
-        if (duration) seekTo(share * duration);
+        seekTo(share * duration);
       }}
       progress={progress}
     />

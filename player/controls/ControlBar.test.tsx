@@ -3,8 +3,12 @@ import { ControlBar, type ControlBarProps } from './ControlBar';
 import { playerTheme } from './theme';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ left: 0, right: 0 }) }));
-const mockSlider = jest.fn((_slider: { step: number }) => null);
-jest.mock('../../components/Slider', () => ({ Slider: (slider: { step: number }) => mockSlider(slider) }));
+interface SliderShown {
+  step: number;
+  disabled: boolean;
+}
+const mockSlider = jest.fn((_slider: SliderShown) => null);
+jest.mock('../../components/Slider', () => ({ Slider: (slider: SliderShown) => mockSlider(slider) }));
 
 const bar: ControlBarProps = {
   currentTime: 59.9,
@@ -38,4 +42,8 @@ test('a finger finds every second of a long lesson', async () => {
   // A clip of ten seconds still slides.
   await rerender(<ControlBar {...bar} duration={10} />);
   expect(mockSlider.mock.lastCall?.[0].step).toBeLessThan(1 / 100);
+  expect(mockSlider.mock.lastCall?.[0].disabled).toBe(false);
+  // While the video is on its way, a thumb that moved would lie.
+  await rerender(<ControlBar {...bar} duration={0} />);
+  expect(mockSlider.mock.lastCall?.[0].disabled).toBe(true);
 });

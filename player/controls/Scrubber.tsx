@@ -7,7 +7,7 @@ import type { PlayerTheme } from './theme';
 export interface ScrubberProps {
   /** The played share, from 0 to 1, as are the values that it tells. */
   progress: number;
-  /** Of the video, in seconds. */
+  /** Of the video, in seconds; 0 while it is unknown, when there is no place to choose. */
   duration: number;
   theme: Pick<PlayerTheme, 'scrubberThumb' | 'scrubberBar'>;
   /** While the thumb moves. */
@@ -28,6 +28,7 @@ export function Scrubber({ progress, duration, theme, onSeek, onSeekRelease }: S
     <View style={styles.room}>
       <Slider
         accessibilityLabel="播放进度"
+        disabled={!duration}
         maximumTrackTintColor="rgba(255, 255, 255, 0.5)"
         minimumTrackTintColor={theme.scrubberBar}
         onSlidingComplete={(value) => {
