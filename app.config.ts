@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { checkSettings } from './scripts/settings.mjs';
 
-const settings = JSON.parse(readFileSync(process.env.DEPLOYMENT ?? `${__dirname}/deployment/sample.json`, 'utf8'));
+const settings = JSON.parse(readFileSync(checkSettings(), 'utf8'));
 
 /** Packages of the client's script are taken only when signed: without a certificate to test them by, none are. */
 const updates: ExpoConfig['updates'] = settings.hotUpdateCertificate
@@ -47,6 +48,7 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/android',
     './plugins/signedRelease',
+    './plugins/releaseSettings',
     ['./plugins/ios', { downFolder: settings.downFolder }],
     ['expo-splash-screen', { image: './app/assets/images/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' }],
     ['expo-font', { fonts: ['./app/assets/fonts/icomoon.ttf'] }],

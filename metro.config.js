@@ -2,6 +2,7 @@ const { createHash } = require('node:crypto');
 const fs = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { checkSettings } = require('./scripts/settings.mjs');
 
 /**
  * The bundler reads only folders that it watches, and `npm start` gives all that lies in those to the whole network. So
@@ -16,9 +17,7 @@ function withinProject(file) {
   return copy;
 }
 
-const deployment = withinProject(
-  path.resolve(process.env.DEPLOYMENT ?? path.join(__dirname, 'deployment/sample.json')),
-);
+const deployment = withinProject(checkSettings());
 
 const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({

@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { checkSettings } from './settings.mjs';
+import { sample } from './settings.mjs';
 import { installPackages, node, root } from './setup.mjs';
 
 const platforms = ['web', 'android', 'ios'];
@@ -45,7 +45,7 @@ export async function bundle(name, { project = root, folder } = {}) {
   const into = folder ?? join(root, forTests[name] ? '.build' : 'dist', name);
   const cli = join(root, 'node_modules/expo/bin/cli');
   const args = [cli, 'export', '--platform', platform, '--output-dir', into, ...options];
-  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings };
+  const env = { DEPLOYMENT: sample, ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings };
   const expo = spawn(node, args, { cwd: project, stdio: 'inherit', env });
   const status = await new Promise((done) => expo.on('close', done));
   if (status === 0 && name === 'web') startFirst(into);
@@ -54,7 +54,6 @@ export async function bundle(name, { project = root, folder } = {}) {
 
 if (import.meta.filename === process.argv[1]) {
   installPackages();
-  checkSettings();
   for (const name of process.argv[2] ? [process.argv[2]] : platforms) {
     if (!(await bundle(name))) process.exit(1);
   }

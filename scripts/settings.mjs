@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { root } from './setup.mjs';
 
-const sample = join(root, 'deployment/sample.json');
+export const sample = join(root, 'deployment/sample.json');
 const addresses =
   /Url$|^adVesCtr$|^iosVesCtr$|Privacy$|^interview$|^etiquette$|^shareAgreement$|^goodsDetailActivity$/i;
 
@@ -22,8 +22,14 @@ export function faultsOf(settings, expected) {
   return [...faults, ...unknown.map((key) => `${key} is unknown, and would reach every phone`)];
 }
 
+/** The file of the chosen settings; ends where there is something wrong with them. */
 export function checkSettings() {
-  const file = resolve(process.env.DEPLOYMENT ?? sample);
+  const { DEPLOYMENT, NODE_ENV } = process.env;
+  if (!DEPLOYMENT && NODE_ENV === 'production') {
+    console.error('A release needs settings: DEPLOYMENT=path/to/settings.json npx expo prebuild');
+    process.exit(1);
+  }
+  const file = resolve(DEPLOYMENT ?? sample);
   let settings;
   try {
     settings = JSON.parse(readFileSync(file, 'utf8'));
@@ -32,7 +38,7 @@ export function checkSettings() {
     process.exit(1);
   }
   const faults = faultsOf(settings, JSON.parse(readFileSync(sample, 'utf8')));
-  if (!faults.length) return;
+  if (!faults.length) return file;
   console.error([`${file}:`, ...faults.map((fault) => `  ${fault}`)].join('\n'));
   process.exit(1);
 }

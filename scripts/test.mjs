@@ -20,7 +20,8 @@ const unitResults = join(work, 'unit.json');
 function prebuild() {
   const copy = join(work, 'phones');
   mkdirSync(copy);
-  for (const name of ['package.json', 'app.config.ts', 'plugins', 'app', 'deployment', 'index.ts', 'tsconfig.json']) {
+  const folders = ['app', 'deployment', 'plugins', 'scripts'];
+  for (const name of ['package.json', 'app.config.ts', 'index.ts', 'tsconfig.json', ...folders]) {
     cpSync(join(root, name), join(copy, name), { recursive: true });
   }
   symlinkSync(bin(''), join(copy, 'node_modules'), 'dir');
