@@ -13,12 +13,8 @@ interface QuestionTestTypeProps extends Pick<QuestionViewProps, 'question' | 'se
 }
 
 /** The line above a question: its type and its place. */
-export function QuestionTestType({
-  question,
-  setup,
-  position = [question.place + 1, question.groupSize],
-  showsErrorCount,
-}: QuestionTestTypeProps) {
+export function QuestionTestType({ question, setup, position, showsErrorCount }: QuestionTestTypeProps) {
+  const [place, count] = position ?? [question.place + 1, question.groupSize];
   const palette = setup.nightPattern ? night : colors;
   const name = useSelector((state) => typeName(state.app.AllTestTypeData, question.alias_id));
   return (
@@ -27,9 +23,9 @@ export function QuestionTestType({
         {name}
         {showsErrorCount && <Label style={styles.errorCount}>{`  ${question.error_count ?? 0}人做错`}</Label>}
       </Label>
-      {position && (
+      {position !== null && (
         <Label style={styles.count}>
-          <Label style={[styles.place, { color: palette.text }]}>{position[0]}</Label>/{position[1]}
+          <Label style={[styles.place, { color: palette.text }]}>{place}</Label>/{count}
         </Label>
       )}
     </View>
