@@ -64,8 +64,10 @@ interface BackButtonProps {
   backSize?: number;
 }
 
+const goBack = () => void dispatch(back());
+
 export const BackButton = ({
-  onBack = () => void dispatch(back()),
+  onBack = goBack,
   backIcon = 'zu863',
   backColor = colors.text,
   backSize = 15,
