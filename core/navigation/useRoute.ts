@@ -45,7 +45,7 @@ export function useVisit() {
   const visit = useRef<object | undefined>({});
   useEffect(() => {
     if (!front) return;
-    visit.current ??= {};
+    if (!visit.current) visit.current = {};
     return () => {
       visit.current = undefined;
     };
