@@ -39,12 +39,14 @@ interface MonthCalendarProps {
   onDayPress(day: string): void;
 }
 
+const yearAndMonth = (year: string, number: string) => `${year}.${number}`;
+
 /** A month with a mark for each day. Who shows it says which month and which marks. */
 export function MonthCalendar({
   month,
   marks = {},
   legend,
-  titleOf = (year, number) => `${year}.${number}`,
+  titleOf = yearAndMonth,
   weekdays = ['日', '一', '二', '三', '四', '五', '六'],
   earliest = '2019-08-01',
   loaded,
