@@ -12,7 +12,7 @@ import { loadPaper, paperRows } from './paperKinds';
 export function PaperTest() {
   const params = useParams<'TikuExamtest' | 'ExamPaper'>();
   const [userId] = useState(() => getState().app.user.id);
-  const { way, title = params.chaptername ?? '' } = paperRows[params.istest];
+  const { way, title } = paperRows[params.istest];
   const answering = useAnswering(way);
   const timed = useTimedTest(answering, {
     send: (set, questions, onWait) => handInPaper(params, { set, questions, userId }, onWait),
@@ -22,5 +22,7 @@ export function PaperTest() {
   useEffect(() => begin(), []);
   const retry = useTestSet(answering, () => loadPaper(params));
 
-  return <AnsweringFrame answering={answering} onRetry={retry} timed={timed} title={title} />;
+  return (
+    <AnsweringFrame answering={answering} onRetry={retry} timed={timed} title={title ?? params.chaptername ?? ''} />
+  );
 }
