@@ -27,8 +27,8 @@ export function CollectQuestionTypeView() {
   const leave = () => dispatch(navigate('TiKuIndex'));
   useBackButton(leave);
 
-  const show = (...chosen: Parameters<typeof listParams>) =>
-    dispatch(replace('CollectDetailNew', listParams(...chosen)));
+  const show = (group: ReviewGroup, part?: Parameters<typeof listParams>[1]) =>
+    dispatch(replace('CollectDetailNew', listParams(group, part)));
 
   function press(group: ReviewGroup, index: number) {
     const tap = tapOf(group);
