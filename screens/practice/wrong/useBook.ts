@@ -24,6 +24,18 @@ interface Groups extends ErrorBookPage {
 const noGroups: Groups = { commen: [], paper: [] };
 const tellUnsaved = tellFailure('选择提交数据失败msg--', '选择提交数据失败err--');
 
+/** Whether it was saved; if not, the student is told. */
+async function saveSetting(setting: Parameters<typeof myErrorSaveUserSetting>[0]) {
+  try {
+    const reply = await myErrorSaveUserSetting(setting);
+    if (succeeded(reply) || filled(reply?.data)) return true;
+    tellUnsaved(reply);
+  } catch (error) {
+    tellUnsaved(undefined, error);
+  }
+  return false;
+}
+
 /** The user's wrong-question book: its tabs, the entries of the chosen one, and what the chosen entry holds. */
 export function useBook() {
   const subId = useSelector((state) => state.app.currentMajor.subjectId ?? '');
@@ -57,13 +69,8 @@ export function useBook() {
   const shown = useNewest({ loading: undefined, loaded: page.data, failed: noGroups }[page.state]);
 
   async function save(next: BookSetup) {
-    try {
-      const reply = await myErrorSaveUserSetting({ subject_id: subId, user_id: userId, ...settingOf(next) });
-      if (!succeeded(reply) && !filled(reply?.data)) return tellUnsaved(reply);
-    } catch (error) {
-      return tellUnsaved(undefined, error);
-    }
-    if (sameSetup(next, setup)) return;
+    const isSaved = await saveSetting({ subject_id: subId, user_id: userId, ...settingOf(next) });
+    if (!isSaved || sameSetup(next, setup)) return;
     setSaved(next);
     setPlace(start);
     head.reload();
