@@ -10,9 +10,23 @@ type StorageState = Awaited<ReturnType<BrowserContext['storageState']>>;
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 const print = (what: string, value: string) => console.log(`${what.padEnd(58)} ${value}`);
 
-/** Opens a page anew, nothing kept from before: when it stood there, and how much script came before that. */
+/** Counts processor time alone, which other programs hardly change. */
+const countTimes = (session: CDPSession) => session.send('Performance.enable', { timeDomain: 'threadTicks' });
+
+/** What the page has taken of it since then, in ms. */
+async function timeOf(session: CDPSession, metric: 'TaskDuration' | 'ScriptDuration') {
+  const { metrics } = await session.send('Performance.getMetrics');
+  return (metrics.find(({ name }) => name === metric)?.value ?? 0) * 1000;
+}
+
+/**
+ * Opens a page anew, nothing kept from before: when it stood there, how much script came before that, and how long the
+ * processor worked until nothing more came.
+ */
 async function opening(browser: Browser, address: string, isShown: () => boolean, storageState?: StorageState) {
   const page = await browser.newPage({ viewport: { width: 375, height: 667 }, storageState });
+  const session = await page.context().newCDPSession(page);
+  await countTimes(session);
   const scripts: Promise<number>[] = [];
   page.on('response', (response) => {
     if (response.request().resourceType() === 'script') scripts.push(response.body().then(({ length }) => length));
@@ -23,8 +37,10 @@ async function opening(browser: Browser, address: string, isShown: () => boolean
   // What the home tab fetches from here on is not counted.
   page.removeAllListeners('response');
   const script = (await Promise.all(scripts)).reduce((sum, length) => sum + length, 0);
+  await page.waitForLoadState('networkidle');
+  const work = await timeOf(session, 'TaskDuration');
   await page.close();
-  return { shown, script };
+  return { shown, script, work };
 }
 
 const launchPicture = () =>
@@ -43,7 +59,7 @@ async function measureStart() {
   await phone.openAs('13800000003', 3);
   await phone.see('学习中心');
   const signedIn = await phone.page.context().storageState();
-  const runs: { shown: number; script: number }[][] = [[], [], [], [], []];
+  const runs: Awaited<ReturnType<typeof opening>>[][] = [[], [], [], [], []];
   for (let run = 0; run < 15; run += 1) {
     runs[0]?.push(await opening(browser, blank.address, blankText));
     runs[1]?.push(await opening(browser, phone.address, launchPicture));
@@ -55,6 +71,7 @@ async function measureStart() {
   blank.stop();
   await phone.stop();
   const shown = runs.map((found) => median(found.map((run) => run.shown)));
+  const work = runs.map((found) => median(found.map((run) => run.work)));
   const script = runs.map((found) => (found[0]?.script ?? 0) / 1024);
   const compare = ([blank = 1, value = 0]: number[], unit: string) =>
     `${(value / blank).toFixed(2)} × blank (${Math.round(value)} ${unit})`;
@@ -62,6 +79,8 @@ async function measureStart() {
   print('opening to the home tabs, signed in', compare([shown[0] ?? 1, shown[2] ?? 0], 'ms'));
   print("opening to the home tab's content, signed in", compare([shown[0] ?? 1, shown[3] ?? 0], 'ms'));
   print('the same with all that the school has for it', compare([shown[0] ?? 1, shown[4] ?? 0], 'ms'));
+  print("the processor's work for a first start", compare([work[0] ?? 1, work[1] ?? 0], 'ms'));
+  print("the processor's work for one to the home tab", compare([work[0] ?? 1, work[4] ?? 0], 'ms'));
   print('script loaded at the start', compare([script[0] ?? 1, script[1] ?? 0], 'KB'));
 }
 
@@ -192,14 +211,10 @@ async function measureLongLists() {
 
 /** The script that runs for what is done on the page, in ms. */
 async function scriptOf(page: Page, session: CDPSession, act: () => Promise<unknown>) {
-  const read = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0) * 1000;
-  };
-  const before = await read();
+  const before = await timeOf(session, 'ScriptDuration');
   await act();
   await page.waitForTimeout(400);
-  return (await read()) - before;
+  return (await timeOf(session, 'ScriptDuration')) - before;
 }
 
 async function heap(session: CDPSession) {
@@ -230,7 +245,7 @@ async function measurePractice() {
   await page.getByLabel('章节练习').filter({ visible: true }).first().click();
   await phone.see('千题练习');
   const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable');
+  await countTimes(session);
   const open = async () => {
     await page.getByText('章节练习', { exact: true }).filter({ visible: true }).last().click();
     await phone.see('答题卡');
