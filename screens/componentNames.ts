@@ -94,7 +94,7 @@ export { Questionnaire } from './lessons/papers/Questionnaire';
 export { Rata } from './lessons/papers/Rata';
 export { TestQuestions } from './lessons/papers/TestQuestions';
 export { ErrTestlistView } from './practice/review/ErrTestlistView';
-export { DailyPracticeModal } from './tasks/ranking/DailyPracticeModal';
+export { DailyPracticeModal } from './tasks/daily/DailyPracticeModal';
 export { RankingList } from './tasks/ranking/RankingList';
 export { AccountSelection } from './unplaced/AccountSelection';
 export { AuthModal } from './unplaced/AuthModal';

@@ -31,7 +31,7 @@ export function SignProtocolsModal({ isSignModal, signProtocolsData, hideSignMod
           {isAgreement(record) ? (
             <AgreementSheet agreement={record} key={place} {...sheet} />
           ) : (
-            <NoteSheet key={place} note={record} {...sheet} />
+            <CourseNoteSheet key={place} note={record} {...sheet} />
           )}
         </KeyboardAvoidingView>
       )}
@@ -44,7 +44,7 @@ interface SheetProps {
   onDone: () => void;
 }
 
-function NoteSheet({ note, canClose, onDone }: SheetProps & { note: CourseNote }) {
+function CourseNoteSheet({ note, canClose, onDone }: SheetProps & { note: CourseNote }) {
   const message = useNote('40%');
   const [hasFailed, setFailed] = useState(false);
   const { isSending, sign } = useSigning((failure) => {

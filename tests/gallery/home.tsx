@@ -26,7 +26,7 @@ import {
   syncExercises,
   testSprint,
 } from '../../screens/practice/tab/tiles';
-import { DailyPracticeModal } from '../../screens/tasks/ranking/DailyPracticeModal';
+import { DailyPracticeModal } from '../../screens/tasks/daily/DailyPracticeModal';
 import { RankingList } from '../../screens/tasks/ranking/RankingList';
 import type { GalleryPages } from './Root';
 

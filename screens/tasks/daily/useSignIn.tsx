@@ -4,7 +4,7 @@ import { useToday } from '../../../components/useToday';
 import { useWaitingSign } from '../../../components/useWaitingSign';
 import { tellFailure } from '../../../core/messages';
 import { everyDayUserClockIn } from '../../../services/daily';
-import { DailyPracticeModal } from '../ranking/DailyPracticeModal';
+import { DailyPracticeModal } from './DailyPracticeModal';
 import { practiceStudent } from './daySet';
 
 /**
