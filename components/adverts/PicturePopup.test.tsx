@@ -23,7 +23,7 @@ test('a pop-up is closed by its upper part and leads on from the rest; without i
   await fireEvent.press(screen.getByLabelText('查看详情'));
   expect(calls()).toEqual([1, 1, 0]);
 
-  jest.mocked(pictureSize).mockRejectedValueOnce(new Error('404'));
+  jest.mocked(pictureSize).mockRejectedValue(new Error('404'));
   await screen.unmount();
   await open('gone.png');
   await waitFor(() => expect(calls()).toEqual([1, 1, 1]));
@@ -31,5 +31,11 @@ test('a pop-up is closed by its upper part and leads on from the rest; without i
   // Opened once more by hand, it doesn't leave its page without the button that does so.
   await screen.rerender(popup('gone.png', false));
   await screen.rerender(popup('gone.png'));
+  await waitFor(() => expect(calls()).toEqual([1, 1, 2]));
+  // Then it has its picture again.
+  jest.mocked(pictureSize).mockResolvedValue({ width: 600, height: 800 });
+  await screen.rerender(popup('gone.png', false));
+  await screen.rerender(popup('gone.png'));
+  await screen.findByLabelText('查看详情');
   expect(calls()).toEqual([1, 1, 2]);
 });

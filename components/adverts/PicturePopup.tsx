@@ -35,7 +35,8 @@ export function PicturePopup({
   onMissing,
 }: PicturePopupProps) {
   const window = useWindowDimensions();
-  const pixels = usePictureSize(picture);
+  // One that got lost is asked for again each time that the window should open.
+  const pixels = usePictureSize(picture, visible);
   const isMissing = pixels === null;
   const tellMissing = useEffectEvent(() => onMissing?.());
   useEffect(() => {

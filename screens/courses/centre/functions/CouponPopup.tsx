@@ -6,6 +6,7 @@ import { nothing, useLoaded } from '../../../../components/loading/useLoaded';
 import { PressArea } from '../../../../components/PressArea';
 import { RemotePicture } from '../../../../components/RemotePicture';
 import { size } from '../../../../components/theme';
+import { showToast } from '../../../../core/messages';
 import { push } from '../../../../core/navigation';
 import { pageTitle } from '../../../../core/pages';
 import { screenH } from '../../../../core/screen';
@@ -45,6 +46,10 @@ export function CouponPopup({ presses, raised, waits }: Props) {
     setChoice({ offer: offer as CouponOffer, stage: 'button' });
     noteClosed(coupon);
   }
+  function miss() {
+    if (isOpened) showToast({ msg: '加载失败了，请稍候重试!' });
+    setChoice({ offer: offer as CouponOffer, stage: 'button' });
+  }
   function claim() {
     setChoice({ offer: offer as CouponOffer, stage: 'claimed' });
     const goods = { goodsId, originalPage: '课程首页优惠券' };
@@ -55,7 +60,7 @@ export function CouponPopup({ presses, raised, waits }: Props) {
       <PicturePopup
         onClose={close}
         onLeadOn={claim}
-        onMissing={() => setChoice({ offer, stage: 'button' })}
+        onMissing={miss}
         picture={coupon.img}
         visible={stage === 'popup' && !waits}
       />
