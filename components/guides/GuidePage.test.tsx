@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { currentToast } from '../../core/messages/toast';
 import { local } from '../../core/storage';
 import { pictureSize } from '../../platform/pictureSize';
 import { GuidePage } from './GuidePage';
@@ -28,11 +29,20 @@ test('a guide is stepped through once; the user may ask for it again', async () 
   expect(screen.queryByText('跳过')).toBeNull();
 });
 
-test('a guide that opens by itself waits for its picture; one that the user asks for opens without it', async () => {
+test('without its picture no guide opens, nor counts as seen; who has asked for it is told', async () => {
   jest.mocked(pictureSize).mockRejectedValue(new Error('404'));
   await render(<GuidePage pageId={6} />);
   await settle();
   expect(screen.queryByText('跳过')).toBeNull();
-  await screen.rerender(<GuidePage isFromUser pageId={6} />);
-  expect(screen.getByText('跳过')).toBeTruthy();
+  await screen.unmount();
+
+  const closed = jest.fn();
+  await local.set('TiKuIndex1', { pageName: 'TiKuIndex1' });
+  await render(<GuidePage closeGuide={closed} isFromUser pageId={2} />);
+  await settle();
+  expect(screen.queryByText('跳过')).toBeNull();
+  expect(currentToast.get()?.msg).toBe('加载失败了，请稍候重试!');
+  expect(closed).toHaveBeenCalledTimes(1);
+  // The reminders of a course's end need it.
+  expect(await local.get('TiKuIndex1')).toBeTruthy();
 });

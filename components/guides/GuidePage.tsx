@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { filterDataisNull } from '../../core/checks';
+import { showToast } from '../../core/messages';
 import { screenH, screenW } from '../../core/screen';
 import { local, readValue } from '../../core/storage';
 import { Dialog } from '../dialogs/Dialog';
@@ -29,19 +30,34 @@ export function GuidePage({ pageId = 1, isShow = false, isFromUser = false, onCl
   useEffect(() => {
     void readValue(key).then((seen) => setDue(!filterDataisNull(seen)));
   }, [key]);
-  const end = () => {
+  const leave = () => {
     onClose?.();
     closeGuide?.();
-    local.set(key, { pageName: key }).catch(console.log);
     setDue(false);
   };
+  const end = () => {
+    leave();
+    local.set(key, { pageName: key }).catch(console.log);
+  };
   const isWanted = isUpright && !isShow && (isFromUser || isDue);
+  // Without its picture there is no guide: it would count as seen.
   const first = usePictureSize(isWanted ? pictures[0] : undefined);
+  const isOpen = isWanted && !!first;
   useWaitingSign(isWanted && isFromUser && first === undefined);
-  // Who hasn't asked for a guide sees none without its picture: it would count as seen.
-  const isReady = isFromUser ? first !== undefined : !!first;
+  const giveUp = useEffectEvent(() => {
+    showToast({ msg: '加载失败了，请稍候重试!' });
+    leave();
+  });
+  const isMissed = isWanted && isFromUser && first === null;
+  useEffect(() => {
+    if (isMissed) giveUp();
+  }, [isMissed]);
+  useEffect(() => {
+    // Seen again, it is to be finished again; not by who leaves before it has opened.
+    if (isOpen && isFromUser) local.remove(key).catch(console.log);
+  }, [isOpen, isFromUser, key]);
   return (
-    <Dialog dim={1} opensItself={!isFromUser} place="fill" visible={isWanted && isReady}>
+    <Dialog dim={1} opensItself={!isFromUser} place="fill" visible={isOpen}>
       <GuideSteps onEnd={end} pictures={pictures} />
     </Dialog>
   );

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { GuidePage } from '../../../components/guides/GuidePage';
-import { guideOf } from '../../../components/guides/guides';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
-import { local } from '../../../core/storage';
 
 const guides = [
   { pageId: 1, title: '首页引导', icon: require('../../../app/assets/images/my/guideHome.png') },
@@ -18,14 +16,10 @@ const guides = [
 /** 使用指南: the guides of the tabs, to be seen again. */
 export function UseGudie() {
   const [shown, setShown] = useState<number>();
-  function open(pageId: number) {
-    setShown(pageId);
-    local.remove(guideOf(pageId).key).catch(console.log);
-  }
   return (
     <ScrollView contentContainerStyle={styles.page}>
       {guides.map(({ pageId, title, icon }) => (
-        <PressArea key={pageId} onPress={() => open(pageId)} style={styles.row}>
+        <PressArea key={pageId} onPress={() => setShown(pageId)} style={styles.row}>
           <Image source={icon} style={styles.icon} />
           <Label style={styles.title}>{title}</Label>
         </PressArea>
