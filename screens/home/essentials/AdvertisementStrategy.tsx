@@ -3,8 +3,6 @@ import { BlockHeader } from '../../../components/BlockHeader';
 import { HeldRoom } from '../../../components/loading/HeldRoom';
 import type { Loaded } from '../../../components/loading/useLoaded';
 import { PictureButton } from '../../../components/PictureButton';
-import { PressArea } from '../../../components/PressArea';
-import { RemotePicture } from '../../../components/RemotePicture';
 import { colors, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
 import type { AdvJumpItem, PageAdverts, PictureAdvert } from '../../../services/adverts';
@@ -23,18 +21,13 @@ export const AdvertisementStrategy = ({ fixSwiper, bannerInfo, loaded, onAdvert 
   <View>
     <BlockHeader title="必备资料" />
     <View style={styles.row}>
-      <PressArea
-        accessibilityLabel={bannerInfo?.title || '通关必备'}
+      <PictureButton
         disabled={!bannerInfo}
+        name={bannerInfo?.title || '通关必备'}
         onPress={() => bannerInfo && onAdvert(bannerInfo)}
         style={styles.banner}
-      >
-        <RemotePicture
-          resizeMode="stretch"
-          source={{ uri: bannerInfo?.img || picture('/rn/app/xueIndex/essentials.png') }}
-          style={StyleSheet.absoluteFill}
-        />
-      </PressArea>
+        uri={bannerInfo?.img || picture('/rn/app/xueIndex/essentials.png')}
+      />
       <View style={styles.side}>
         <HeldRoom loaded={loaded} name="homeTiles" usual={140}>
           <View style={styles.tiles}>
