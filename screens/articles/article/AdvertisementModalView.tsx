@@ -58,7 +58,7 @@ export function AdvertisementModalView() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.card },
-  text: { paddingHorizontal: articleMargin },
+  text: { paddingHorizontal: articleMargin, paddingBottom: articleMargin },
   foot: {
     height: size(70),
     paddingHorizontal: size(16),
