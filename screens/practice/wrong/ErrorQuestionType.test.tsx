@@ -7,6 +7,7 @@ import { myErrorGetTag, myErrorGetTagTitle } from '../../../services/mistakes';
 import { ErrorQuestionType } from './ErrorQuestionType';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
+jest.mock('../../../platform/pictureSize', () => ({ pictureSize: async () => ({ width: 600, height: 800 }) }));
 jest.mock('../../../services/mistakes');
 
 // The time on the page of questions is counted until it is left.
