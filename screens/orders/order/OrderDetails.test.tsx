@@ -134,6 +134,15 @@ test.each<[string, number, OrderDetailsParams, object]>([
   expect(orderDetail).toHaveBeenCalledTimes(1);
 });
 
+test('whose order has opened something since the start has it once he reads that in the list', async () => {
+  const bought = { ...major, softs: ['300', '301'] };
+  jest.mocked(GetMajorAuth).mockResolvedValue({ ret: 200, data: bought });
+  answer({ status: 3, series_info: opened });
+  await open({ pageSource: 'orderList', msg: 'T1', source: 1 });
+  await screen.findByText('激活成功');
+  expect(getState().app.majorWithSubjectMsg[0]?.softs).toEqual(bought.softs);
+});
+
 test('the order is asked for by the number that the order server has for it', async () => {
   jest.mocked(searchOrder).mockResolvedValue({ ret: 200, data: { order_no: 'T2', trade_state: 'SUCCESS' } });
   answer({ status: 1 });

@@ -3,11 +3,12 @@ import { type Loaded, useLoaded } from '../../../components/loading/useLoaded';
 import { tellFailure } from '../../../core/messages';
 import { useFrontCheck, useParams } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests';
+import { takeRights } from '../../../models/app/takeRights';
 import { sameId } from '../../../models/ids';
 import { onAppState } from '../../../platform/appState';
 import { getNewPayOrdersDetail, type OrderDetail, orderDetail } from '../../../services/orders';
 import type { Id } from '../../../services/records';
-import { isForming, isUnpaid } from './blocks';
+import { isActivated, isForming, isUnpaid } from './blocks';
 import { followLeftOrder } from './leftOrder';
 import type { ListedOrderParams, PlacedOrderParams } from './params';
 import { askPlacedOrder, findNumber, isNothing } from './placedOrder';
@@ -16,8 +17,13 @@ import { askPlacedOrder, findNumber, isNothing } from './placedOrder';
 export const isOnOrderServer = (params: PlacedOrderParams | ListedOrderParams) =>
   params.pageSource !== 'orderList' || sameId(params.source, 1);
 
-const askListed = (params: ListedOrderParams) =>
-  isOnOrderServer(params) ? orderDetail({ orderNumber: params.msg }) : getNewPayOrdersDetail({ orderNo: params.msg });
+async function askListed(params: ListedOrderParams) {
+  if (!isOnOrderServer(params)) return getNewPayOrdersDetail({ orderNo: params.msg });
+  const reply = await orderDetail({ orderNumber: params.msg });
+  // The school may have heard of the payment only after the rights were last asked for.
+  if (reply?.data && isActivated(reply.data)) void takeRights();
+  return reply;
+}
 
 /**
  * The page's order. As long as there is none, it counts as unpaid or friends can join its group, it is asked for again when
