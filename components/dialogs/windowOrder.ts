@@ -1,4 +1,5 @@
 import { useEffect, useId } from 'react';
+import { signInEnd } from '../../core/messages';
 import { observable, useObservable } from '../../core/observable';
 
 /** The open dialogs, the one in front last. */
@@ -10,17 +11,20 @@ export const isWindowOpen = () => openWindows.get().length > 0;
 /** How long a dialog takes to fade away, in ms. */
 const closing = 500;
 
-/** Calls once no dialog lies over the screens. The function that it gives ends the waiting. */
+/**
+ * Calls once no dialog lies over the screens, nor waits behind the end of the sign-in. The function that it gives ends the
+ * waiting.
+ */
 export function onceFree(call: () => void) {
   let timer: ReturnType<typeof setTimeout>;
-  const unsubscribe = openWindows.subscribe(look);
+  const subscriptions = [openWindows.subscribe(look), signInEnd.subscribe(look)];
   function stop() {
     clearTimeout(timer);
-    unsubscribe();
+    for (const unsubscribe of subscriptions) unsubscribe();
   }
   function look() {
     clearTimeout(timer);
-    if (isWindowOpen()) return;
+    if (isWindowOpen() || signInEnd.get()) return;
     timer = setTimeout(() => {
       stop();
       call();

@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TestPage } from '../../../components/testPage';
 import { PageWriter } from '../../../components/writing/PageWriter';
+import { signInEnd } from '../../../core/messages';
 import { currentToast, hideToast } from '../../../core/messages/toast';
 import { push, registerRoutes } from '../../../core/navigation';
 import type { Reply } from '../../../core/requests/types';
 import { dispatch } from '../../../core/store';
 import { laterReply, route, settled, startAnew } from '../../../models/testStore';
+import { pictureSize } from '../../../platform/pictureSize';
 import { getNewAdvShow, noAdverts } from '../../../services/adverts';
 import {
   AddInfoData,
@@ -19,6 +21,7 @@ import { ArticleLinks } from './ArticleLinks';
 
 jest.mock('../../../services/articles');
 jest.mock('../../../services/adverts');
+jest.mock('../../../platform/pictureSize');
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 jest.mock('../../../player/InlineVideo', () => ({ InlineVideo: () => null }));
 
@@ -138,6 +141,31 @@ test('a comment that is being typed waits for its student when his sign-in ends,
   expect(typed()).toBeFalsy();
   const readers = jest.mocked(getNewInfoDetailApi).mock.calls.map(([{ customer_id }]) => customer_id);
   expect(readers).toEqual([7, 900, 7, 8]);
+});
+
+test('an advert waits for who is writing, also behind the end of his sign-in; closed once, it is gone', async () => {
+  const pop = { id: 1, img: 'a.png' };
+  jest.mocked(pictureSize).mockResolvedValue({ width: 600, height: 800 });
+  jest.mocked(getNewAdvShow).mockImplementation(async () => ({ ret: 200, data: { ...noAdverts, pop: { ...pop } } }));
+  jest.mocked(getNewInfoDetailApi).mockResolvedValue(page('甲'));
+  const pass = () => act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  const advert = () => screen.queryByLabelText('关闭');
+  await show();
+  await fireEvent.press(screen.getAllByText('说点什么...')[0] as never);
+  await act(async () => signInEnd.set({ reason: '您已被迫下线', goOn() {} }));
+  await pass();
+  await act(async () => signInEnd.set(null));
+  await pass();
+  expect(advert()).toBeNull();
+  await fireEvent.press(screen.getByText('取消'));
+  await pass();
+  expect(advert()).toBeTruthy();
+  // It comes anew with the next comments.
+  await scrollToEnd();
+  await pass();
+  await fireEvent.press(screen.getByLabelText('关闭'));
+  await pass();
+  expect(advert()).toBeNull();
 });
 
 test.each<[Partial<ArticleLink>, string, object?]>([

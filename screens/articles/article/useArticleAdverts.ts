@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { jumpFrom } from '../../../components/adverts/jumpFrom';
 import { usePageAdverts } from '../../../components/adverts/usePageAdverts';
 import { onceFree } from '../../../components/dialogs/windowOrder';
+import { useFront } from '../../../core/navigation';
 import type { PictureAdvert, PopupAdvert } from '../../../services/adverts';
 import type { Id } from '../../../services/records';
 
@@ -32,30 +33,31 @@ export function useArticleAdverts(infoId: Id, turn: number) {
 
   const next = data?.pop;
   const [popup, setPopup] = useState<PopupAdvert>();
+  const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     if (!next) return;
-    let stop = () => {};
-    const timer = setTimeout(
-      () => {
-        // Whoever is writing a comment by then finishes it first.
-        stop = onceFree(() => setPopup(next));
-      },
-      1000 * (Number(next.delay_time) || 0),
-    );
-    return () => {
-      clearTimeout(timer);
-      stop();
-    };
+    const timer = setTimeout(() => setPopup(next), 1000 * (Number(next.delay_time) || 0));
+    return () => clearTimeout(timer);
   }, [next]);
+  const isDue = !!popup && !isOpen;
+  const isInFront = useFront();
+  useEffect(() => {
+    // Whoever is writing a comment by then finishes it first, also when he has to sign in again for it.
+    if (isDue && isInFront) return onceFree(() => setOpen(true));
+  }, [isDue, isInFront]);
+  function closePopup() {
+    setPopup(undefined);
+    setOpen(false);
+  }
 
   return {
     top: top === closed ? undefined : top,
     closeTop: () => setClosed(top),
     floating: adverts?.fixedimg,
-    popup,
-    closePopup: () => setPopup(undefined),
+    popup: isOpen ? popup : undefined,
+    closePopup,
     open(advert: PictureAdvert) {
-      setPopup(undefined);
+      closePopup();
       follow(advert);
     },
   };
