@@ -67,7 +67,7 @@ test('reminder, agreement and coupon of the learning centre come one after the o
 test('taps on a tab while its window is on its way, or still open, don’t lose it', async () => {
   phone = await startPhone();
   const home = () => phone.page.getByRole('tab', { name: '首页' }).click();
-  await phone.tell({ path: welcome, delay: 1500 });
+  await phone.tell({ path: welcome, delay: 4000 });
   await phone.openAs(newcomer, 3);
   await phone.see('真题');
   await home();
@@ -79,7 +79,7 @@ test('taps on a tab while its window is on its way, or still open, don’t lose 
 
   await phone.openAs('13800000005', 3);
   const pop = { testlib_pop: { action: 'go_every_day', desc: '今天的每日一练还没有做' } };
-  await phone.tell({ path: ownPop, delay: 1500, data: pop, ret: 200, times: 1 });
+  await phone.tell({ path: ownPop, delay: 4000, data: pop, ret: 200, times: 1 });
   await phone.tap('题库');
   await phone.see('个人记录');
   await phone.page.getByRole('tab', { name: '题库' }).click();
