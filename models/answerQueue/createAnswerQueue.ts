@@ -9,6 +9,7 @@ import { sameId } from '../ids';
 import type { Call, Entry } from './entry';
 import { createFailures } from './failures';
 import { createHandIns, type OnWait } from './handIns';
+import { createLines } from './lines';
 import { createReaders } from './readers';
 import { type HandInReply, tellHandIn } from './tellHandIn';
 
@@ -58,60 +59,17 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   const isMine = (entry: Entry) => isOf(entry, getState().app.user.id);
   const isWaiting = (entry: Entry) => waiting.get().includes(entry);
   const mine = () => waiting.get().filter(isMine);
-  /** What an answer is about: whose answer to which question. */
-  function subjectOf(entry: Entry) {
-    const { subject = entry.call, about } = callOf(entry);
-    return `${subject} ${entry.fields.user_id} ${entry.fields[about]}`;
-  }
-  /**
-   * What an entry must not overtake: answers to the same question, and tests of one kind, of which the last may be the one
-   * that counts. A star or a tag keeps its place behind both the answers and the others; no answer waits for it.
-   */
-  function linesOf(entry: Entry) {
-    const subject = subjectOf(entry);
-    if (isTest(entry)) return [subject, `${entry.call} ${entry.fields.user_id}`];
-    return callOf(entry).kind === 'mark' ? [subject, `marks of ${subject}`] : [subject];
-  }
-
-  /** What a newer entry leaves of those that wait. */
-  function besides(newer: Entry) {
-    const { isOutdated } = callOf(newer);
-    if (!isOutdated) return waiting.get();
-    const stays = (entry: Entry) =>
-      entry.call !== newer.call ||
-      subjectOf(entry) !== subjectOf(newer) ||
-      onTheWay.has(entry) ||
-      !isOutdated(entry.fields, newer.fields);
-    return waiting.get().filter(stays);
-  }
 
   const failures = createFailures(() => waiting.set([...waiting.get()]));
+  const { subjectOf, besides, firstFree } = createLines({ waiting, onTheWay, tried, callOf, failures });
   const handIns = createHandIns({ waiting, onTheWay, subjectOf, sendAll });
   const readers = createReaders({ isWaiting, isComing: (entry) => onTheWay.has(entry) && !isTest(entry) });
-
-  /** The line in which others wait behind an entry. A test at which the school keeps failing holds up only itself. */
-  function lineBehind(entry: Entry) {
-    const isPassed = isTest(entry) && tried.has(entry) && !onTheWay.has(entry) && failures.areLasting(entry);
-    return linesOf(entry).at(isPassed ? 0 : -1) ?? '';
-  }
-
-  /** The first that may go out: none in the same line is before it. */
-  function firstFree(isWanted: (entry: Entry) => boolean) {
-    const held = new Set<string>();
-    return waiting.get().find((entry) => {
-      if (!isMine(entry) || !isWanted(entry)) return false;
-      const isHeld = linesOf(entry).some((line) => held.has(line));
-      const isFree = !isHeld && !onTheWay.has(entry) && !tried.has(entry);
-      held.add(lineBehind(entry));
-      return isFree;
-    });
-  }
 
   /** Answers come before tests, of which one may hang; but not while a student waits for his report. */
   function next() {
     if (getState().app.refresh_token === endedSignIn) return;
-    const test = firstFree((entry) => isTest(entry) && !handIns.isAtRest(entry));
-    const answer = holds > 0 ? undefined : firstFree((entry) => !isTest(entry));
+    const test = firstFree((entry) => isMine(entry) && isTest(entry) && !handIns.isAtRest(entry));
+    const answer = holds > 0 ? undefined : firstFree((entry) => isMine(entry) && !isTest(entry));
     return awaited > 0 ? (test ?? answer) : (answer ?? test);
   }
 
