@@ -43,16 +43,13 @@ export function useArrived(kind: Writing, texts: readonly (string | undefined)[]
  * A form whose content is there again when the student comes back to it, if it was sent and hasn't arrived. Until its fate
  * is known, it rests.
  */
-export function useHeldForm<F extends WrittenForm>(
-  empty: F,
-  goesOnWith = (earlier: F) => earlier.about === empty.about,
-) {
+export function useHeldForm<F extends WrittenForm>(empty: F, goesOnWith?: (earlier: F) => boolean) {
   const userId = useSelector(({ app }) => app.user.id);
   // It stays his when his sign-in ends.
   const [writer] = useState(userId);
-  const earlier = useObservable(held, (all) =>
-    all.find((one) => sameId(one.writer, writer) && one.form.kind === empty.kind && goesOnWith(one.form as F)),
-  );
+  const isEarlier = ({ form }: Held) =>
+    form.kind === empty.kind && (goesOnWith ? goesOnWith(form as F) : form.about === empty.about);
+  const earlier = useObservable(held, (all) => all.find((one) => sameId(one.writer, writer) && isEarlier(one)));
   const newId = useId();
   const [own, setOwn] = useState<{ id: string; form: F }>();
   const { id, form } = own ?? { id: earlier?.id ?? newId, form: (earlier?.form ?? empty) as F };
