@@ -97,7 +97,7 @@ export function TaskCalendarView() {
           今日任务列表
         </Label>
         <WhenLoaded loaded={day} loading={<ActivityIndicator color={colors.brand} />}>
-          {(tasks) => <TaskCard day={tasks} />}
+          {(tasks) => <TaskCard asOf={day.asOf} day={tasks} />}
         </WhenLoaded>
       </ScrollView>
       <NewTaskSheet

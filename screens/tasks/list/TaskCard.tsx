@@ -13,12 +13,14 @@ const few = 3;
 
 interface TaskCardProps {
   day: TaskDay;
+  /** Of the day's list. */
+  asOf: number | undefined;
   /** On the task list: of many tasks the first ones show, a finished day is stamped, and tasks go on where they were left. */
   isToday?: boolean;
 }
 
 /** A day's tasks; nothing on a day without any. */
-export function TaskCard({ day, isToday = false }: TaskCardProps) {
+export function TaskCard({ day, asOf, isToday = false }: TaskCardProps) {
   const [showsAll, setShowsAll] = useState(!isToday);
   const { task_list: tasks } = day;
   const [done, total, students] = [day.done_count, day.total_count, day.total_user_count].map((count) => count ?? 0);
@@ -33,7 +35,12 @@ export function TaskCard({ day, isToday = false }: TaskCardProps) {
         </Label>
       </View>
       {tasks.slice(0, isShortened ? few : undefined).map((task, index) => (
-        <TaskRow isLast={index === tasks.length - 1} key={task.id} onOpen={() => openTask(task, isToday)} task={task} />
+        <TaskRow
+          isLast={index === tasks.length - 1}
+          key={task.id}
+          onOpen={() => openTask(task, isToday, asOf)}
+          task={task}
+        />
       ))}
       {isShortened && (
         <PressArea onPress={() => setShowsAll(true)} style={styles.more}>

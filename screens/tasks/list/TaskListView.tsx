@@ -55,7 +55,7 @@ export function TaskListView() {
           <HeadLink icon="renwurili" onPress={openCalendar} text="任务日历" />
         </View>
         <WhenLoaded loaded={day} loading={<ActivityIndicator color={colors.brand} />}>
-          {(tasks) => <TaskCard day={tasks} isToday />}
+          {(tasks) => <TaskCard asOf={day.asOf} day={tasks} isToday />}
         </WhenLoaded>
         <RankingList ranking={ranking.data} style={styles.ranking} />
       </ScrollView>

@@ -3,7 +3,9 @@ import { TestPage } from '../../../components/testPage';
 import { currentToast } from '../../../core/messages/toast';
 import { back, navigate, type RouteName, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
+import { answerQueue } from '../../../models/answerQueue';
 import { route, settled, startAnew } from '../../../models/testStore';
+import { ExamSave } from '../../../services/papers';
 import {
   getSelfTaskInfo,
   getUserTaskRank,
@@ -15,6 +17,7 @@ import { TaskListView } from './TaskListView';
 import { openTask } from './taskKinds';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
+jest.mock('../../../services/papers');
 jest.mock('../../../services/tasks');
 
 const task = (fields: Partial<StudyTask>): StudyTask => ({
@@ -34,7 +37,14 @@ beforeEach(() => {
   jest.resetAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   startAnew();
-  registerRoutes(['TaskListView', 'TaskDetailsView', 'TaskExercisesView', 'TaskReportView']);
+  registerRoutes([
+    'TaskListView',
+    'TaskDetailsView',
+    'TaskExercisesView',
+    'TaskReportView',
+    'ExamTestresult',
+    'TikuExamtest',
+  ]);
   dispatch(reset('HomeNavigator'));
   currentToast.set(null);
   answers(userTaskSaveTime, 1);
@@ -57,7 +67,7 @@ test.each([
   [task({ lock_status: '0', sub_type: '3' }), '您今日还未答题，请您去答题'],
   [task({ lock_status: 2, type: 2, sub_type: 7 }), '当前为锁定状态！'],
 ])('the locked task %j stays closed', (locked, reason) => {
-  openTask(locked, true);
+  openTask(locked, true, 0);
   expect([route().name, currentToast.get()?.msg]).toEqual(['HomeNavigator', reason]);
 });
 
@@ -65,8 +75,22 @@ test.each([
   [true, 'q7'],
   [false, undefined],
 ])('a finished task opens as well; whether it goes on where it was left: %s', (goesOn, lastQuestionId) => {
-  openTask(task({ finish_status: 2 }), goesOn);
+  openTask(task({ finish_status: 2 }), goesOn, 0);
   expect(route()).toMatchObject({ name: 'TaskExercisesView', params: { taskId: 5, typeid: 'err', lastQuestionId } });
+});
+
+test("a task's test that was just handed in isn't begun anew from an older list", async () => {
+  jest.mocked(ExamSave).mockResolvedValue({ ret: 200, data: { result: 1 } });
+  dispatch({ type: 'app/updateState', payload: { user: { id: 7 } } });
+  const drawn = task({ type: 2, sub_type: 7 });
+  const asOf = answerQueue.count();
+  const test = { task_id: 5, paper_id: 3121, exam_id: 70 };
+  await answerQueue.add('ExamSave', { ...test, user_id: 7, examvalue: 0, subject_id: 31 });
+  openTask(drawn, true, asOf);
+  expect(route()).toMatchObject({ name: 'ExamTestresult', params: { testid: 70 } });
+  // As the newer list says, it is done, and can be taken once more.
+  openTask(drawn, true, answerQueue.count());
+  expect(route().name).toBe('TikuExamtest');
 });
 
 test('study begins anew after the details, not after the exercises or the report, and ends with the list', async () => {

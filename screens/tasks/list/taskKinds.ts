@@ -1,7 +1,7 @@
 import { showToast } from '../../../core/messages';
 import { navigate } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
-import { findKept } from '../../../models/answerQueue/keptTests';
+import { findHandedIn } from '../../../models/answerQueue/keptTests';
 import type { StudyTask } from '../../../services/tasks';
 
 interface TaskKind {
@@ -72,15 +72,18 @@ export const isSummary = (task: StudyTask) => !isSelfBuilt(task) && Number(task.
 
 export const isLocked = ({ lock_status }: StudyTask) => Number(lock_status) !== 1;
 
-/** The report of a task's test that was handed in and is still on its way to the school. */
-function keptReport(task: StudyTask) {
-  const kept = findKept('ExamSave', { task_id: task.id });
+/** The report of a task's test that was handed in: it may still be on its way to the school, or the list be older. */
+function newestReport(task: StudyTask, asOf: number | undefined) {
+  const newest = findHandedIn('ExamSave', { task_id: task.id }, asOf);
   const istest = Number(task.sub_type) === 7 ? 'mn' : 'task';
-  return kept && navigate('ExamTestresult', { ...test(task), istest, testid: kept.exam_id, paperid: kept.paper_id });
+  return (
+    newest && navigate('ExamTestresult', { ...test(task), istest, testid: newest.exam_id, paperid: newest.paper_id })
+  );
 }
 
-export function openTask(task: StudyTask, goesOn: boolean) {
+/** `asOf` is that of the list. */
+export function openTask(task: StudyTask, goesOn: boolean, asOf: number | undefined) {
   const kind = (isSelfBuilt(task) ? selfBuiltKinds : systemKinds)[Number(task.sub_type)];
   if (isLocked(task)) showToast({ msg: kind?.locked ?? '当前为锁定状态！' });
-  else if (kind) dispatch(keptReport(task) ?? kind.open(task, goesOn));
+  else if (kind) dispatch(newestReport(task, asOf) ?? kind.open(task, goesOn));
 }
