@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { agreeNote, signProtocol } from '../../services/agreements';
 import { CardButton, looks } from '../dialogs/CardButton';
 import { Dialog } from '../dialogs/Dialog';
+import { FormFields } from '../FormFields';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
@@ -101,7 +102,7 @@ function AgreementSheet({ agreement, onDone }: SheetProps & { agreement: Agreeme
       title={agreement.protocol_title}
     >
       {state !== 'expired' && (
-        <View style={styles.signer}>
+        <FormFields isSending={isSending} style={styles.signer}>
           <Label style={styles.signerTitle}>协议人信息</Label>
           <Field
             below
@@ -118,7 +119,7 @@ function AgreementSheet({ agreement, onDone }: SheetProps & { agreement: Agreeme
             value={isOpen ? card : agreement.IDCard}
           />
           <Label style={styles.tip}>请确保您填写的信息与您考试信息一致！协议成功提交后即协议生效。</Label>
-        </View>
+        </FormFields>
       )}
     </Sheet>
   );

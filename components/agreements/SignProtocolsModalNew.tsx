@@ -6,6 +6,7 @@ import { showToast } from '../../core/messages';
 import { signProtocol } from '../../services/agreements';
 import { CardButton } from '../dialogs/CardButton';
 import { Dialog } from '../dialogs/Dialog';
+import { FormFields } from '../FormFields';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
@@ -97,14 +98,16 @@ function Form({ agreement, hideSignModal, canClose }: FormProps) {
         <Field label="统一社会信用代码：" value={agreement.credit_code} />
         <Field label="住所地：" value={agreement.service_address} />
         <View style={styles.divider} />
-        <Field label="乙方姓名：" placeholder="请输入您的真实姓名" {...entry('user_name', agreement.user_name)} />
-        <Field label="身份证号：" placeholder="请输入身份证号" {...entry('id_card', agreement.IDCard)} />
-        <Field
-          keyboardType="phone-pad"
-          label="联系电话："
-          placeholder="请输入您课程绑定的手机号"
-          {...entry('user_tel', agreement.user_tel)}
-        />
+        <FormFields isSending={isBusy} style={styles.entries}>
+          <Field label="乙方姓名：" placeholder="请输入您的真实姓名" {...entry('user_name', agreement.user_name)} />
+          <Field label="身份证号：" placeholder="请输入身份证号" {...entry('id_card', agreement.IDCard)} />
+          <Field
+            keyboardType="phone-pad"
+            label="联系电话："
+            placeholder="请输入您课程绑定的手机号"
+            {...entry('user_tel', agreement.user_tel)}
+          />
+        </FormFields>
         <View style={styles.divider} />
         <Paper html={agreement.protocol_content} room={(window) => window - 2 * inset} />
         <View style={styles.divider} />
@@ -112,7 +115,9 @@ function Form({ agreement, hideSignModal, canClose }: FormProps) {
         {agreement.gz_url ? (
           <Image resizeMode="contain" source={{ uri: agreement.gz_url }} style={styles.seal} />
         ) : null}
-        <Field label="乙方签名：" placeholder="请输入您的真实姓名" {...entry('sign_name', agreement.sign_name)} />
+        <FormFields isSending={isBusy}>
+          <Field label="乙方签名：" placeholder="请输入您的真实姓名" {...entry('sign_name', agreement.sign_name)} />
+        </FormFields>
         <Field label="日期：" value={state === 'signed' ? currencyDate(agreement.sign_time, 1) : today} />
         {state === 'open' && (
           <>
@@ -153,6 +158,7 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', right: 0, height: 44, paddingHorizontal: inset, justifyContent: 'center' },
   closeText: { fontSize: font(14), color: colors.textSoft },
   content: { paddingHorizontal: inset, paddingBottom: size(24), gap: size(4) },
+  entries: { gap: size(4) },
   divider: { height: 1, marginVertical: size(8), backgroundColor: colors.line },
   party: { fontSize: font(13), lineHeight: size(30), color: colors.textSoft },
   seal: { width: size(120), height: size(120) },

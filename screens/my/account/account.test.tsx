@@ -54,6 +54,9 @@ test('what has been saved changes its own field, and only of the same user', asy
     await press('昵称');
     await fireEvent.changeText(screen.getByLabelText('输入昵称'), '橙子');
     for (const _tap of [1, 2]) await fireEvent.press(screen.getByLabelText('保存'));
+    // It would not go along.
+    await fireEvent.press(screen.getByLabelText('清空'));
+    expect(screen.getByLabelText('输入昵称').props.value).toBe('橙子');
     await act(async () => signIn({ user_nicename: '小满', ...next }));
     await act(async () => answer(saved));
     expect(user()).toEqual({ user_nicename: next.id === 7 ? '橙子' : '小满', ...next });

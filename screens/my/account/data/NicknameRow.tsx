@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, TextInput } from 'react-native';
+import { FormFields } from '../../../../components/FormFields';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
 import { PressArea } from '../../../../components/PressArea';
@@ -76,7 +77,7 @@ function NicknameDialog({ isSaving, nickname, onClose, onSave }: NicknameDialogP
   );
   return (
     <EditDialog onClose={onClose} right={saveButton} tip={tip} title="昵称">
-      <View style={styles.field}>
+      <FormFields isSending={isSaving} style={styles.field}>
         <TextInput
           accessibilityLabel="输入昵称"
           allowFontScaling={false}
@@ -90,7 +91,7 @@ function NicknameDialog({ isSaving, nickname, onClose, onSave }: NicknameDialogP
         <PressArea accessibilityLabel="清空" onPress={() => setDraft('')} style={styles.clear}>
           <IconFont color={colors.textFaintest} name="lujing1052" size={14} />
         </PressArea>
-      </View>
+      </FormFields>
       <Label style={styles.note}>10个字以内：允许输入汉字/数字/字母</Label>
     </EditDialog>
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { customerServiceAccount, routePushConsultWeChat } from '../../../../components/customerService';
+import { FormFields } from '../../../../components/FormFields';
 import { useSmsCode } from '../../../../components/signIn/useSmsCode';
 import { colors, size } from '../../../../components/theme';
 import { useSubmission } from '../../../../components/useSubmission';
@@ -74,13 +75,15 @@ export function PhoneRow() {
         value={isVisitor(user) ? '' : user.user_phone}
       />
       <EditDialog onClose={close} tip={tip} title="绑定新手机号" visible={isOpen}>
-        <View style={styles.field}>
-          <Input kind="phone" onChange={setPhone} placeholder="请输入要绑定的手机号" value={phone} />
-        </View>
-        <View style={styles.field}>
-          <Input kind="code" onChange={setCode} value={code} />
-          <CodeButton sms={sms} />
-        </View>
+        <FormFields isSending={isSending}>
+          <View style={styles.field}>
+            <Input kind="phone" onChange={setPhone} placeholder="请输入要绑定的手机号" value={phone} />
+          </View>
+          <View style={styles.field}>
+            <Input kind="code" onChange={setCode} value={code} />
+            <CodeButton sms={sms} />
+          </View>
+        </FormFields>
         <View style={styles.help}>
           <TextLink onPress={askForHelp} text="无法收到验证码？" />
         </View>

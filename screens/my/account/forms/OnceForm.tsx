@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { FormFields } from '../../../../components/FormFields';
 import { Label } from '../../../../components/Label';
 import { colors, font, size } from '../../../../components/theme';
 import { useParams } from '../../../../core/navigation';
@@ -40,17 +41,19 @@ export function OnceForm({ title, clean = String, note, warning, isSending, save
       style={styles.scroll}
     >
       <Label style={styles.title}>{title}</Label>
-      <TextInput
-        {...input}
-        accessibilityLabel={input.placeholder}
-        allowFontScaling={false}
-        autoFocus
-        editable={!isSaved}
-        onChangeText={(text) => setValue(clean(text))}
-        placeholderTextColor={colors.textFaintest}
-        style={styles.input}
-        value={value}
-      />
+      <FormFields isSending={isSending}>
+        <TextInput
+          {...input}
+          accessibilityLabel={input.placeholder}
+          allowFontScaling={false}
+          autoFocus
+          editable={!isSaved}
+          onChangeText={(text) => setValue(clean(text))}
+          placeholderTextColor={colors.textFaintest}
+          style={styles.input}
+          value={value}
+        />
+      </FormFields>
       <Label style={styles.note}>{note}</Label>
       <Label style={[styles.note, styles.warning]}>{warning}</Label>
       <FormButton

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '../../../../components/Card';
+import { FormFields } from '../../../../components/FormFields';
 import { Label } from '../../../../components/Label';
 import { passes } from '../../../../components/passes';
 import { colors, font, size } from '../../../../components/theme';
@@ -68,22 +69,24 @@ export function SetPassword() {
           text="忘记密码"
         />
       </View>
-      <Card color={colors.card} radius={8} style={styles.card}>
-        {fields.map(({ name, title, placeholder }) => (
-          <View key={name} style={styles.field}>
-            <Label style={styles.title}>{title}</Label>
-            <View style={styles.input}>
-              <Input
-                autoFocus={name === 'former'}
-                kind="password"
-                onChange={(text) => setPasswords({ ...passwords, [name]: text })}
-                placeholder={placeholder}
-                value={passwords[name]}
-              />
+      <FormFields isSending={isSending}>
+        <Card color={colors.card} radius={8} style={styles.card}>
+          {fields.map(({ name, title, placeholder }) => (
+            <View key={name} style={styles.field}>
+              <Label style={styles.title}>{title}</Label>
+              <View style={styles.input}>
+                <Input
+                  autoFocus={name === 'former'}
+                  kind="password"
+                  onChange={(text) => setPasswords({ ...passwords, [name]: text })}
+                  placeholder={placeholder}
+                  value={passwords[name]}
+                />
+              </View>
             </View>
-          </View>
-        ))}
-      </Card>
+          ))}
+        </Card>
+      </FormFields>
       <FormButton isLocked={isSending} onPress={change} text="确认修改" />
     </ScrollView>
   );
