@@ -47,8 +47,11 @@ test('a complaint that fails is not called sent, and the page can be left while 
   await phone.tap('提交');
   await phone.see('提交失败，请重新填写提交');
   assert.equal(await asked('AddFeedback'), 0);
+  // His text and his picture are still there.
+  await phone.see('希望有平板版');
+  await phone.labelled('删除图片').waitFor();
+  await phone.tell({ path: '/app/CheckTool/getUpToken' });
   await phone.tap('其他建议');
-  await write('您的问题与意见', '希望有平板版');
   await phone.tell({ path: '*', delay: 2000 });
   await phone.tap('提交');
   await phone.see('正在提交，请耐心等待...');

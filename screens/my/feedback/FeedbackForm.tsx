@@ -32,18 +32,18 @@ export function FeedbackForm({ feedBackTypes }: { feedBackTypes: readonly Feedba
       [content !== '', '请填写您的建议'],
     ]);
     if (!isComplete) return;
-    const end = (msg: string) => {
-      held.clear();
-      showToast({ msg });
-    };
     const ask = (img: string) => AddFeedback({ phone, img, content, product: os === 'ios' ? '1' : '2', type });
     const sendOff = () =>
       send(ask, {
         text: content,
         upload: () => uploadOwnPictures(pictures),
         isDone: (reply) => strictlySucceeded(reply) && isTaken(reply),
-        onDone: () => end('提交成功'),
-        onFailure: () => end('提交失败，请重新填写提交'),
+        onDone() {
+          held.clear();
+          showToast({ msg: '提交成功' });
+        },
+        // What he has written stays.
+        onFailure: () => showToast({ msg: '提交失败，请重新填写提交' }),
       });
     void held.hold(sendOff);
   }

@@ -63,7 +63,7 @@ test('where the problem types can not be had, they are offered again', async () 
   expect(screen.getByText('已答复')).toBeOnTheScreen();
 });
 
-test('only a type and a text make a complaint, which is sent once; then the form is empty, also where it failed', async () => {
+test('only a type and a text make a complaint, which is sent once; where it failed, the text is still there', async () => {
   const later = laterReply<Reply<unknown>>();
   jest.mocked(AddFeedback).mockReturnValueOnce(later.reply as never);
   await open();
@@ -91,8 +91,7 @@ test('only a type and a text make a complaint, which is sent once; then the form
     await settled();
   });
   expect(said()).toBe('提交失败，请重新填写提交');
-  expect(screen.getByText('0/300')).toBeOnTheScreen();
-  await write('再试');
+  expect(screen.getByText('1/300')).toBeOnTheScreen();
   await press('提交');
   expect(said()).toBe('请选择您要提交的问题类型');
 });
