@@ -37,7 +37,7 @@ async function keepBarHeight() {
 }
 
 /** Reads the home tab's script while the school is asked who has come. */
-async function readAhead() {
+async function readHomeScript() {
   try {
     await loadSharedScript();
     await import('../home/XueIndex');
@@ -53,5 +53,5 @@ export function startRoot() {
   void restoreRooms();
   if (os === 'ios') void keepBarHeight();
   // Not before the launch picture stands.
-  requestAnimationFrame(() => setTimeout(readAhead, 0));
+  requestAnimationFrame(() => setTimeout(readHomeScript, 0));
 }

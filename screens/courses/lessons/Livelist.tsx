@@ -61,7 +61,7 @@ function Stage() {
       <StackHeader
         onBack={leave}
         right={<HeaderTools lessons={lessons.data} onChange={lessons.reload} />}
-        rightWidth={canSubscribe(lessons.data) ? 80 : undefined}
+        rightWidth={canSubscribe(lessons.data) ? bothTools : undefined}
         title={stageName}
       />
       <ListTabs
@@ -81,6 +81,9 @@ function Stage() {
     </LessonActionsContext>
   );
 }
+
+/** The width of the bell and the downloads. */
+const bothTools = 80;
 
 const styles = StyleSheet.create({
   pane: { flex: 1, backgroundColor: colors.page },
