@@ -73,7 +73,7 @@ export function PictureViewer({ pictures, start = 0, canSave = true, onClose }: 
 function SaveMenu({ onSave, onClose }: { onSave(): void; onClose(): void }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Pressable onPress={onClose} style={styles.shade}>
+    <Pressable accessible={false} onPress={onClose} style={styles.shade}>
       <View style={[styles.menu, { paddingBottom: bottom }]}>
         <PressArea onPress={onSave} style={styles.entry}>
           <Label style={styles.text}>保存到本地相册</Label>

@@ -18,10 +18,15 @@ export interface PressAreaProps extends Omit<PressableProps, 'style'> {
   element?: string;
   /** To WeChat or a window of the phone: nothing lies over the page then, and a double tap would go out twice. */
   leadsOut?: boolean;
+  /** It holds further touch areas, which a screen reader would not get to if this were a button. */
+  holdsButtons?: boolean;
 }
 
+const passedOver = { accessible: false, accessibilityRole: 'none', tabIndex: -1 } as const;
+
 /** The touch area under the client's buttons. The second tap of a double tap does nothing on what the first has brought. */
-export function PressArea({ style, activeOpacity = 0.8, element, leadsOut, onPress, ...rest }: PressAreaProps) {
+export function PressArea(props: PressAreaProps) {
+  const { style, activeOpacity = 0.8, element, leadsOut, holdsButtons, onPress, ...rest } = props;
   const id = useId();
   const isInFront = useFrontCheck();
   const moves = useContext(MovesContext);
@@ -33,6 +38,7 @@ export function PressArea({ style, activeOpacity = 0.8, element, leadsOut, onPre
   return (
     <Pressable
       accessibilityRole="button"
+      {...(holdsButtons && passedOver)}
       {...rest}
       onPress={onPress && press}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}

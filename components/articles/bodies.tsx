@@ -3,7 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import type { Article } from '../../services/articles';
 import { Label } from '../Label';
 import { loadedLater } from '../loading/loadedLater';
-import { PressArea } from '../PressArea';
+import { PressArea, type PressAreaProps } from '../PressArea';
 import { RemotePicture } from '../RemotePicture';
 import { colors, font, size } from '../theme';
 
@@ -16,15 +16,15 @@ export interface BodyProps {
 /** More lines than these only the article's page has. */
 export const mostLines = 5;
 
-interface OpeningProps extends Pick<BodyProps, 'onOpen'> {
+interface OpeningProps extends Pick<BodyProps, 'onOpen'>, Pick<PressAreaProps, 'holdsButtons'> {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** What leads to the article's page, unless this is it. */
-export const Opening = ({ onOpen, style, children }: OpeningProps) =>
+export const Opening = ({ onOpen, holdsButtons, style, children }: OpeningProps) =>
   onOpen ? (
-    <PressArea onPress={onOpen} style={style}>
+    <PressArea holdsButtons={holdsButtons} onPress={onOpen} style={style}>
       {children}
     </PressArea>
   ) : (
@@ -39,10 +39,12 @@ export function ArticlePictures({ item, onOpen }: BodyProps) {
   const pictures = item.info_image.split(',').filter(Boolean);
   return (
     <>
-      <Opening onOpen={onOpen} style={styles.body}>
-        <Label numberOfLines={onOpen && mostLines} style={styles.text}>
-          {item.content}
-        </Label>
+      <Opening holdsButtons onOpen={onOpen} style={styles.body}>
+        <Opening onOpen={onOpen}>
+          <Label numberOfLines={onOpen && mostLines} style={styles.text}>
+            {item.content}
+          </Label>
+        </Opening>
         {pictures.length > 0 && (
           <View style={[styles.pictures, pictures.length > 2 && styles.spread]}>
             {pictures.map((address, place) => (

@@ -16,7 +16,7 @@ async function scrollTo({ page }: Phone, text: string) {
 /** Taps a button of an order's card. */
 export async function pressOrder(phone: Phone, order: number, button: string) {
   await scrollTo(phone, orderNumber(order));
-  const card = phone.page.getByRole('button').filter({ hasText: orderNumber(order) });
+  const texts = phone.page.getByRole('button').filter({ hasText: orderNumber(order) });
   await phone.page.waitForTimeout(350);
-  await card.getByText(button, { exact: true }).click();
+  await texts.locator('..').getByText(button, { exact: true }).click();
 }

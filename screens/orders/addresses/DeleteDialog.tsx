@@ -20,7 +20,7 @@ interface DeleteDialogProps {
 /** Asks before an address is deleted; a tap on anything but "确认" keeps it. */
 export const DeleteDialog = ({ visible, onClose, onConfirm }: DeleteDialogProps) => (
   <Dialog animation="slide" onBack={onClose} onOutside={onClose} visible={visible}>
-    <PressArea accessibilityRole="none" activeOpacity={1} onPress={onClose}>
+    <PressArea activeOpacity={1} holdsButtons onPress={onClose}>
       <MessageCard>
         <View style={styles.card}>
           <CardTitle style={styles.title} text="温馨提示" />

@@ -27,23 +27,26 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
   const state = orderState(order);
   const sku = sameId(source || 1, 1) && skuLine(snap_items);
   const { onCard, more } = buttonsOf(order);
+  const open = () => onOpen(order);
   return (
-    <PressArea activeOpacity={1} onPress={() => onOpen(order)}>
+    <PressArea activeOpacity={1} holdsButtons onPress={open}>
       <Card color={colors.card} radius={8} style={[styles.card, isFirst && { minHeight: heightFor(more.length) }]}>
-        <View style={styles.head}>
-          <Label numberOfLines={1} style={styles.number}>
-            订单编号:{order_no}
+        <PressArea activeOpacity={1} onPress={open} style={styles.texts}>
+          <View style={styles.head}>
+            <Label numberOfLines={1} style={styles.number}>
+              订单编号:{order_no}
+            </Label>
+            {Number(is_free) > 0 && <Label style={styles.gift}>赠送</Label>}
+            {state && <Label style={[styles.state, { color: state.color }]}>{state.word}</Label>}
+          </View>
+          <Label numberOfLines={1} style={styles.name}>
+            {snap_name}
           </Label>
-          {Number(is_free) > 0 && <Label style={styles.gift}>赠送</Label>}
-          {state && <Label style={[styles.state, { color: state.color }]}>{state.word}</Label>}
-        </View>
-        <Label numberOfLines={1} style={styles.name}>
-          {snap_name}
-        </Label>
-        {sku ? <Label style={styles.sku}>{sku}</Label> : null}
-        <Label numberOfLines={1} style={styles.about}>
-          {snap_title}
-        </Label>
+          {sku ? <Label style={styles.sku}>{sku}</Label> : null}
+          <Label numberOfLines={1} style={styles.about}>
+            {snap_title}
+          </Label>
+        </PressArea>
         <View style={styles.divider} />
         <View style={styles.buttons}>
           {more.length > 0 && (
@@ -92,6 +95,7 @@ const heightFor = (entries: number) => entries && popupBottom + entries * entryH
 
 const styles = StyleSheet.create({
   card: { paddingTop: size(14), paddingHorizontal: size(14), paddingBottom: size(6) },
+  texts: { flexGrow: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
   number: { flex: 1, fontSize: font(12), color: colors.textFaint },
   gift: { fontSize: font(12), color: colors.underWay },

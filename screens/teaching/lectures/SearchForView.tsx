@@ -107,7 +107,7 @@ export function SearchForView() {
         {isSearching && <Loading bgColor="rgba(249, 249, 251, 0.85)" />}
         {isPastShown && (
           // A tap beside it closes it; the field may lose the focus before that.
-          <Pressable onPress={() => setPastShown(false)} style={styles.layer}>
+          <Pressable accessible={false} onPress={() => setPastShown(false)} style={styles.layer}>
             <View style={styles.past}>
               <View style={styles.head}>
                 <Label style={styles.title}>历史搜索</Label>
