@@ -1,4 +1,5 @@
 import { Image, Pressable, useWindowDimensions, View } from 'react-native';
+import { os } from '../../platform/os';
 import { Label } from '../Label';
 import { type Size, usePictureSize } from '../usePictureSize';
 import type { Picture as PictureRun } from './blocks';
@@ -34,6 +35,8 @@ export function Picture({ picture, paper: { look, text, room, onPicture }, inTex
   const drawn = (
     <Image
       accessibilityLabel={label}
+      // Android would then no longer read it with the option in which it stands.
+      accessible={os === 'ios'}
       resizeMode="contain"
       source={{ uri: address }}
       style={

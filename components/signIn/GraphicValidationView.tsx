@@ -173,6 +173,7 @@ export function GraphicValidationView({
             <Animated.View
               accessibilityLabel="滑块"
               accessibilityRole="adjustable"
+              accessible
               onResponderGrant={({ nativeEvent }) => {
                 touchedAt.current = nativeEvent.pageX;
                 setStatus('moving');

@@ -24,7 +24,7 @@ function MovingBar({ theme }: { theme: string }) {
     };
   }, [width, shift]);
   return (
-    <View accessibilityLabel="视频加载中" style={styles.room}>
+    <View accessibilityLabel="视频加载中" accessible style={styles.room}>
       <Animated.View style={[styles.bar, { width, backgroundColor: theme, transform: [{ translateX: shift }] }]} />
     </View>
   );

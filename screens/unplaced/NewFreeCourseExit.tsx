@@ -58,7 +58,7 @@ export function NewFreeCourseExit({ recordInfo, subName, goCurriculum }: CourseC
             <View key={title} style={styles.column}>
               <View>
                 <Label style={styles.columnTitle}>{title}</Label>
-                {isNew && <View accessibilityLabel="有更新" style={styles.dot} />}
+                {isNew && <View accessibilityLabel="有更新" accessible style={styles.dot} />}
               </View>
               <Label numberOfLines={1} style={styles.small}>
                 {text}

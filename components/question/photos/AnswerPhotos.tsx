@@ -55,7 +55,7 @@ export function AnswerPhotos({ question, onChange, locked, onChanged }: AnswerPh
         </View>
       ))}
       {!locked && isUploading && (
-        <View accessibilityLabel="正在上传..." style={[styles.tile, styles.add]}>
+        <View accessibilityLabel="正在上传..." accessible style={[styles.tile, styles.add]}>
           <ActivityIndicator color={colors.brand} />
         </View>
       )}

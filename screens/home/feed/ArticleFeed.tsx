@@ -55,7 +55,7 @@ export function ArticleFeed({ presses, onRetry }: ArticleFeedProps) {
           loaded={{ ...list.loaded, reload: retry }}
           loading={
             <>
-              <View accessibilityLabel="正在加载" style={styles.loading}>
+              <View accessibilityLabel="正在加载" accessible style={styles.loading}>
                 <AfterAMoment>
                   <ActivityIndicator color={colors.brand} size="small" />
                 </AfterAMoment>

@@ -27,7 +27,7 @@ export function AppraisalCard({ appraisal, isLast }: { appraisal: GoodsAppraisal
         {sameId(istop, 1) && <Image source={require('../../../app/assets/images/goods/goodsHotStudyFeeling.png')} />}
       </View>
       {stars > 0 && (
-        <View accessibilityLabel={`${stars}星`} style={styles.stars}>
+        <View accessibilityLabel={`${stars}星`} accessible style={styles.stars}>
           {Array.from({ length: stars }, (_, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place.
             <Image key={place} source={{ uri: picture('/rn/app/mall/star.png') }} style={styles.star} />

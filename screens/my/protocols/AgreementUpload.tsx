@@ -29,6 +29,7 @@ export function AgreementUpload() {
         <View style={styles.shown}>
           <Image
             accessibilityLabel="协议"
+            accessible
             resizeMode="stretch"
             source={{ uri: String(protocolUrl) }}
             style={styles.whole}
@@ -70,6 +71,7 @@ function UploadForm() {
         <View style={styles.area}>
           <Image
             accessibilityLabel="已选图片"
+            accessible
             resizeMode="stretch"
             source={{ uri: chosen.path }}
             style={styles.picture}

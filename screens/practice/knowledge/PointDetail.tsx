@@ -37,7 +37,7 @@ function play({ knowledge_name: title, video_info }: KnowledgePoint) {
 
 const Marks = ({ name, count }: { name: string; count: Count | undefined }) =>
   Number(count) > 0 && (
-    <View accessibilityLabel={`${name}${count}`} style={styles.marks}>
+    <View accessibilityLabel={`${name}${count}`} accessible style={styles.marks}>
       <Label style={styles.text}>{name}</Label>
       {Array.from({ length: Number(count) }, (_, place) => (
         <Image key={String(place)} source={{ uri: picture('/rn/app/tiku/level.png') }} style={styles.mark} />

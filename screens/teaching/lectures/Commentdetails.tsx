@@ -52,6 +52,7 @@ function Comment({ task, speeches }: { task: PracticeTask; speeches: Speech[] })
           {isExcellent && (
             <Image
               accessibilityLabel="优秀"
+              accessible
               source={{ uri: picture('/rn/app/tiku/commentDetails/icon01.png') }}
               style={styles.badge}
             />

@@ -30,7 +30,7 @@ export function FileSlot({ name, picture, choices, onRemove, children }: FileSlo
   return (
     <View style={styles.slot}>
       {picture ? (
-        <Image accessibilityLabel={name} resizeMode="cover" source={picture} style={styles.picture} />
+        <Image accessibilityLabel={name} accessible resizeMode="cover" source={picture} style={styles.picture} />
       ) : (
         <PressArea accessibilityLabel={`上传${name}`} onPress={() => setOpen('choices')}>
           <Image

@@ -43,6 +43,7 @@ export function VideoStatus({ video }: { video: LectureVideo }) {
 const Bar = ({ done, color }: { done: number; color: string }) => (
   <View
     accessibilityRole="progressbar"
+    accessible
     aria-valuemax={100}
     aria-valuemin={0}
     aria-valuenow={Math.floor(100 * done)}

@@ -15,7 +15,7 @@ export const EvaluationCard = ({ evaluation }: { evaluation: Evaluation }) => {
           <Label numberOfLines={1} style={styles.name}>
             {user_nicename}
           </Label>
-          <View aria-label={`${score}星`} style={styles.stars}>
+          <View accessible aria-label={`${score}星`} style={styles.stars}>
             {Array.from({ length: Number(score) || 0 }, (_, place) => (
               <Image key={String(place)} source={{ uri: picture('/rn/app/course/star.png') }} style={styles.star} />
             ))}

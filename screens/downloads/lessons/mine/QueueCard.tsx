@@ -17,6 +17,7 @@ export const QueueCard = ({ entry: { chapter_name, progress, loadSize, allSize }
     </Label>
     <View
       accessibilityRole="progressbar"
+      accessible
       aria-valuemax={100}
       aria-valuemin={0}
       aria-valuenow={Math.round(progress * 100)}

@@ -72,7 +72,7 @@ function TeachingPlan({ address }: { address: string }) {
   const own = usePictureSize(address);
   if (!own) return null;
   const shape = { width: planWidth, height: (planWidth * own.height) / own.width };
-  return <Image accessibilityLabel="教案示范" source={{ uri: address }} style={[styles.plan, shape]} />;
+  return <Image accessibilityLabel="教案示范" accessible source={{ uri: address }} style={[styles.plan, shape]} />;
 }
 
 const look = {
