@@ -77,7 +77,6 @@ export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
   }
   return (
     <View
-      accessibilityLabel="视频"
       onMoveShouldSetResponder={hasMoved}
       onResponderGrant={() => {
         touch.current = 'still';
@@ -102,6 +101,8 @@ export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
       ref={view}
       style={[StyleSheet.absoluteFill, allWays]}
     >
+      {/* What an iPhone's screen reader taps: if it were the whole area, the buttons on it could not be reached. */}
+      <View accessibilityLabel="视频" accessible style={StyleSheet.absoluteFill} />
       {/* What is written there takes its place. */}
       <View pointerEvents="box-none" style={shown ? styles.aside : StyleSheet.absoluteFill}>
         {children}
