@@ -1,6 +1,7 @@
 import { walk } from '../phones/walk.mjs';
 
-walk('an address is written', { as: ['13800000006', 3, 'AddressList'] }, async ({ see, tap, write }) => {
+walk('an address is written, and one deleted', { as: ['13800000005', 3, 'AddressList'] }, async (hand) => {
+  const { see, tap, write } = hand;
   await tap('新增地址');
   await write('收货人姓名', '小新');
   await write('收货人手机号', '13800000006');
@@ -12,6 +13,9 @@ walk('an address is written', { as: ['13800000006', 3, 'AddressList'] }, async (
   await see('浙江省杭州市西湖区');
   await tap('保存');
   await see('浙江省杭州市西湖区学府路1号3单元');
+  await tap('删除');
+  await tap('确认');
+  await see('删除成功');
 });
 
 walk(

@@ -45,9 +45,10 @@ walk(
 );
 
 walk(
-  'an invoice is asked for',
-  { as: [...student, 'OrderInvoiceView', { orderNo: 'T10005103' }], isSmall: true },
+  'an invoice is asked for from the order list',
+  { as: [...student, 'MyCourse'], isSmall: true },
   async ({ see, tap, write }) => {
+    await tap('申请发票');
     await tap('公司');
     await write('单位名称', '学府路书店');
     await write('单位税号', '91110108MA01ABCD2X');

@@ -27,8 +27,10 @@ walk(
 walk(
   'lectures are searched below clock and notch',
   { as: ['13800000008', 19, 'SearchForView'] },
-  async ({ tap, write }) => {
+  async ({ see, tap, write }) => {
     await write('搜索', '风筝');
+    await tap('清空');
+    await see('历史搜索');
     await tap('取消');
   },
 );
