@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { announce } from '../../platform/announce';
 import { Label } from '../Label';
 import { font, size } from '../theme';
 
@@ -16,8 +17,12 @@ export function useNote(top: `${number}%`) {
     const timer = setTimeout(setShown, 3000, undefined);
     return () => clearTimeout(timer);
   }, [shown]);
+  function tell(text: string, stays = false) {
+    setShown({ text, stays });
+    announce(text);
+  }
   return {
-    tell: (text: string, stays = false) => setShown({ text, stays }),
+    tell,
     hush: () => setShown(undefined),
     note: shown && (
       <View accessibilityRole="alert" pointerEvents="none" style={[styles.place, { top }]}>

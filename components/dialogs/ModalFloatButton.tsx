@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { announce } from '../../platform/announce';
 import { os } from '../../platform/os';
 import { GradientButton } from '../buttons';
 import { Label } from '../Label';
@@ -30,7 +31,7 @@ export function ModalFloatButton({
   butText = '确定',
   isShowCloseBtn = true,
   isTips = false,
-  msg,
+  msg = '',
   onTips,
   onClose,
   onConfirm,
@@ -45,9 +46,11 @@ export function ModalFloatButton({
   const hide = () => setOpened(false);
   const { top, bottom } = useSafeAreaInsets();
 
+  const tell = useEffectEvent(() => announce(msg));
   const takeBack = useEffectEvent(() => onTips?.(false));
   useEffect(() => {
     if (!isTips) return;
+    tell();
     const timer = setTimeout(() => takeBack(), 2000);
     return () => clearTimeout(timer);
   }, [isTips]);
@@ -86,7 +89,7 @@ export function ModalFloatButton({
         </View>
       </KeyboardAvoidingView>
       {isTips && (
-        <View accessibilityLiveRegion="polite" pointerEvents="none" style={styles.tip}>
+        <View accessibilityRole="alert" pointerEvents="none" style={styles.tip}>
           <Label style={styles.tipText}>{msg}</Label>
         </View>
       )}

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { announce } from '../../platform/announce';
 import { Label } from '../Label';
 import { font } from '../theme';
 import { Dialog } from './Dialog';
@@ -16,11 +17,13 @@ export function useBriefNote() {
   const show = (next: string) => {
     setText(next);
     setVisible(true);
+    announce(next);
     timers.current.push(setTimeout(setVisible, 1000, false));
   };
   const note = (
     <Dialog dim={0} visible={visible}>
-      <View accessibilityRole="alert" style={styles.box}>
+      {/* An Android phone would read the new window, too. */}
+      <View accessibilityRole="alert" importantForAccessibility="no-hide-descendants" style={styles.box}>
         <Label numberOfLines={1} style={styles.text}>
           {text}
         </Label>

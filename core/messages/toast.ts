@@ -1,3 +1,4 @@
+import { announce } from '../../platform/announce';
 import { observable } from '../observable';
 import { signInEnd } from './signInEnd';
 
@@ -25,5 +26,6 @@ export function showToast({ msg, duration = 2000 }: { msg: string; duration?: nu
   clearTimeout(timer);
   lastId += 1;
   currentToast.set({ msg, id: lastId });
+  announce(msg);
   timer = setTimeout(hideToast, duration);
 }

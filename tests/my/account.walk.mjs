@@ -3,7 +3,7 @@ import { walk } from '../phones/walk.mjs';
 walk(
   'a student changes his picture, birthday and nickname, and is asked for a number',
   { as: ['13800000003', 3, 'UserInfo'] },
-  async ({ see, gone, tap, write }) => {
+  async ({ see, hear, gone, tap, write }) => {
     await tap('头像');
     await tap('从相册选一张照片');
     await gone('从相册选一张照片');
@@ -16,10 +16,12 @@ walk(
     await write('输入昵称', '今年必过');
     await tap('保存');
     await see('保存成功');
+    await hear('保存成功');
     await tap('绑定手机');
     await write('请输入要绑定的手机号', '139');
     await tap('获取验证码');
     await see('请输入正确的手机号');
+    await hear('请输入正确的手机号');
     await tap('返回');
     await see('退出登录');
   },

@@ -127,6 +127,12 @@ export function createHand(phone) {
         .filter((box) => isText(box.node) && isSeen(box))
         .map(({ node }) => textOf(node)),
     see: (wanted) => until(() => find(wanted).some((box) => isSeen(box)), `“${wanted}” does not appear`),
+    /** The phone reads that text out by itself, to who can't see it, and once. */
+    async hear(wanted) {
+      const times = () => phone.announced.filter((text) => text === wanted).length;
+      await until(times, `“${wanted}” is not read out`);
+      if (times() > 1) throw new Error(`“${wanted}” is read out ${times()} times`);
+    },
     gone: (wanted) => until(() => !find(wanted).some((box) => isSeen(box)), `“${wanted}” stays`),
     /** As fast as a double tap, the second of two taps would count for nothing. */
     async tap(wanted) {

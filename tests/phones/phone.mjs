@@ -61,6 +61,8 @@ function createPhone(os, disk, isSmall) {
     /** What a real phone has and this one does not play yet. */
     lacks: new Set(),
     lack: (name, given) => phone.lacks.add(`${name}, called with ${JSON.stringify(given)?.slice(0, 200)}`),
+    /** What it has read out to who can't see it, besides what he touches. */
+    announced: [],
     folder(name) {
       mkdirSync(join(disk, name), { recursive: true });
       return join(disk, name);

@@ -4,6 +4,7 @@ import { Dialog } from '../../../../components/dialogs/Dialog';
 import { Label } from '../../../../components/Label';
 import { StackHeader } from '../../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../../components/theme';
+import { announce } from '../../../../platform/announce';
 
 /** What a dialog has to say about its fields, for three seconds. */
 export function useTip() {
@@ -13,6 +14,7 @@ export function useTip() {
   function tell(text: string) {
     clearTimeout(timer.current);
     setTip(text);
+    announce(text);
     timer.current = setTimeout(() => setTip(''), 3000);
   }
   return [tip, tell] as const;
@@ -38,7 +40,7 @@ export const EditDialog = ({ title, onClose, tip, right, visible, children }: Ed
       </ScrollView>
       {tip !== '' && (
         <View pointerEvents="none" style={styles.tipPlace}>
-          <Label accessibilityLiveRegion="polite" style={styles.tip}>
+          <Label accessibilityRole="alert" style={styles.tip}>
             {tip}
           </Label>
         </View>

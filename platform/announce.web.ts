@@ -1,0 +1,2 @@
+/** A browser reads out by itself what comes with the role "alert". */
+export const announce = (_text: string) => {};
