@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useScreenReader } from '../platform/screenReader';
 
 /** How long the controls stay while nobody touches them, in ms. */
 const barTime = 5000;
@@ -20,5 +21,7 @@ export function useBars(needed: boolean) {
     setBars(!hasBars);
     setFirst(false);
   }
-  return { hasBars, isFirst, toggleBars };
+  // It leads from one to the next, and never to the video itself, where a tap would bring them back.
+  const isRead = useScreenReader();
+  return { hasBars: hasBars || isRead, isFirst, toggleBars };
 }

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { ControlBar, type ControlBarProps } from './ControlBar';
 import { playerTheme } from './theme';
 
@@ -6,6 +6,9 @@ jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({
 interface SliderShown {
   step: number;
   disabled: boolean;
+  onSlidingStart: () => void;
+  onValueChange: (value: number) => void;
+  onSlidingComplete: (value: number) => void;
 }
 const mockSlider = jest.fn((_slider: SliderShown) => null);
 jest.mock('../../components/Slider', () => ({ Slider: (slider: SliderShown) => mockSlider(slider) }));
@@ -46,4 +49,19 @@ test('a finger finds every second of a long lesson', async () => {
   // While the video is on its way, a thumb that moved would lie.
   await rerender(<ControlBar {...bar} duration={0} />);
   expect(mockSlider.mock.lastCall?.[0].disabled).toBe(true);
+});
+
+test('a finger seeks once it is lifted, a step of a screen reader at once', async () => {
+  const [onSeek, onSeekRelease] = [jest.fn(), jest.fn()];
+  await render(<ControlBar {...bar} onSeek={onSeek} onSeekRelease={onSeekRelease} />);
+  const slider = () => mockSlider.mock.lastCall?.[0];
+  // The phone tells of both before the client draws again.
+  await act(async () => {
+    slider()?.onSlidingStart();
+    slider()?.onValueChange(0.3);
+  });
+  expect([onSeek.mock.calls, onSeekRelease.mock.calls]).toEqual([[[0.3]], []]);
+  await act(async () => slider()?.onSlidingComplete(0.4));
+  await act(async () => slider()?.onValueChange(0.5));
+  expect([onSeek.mock.calls, onSeekRelease.mock.calls]).toEqual([[[0.3]], [[0.4], [0.5]]]);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Slider } from '../../components/Slider';
 import { os } from '../../platform/os';
@@ -24,6 +24,7 @@ export function Scrubber({ progress, duration, theme, onSeek, onSeekRelease }: S
   const played = Number.isFinite(progress) ? progress : 0;
   // What plays on meanwhile would pull the thumb from under the finger.
   const [held, setHeld] = useState<number>();
+  const isTouched = useRef(false);
   return (
     <View style={styles.room}>
       <Slider
@@ -32,11 +33,16 @@ export function Scrubber({ progress, duration, theme, onSeek, onSeekRelease }: S
         maximumTrackTintColor="rgba(255, 255, 255, 0.5)"
         minimumTrackTintColor={theme.scrubberBar}
         onSlidingComplete={(value) => {
+          isTouched.current = false;
           setHeld(undefined);
           onSeekRelease(value);
         }}
-        onSlidingStart={() => setHeld(played)}
-        onValueChange={onSeek}
+        onSlidingStart={() => {
+          isTouched.current = true;
+          setHeld(played);
+        }}
+        // A step of a screen reader or a keyboard is all there is of it.
+        onValueChange={(value) => (isTouched.current ? onSeek(value) : onSeekRelease(value))}
         step={1 / Math.max(duration, fewestSteps)}
         style={styles.slider}
         tapToSeek

@@ -1,0 +1,15 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+import { useBars } from './useBars';
+
+test.each([
+  ['go by themselves', false],
+  ['stay for who finds them with a screen reader', true],
+])('the controls of a video %s', async (_, isRead) => {
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(isRead);
+  jest.useFakeTimers();
+  const { result } = await renderHook(() => useBars(false));
+  expect(result.current.hasBars).toBe(true);
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(result.current.hasBars).toBe(isRead);
+});
