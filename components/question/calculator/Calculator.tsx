@@ -100,8 +100,6 @@ function Display({ state, palette, showsResult }: DisplayProps) {
   );
 }
 
-const nothing = () => {};
-
 function lookOf(key: CalculatorKey, palette: Palette, isInverse: boolean) {
   if (/^[0-9]$/.test(key)) return { background: palette.numberBg, color: palette.numberButtonTextColor };
   if (key === 'delete' || key === 'clear') return { background: palette.clearBg, color: palette.clearButtonTextColor };
@@ -123,15 +121,24 @@ function Key({ name, label, isInverse, palette, onPress }: KeyProps) {
   const { borderColor, borderRadius, spacing, fontSize } = palette;
   // A key acts on the touch itself, so that quick fingers lose none; a parenthesis waits for the finger to lift.
   const isParenthesis = name === '(' || name === ')';
+  const hasActed = useRef(false);
+  function touch() {
+    hasActed.current = true;
+    onPress();
+  }
+  /** Comes after every touch, and without one from a screen reader. */
+  function finish() {
+    if (!hasActed.current) onPress();
+    hasActed.current = false;
+  }
   return (
     <Pressable
       accessibilityLabel={name === 'delete' ? '删除' : label}
       accessibilityRole="button"
       // Held down, it doesn't wait.
       onLongPress={isParenthesis ? onPress : undefined}
-      // Without one, the browser takes no quick tap for a touch.
-      onPress={isParenthesis ? onPress : nothing}
-      onPressIn={isParenthesis ? undefined : onPress}
+      onPress={isParenthesis ? onPress : finish}
+      onPressIn={isParenthesis ? undefined : touch}
       style={({ pressed }) => [
         styles.key,
         { backgroundColor: background, borderColor, borderRadius, borderWidth: spacing },
