@@ -14,19 +14,26 @@ export interface DayMark {
   number?: TextStyle;
   /** The colour of a dot under the number. */
   dot?: string;
+  isChosen?: boolean;
 }
 
 export const chosenMark = (color: string): DayMark => ({
+  isChosen: true,
   cell: { backgroundColor: color },
   number: { color: colors.card },
 });
+
+interface Meaning {
+  color: string;
+  text: string;
+}
 
 interface MonthCalendarProps {
   /** The first day of the month shown; all days are texts YYYY-MM-DD. */
   month: string;
   marks?: Record<string, DayMark | undefined>;
   /** What the marks' colours mean, beneath the calendar. */
-  legend: readonly { color: string; text: string }[];
+  legend: readonly Meaning[];
   titleOf?(year: string, month: string): string;
   /** From Sunday on. */
   weekdays?: readonly string[];
@@ -75,7 +82,14 @@ export function MonthCalendar({
         <View key={week} style={styles.week}>
           {days.map((day, weekday) =>
             day ? (
-              <Day day={day} isOff={day < earliest} key={day} mark={marks[day]} onPress={() => onDayPress(day)} />
+              <Day
+                day={day}
+                isOff={day < earliest}
+                key={day}
+                mark={marks[day]}
+                name={nameOf(day, marks[day], legend)}
+                onPress={() => onDayPress(day)}
+              />
             ) : (
               // biome-ignore lint/suspicious/noArrayIndexKey: an empty day is its place.
               <View key={weekday} style={styles.day} />
@@ -125,15 +139,28 @@ const Arrow = ({ icon, label, onPress }: ArrowProps) => (
   </PressArea>
 );
 
+/** The date, and what its colour means. */
+function nameOf(day: string, { dot, cell, number }: DayMark = {}, legend: readonly Meaning[]) {
+  const meaning = legend.find(({ color }) => [dot, cell?.backgroundColor, number?.color].includes(color));
+  return meaning ? `${currencyDate(day, 0)}，${meaning.text}` : currencyDate(day, 0);
+}
+
 interface DayProps {
   day: string;
+  name: string;
   mark?: DayMark;
   isOff: boolean;
   onPress: () => void;
 }
 
-const Day = ({ day, mark, isOff, onPress }: DayProps) => (
-  <PressArea accessibilityLabel={currencyDate(day, 0)} disabled={isOff} onPress={onPress} style={styles.day}>
+const Day = ({ day, name, mark, isOff, onPress }: DayProps) => (
+  <PressArea
+    accessibilityLabel={name}
+    aria-selected={mark?.isChosen}
+    disabled={isOff}
+    onPress={onPress}
+    style={styles.day}
+  >
     <View style={[styles.cell, mark?.cell]}>
       <Label style={[styles.number, isOff && styles.off, mark?.number]}>{Number(day.slice(8))}</Label>
     </View>

@@ -144,7 +144,7 @@ function studentOf(phone: Phone, chapter: Chapter, trouble?: Trouble) {
       await see('已为您自动跳转到上次退出时的停留页面！');
       await see('计算分析题');
       await tap('答题卡');
-      await page.getByLabel('第1题', { exact: true }).first().click();
+      await page.getByLabel('第1题').first().click();
       await see(chapter.question);
       await tap('解析');
       await see('第一遍做错了');

@@ -104,16 +104,16 @@ test('an answer under one knowledge point is the answer under the others too', a
   const places: number[] = [];
   for (let place = 1; places.length < 2; place += 1) {
     await phone.tap('答题卡');
-    await phone.page.getByLabel(`第${place}题`, { exact: true }).click();
+    await phone.page.getByLabel(`第${place}题`).click();
     if (await twin.count()) places.push(place);
   }
   const [first, second] = places;
   await phone.tap('答题卡');
-  await phone.page.getByLabel(`第${first}题`, { exact: true }).click();
+  await phone.page.getByLabel(`第${first}题`).click();
   await phone.tap('A');
   await phone.tap('B');
   await phone.tap('答题卡');
-  await phone.page.getByLabel(`第${second}题`, { exact: true }).click();
+  await phone.page.getByLabel(`第${second}题`).click();
   await phone.page.getByRole('checkbox', { checked: true }).nth(1).waitFor();
   await phone.back();
   await phone.see('已为您自动保存当前答案进度！');

@@ -10,7 +10,7 @@ afterEach(() => phone.stop());
 
 const answer = () =>
   phone.page.getByRole('radio').or(phone.page.getByRole('checkbox')).filter({ visible: true }).first().click();
-const press = (label: string) => phone.labelled(label).last().click();
+const press = (label: string | RegExp) => phone.labelled(label).last().click();
 
 /** Chooses a day of this month or the one before in the calendar. */
 async function chooseDay(daysAgo: number) {
@@ -22,7 +22,7 @@ async function chooseDay(daysAgo: number) {
   if ((await phone.page.getByLabel(name).count()) === 0) await press(way);
   // Until the month has come, its days do nothing.
   await phone.page.waitForLoadState('networkidle');
-  await press(name);
+  await press(new RegExp(`^${name}`));
   await phone.shown(name).waitFor();
   return name;
 }

@@ -41,14 +41,13 @@ test('each group has its numbers, and a tap leads to its question', async () => 
   await open();
   screen.getByText(/^单选题.*每道题2分$/);
   expect(screen.queryByText('多选题')).toBeNull();
-  const [, first] = screen.getAllByLabelText('第1题');
-  if (first) await fireEvent.press(first);
+  await fireEvent.press(screen.getByLabelText('第1题，已做'));
   expect(onJump).toHaveBeenCalledWith(2);
 });
 
 test('by knowledge point the numbers go on; a set that keeps its empty groups names them all', async () => {
   await open({ isFlat: true });
-  screen.getByLabelText('第3题');
+  screen.getByLabelText(/^第3题/);
   expect(screen.queryByText(/^单选题/)).toBeNull();
   await open({ groups: groupsOf(testset) });
   screen.getByText('多选题');
@@ -59,6 +58,7 @@ test('the student may ask what is right and what is wrong, and how the groups sc
   expect(screen.queryByText('错误')).toBeNull();
   await fireEvent.press(screen.getByText('显示对错'));
   screen.getByText('错误');
+  screen.getByLabelText('第2题，错误');
   await fireEvent.press(screen.getByText('评分标准'));
   expect(screen.getAllByText('选择正确得分，错选、不选不得分')).toHaveLength(2);
 });

@@ -138,12 +138,18 @@ interface CellProps {
 const Cell = ({ number, state, isNight, onPress }: CellProps) => {
   const look = isNight && nightLooks[state] ? nightLooks[state] : looks[state];
   return (
-    <PressArea aria-label={`第${number}题`} hitSlop={2} onPress={onPress} style={[styles.cell, look.cell]}>
+    <PressArea
+      aria-label={`第${number}题，${stateNames[state]}`}
+      hitSlop={2}
+      onPress={onPress}
+      style={[styles.cell, look.cell]}
+    >
       <Label style={[styles.number, { color: look.number }]}>{number}</Label>
     </PressArea>
   );
 };
 
+const stateNames = { current: '当前', right: '正确', wrong: '错误', answered: '已做', open: '未做' };
 const answered = { cell: { backgroundColor: '#E4FBF5' }, number: colors.brand };
 const looks = {
   current: { cell: { backgroundColor: '#999999' }, number: '#FFFFFF' },

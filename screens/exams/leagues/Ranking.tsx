@@ -66,7 +66,12 @@ const Row = ({ student, index }: { student: RankedStudent; index: number }) => (
   <View style={styles.row}>
     <View style={styles.place}>
       {medals[index] ? (
-        <Image source={{ uri: medals[index] }} style={styles.medal} />
+        <Image
+          accessibilityLabel={`第${index + 1}名`}
+          accessible
+          source={{ uri: medals[index] }}
+          style={styles.medal}
+        />
       ) : (
         <Label style={styles.number}>{index + 1}</Label>
       )}

@@ -85,6 +85,7 @@ test('the ranking has a bar with a title until its picture is there, and needs n
   expect(screen.queryByText('模考联赛')).toBeNull();
   expect(screen.getAllByText('考试用时: 01:02:05')).toHaveLength(4);
   expect(screen.queryByText('3')).toBeNull();
+  screen.getByLabelText('第3名');
   screen.getByText('4');
 });
 

@@ -44,7 +44,7 @@ export function SectionRow({ section, isLocked, chosen, onChoose, onStart }: Pro
     <View style={styles.row}>
       {texts}
       <SoftPill onPress={onStart} text="开始练习">
-        {isLocked && <IconFont color={colors.brand} name="suoding" size={12} />}
+        {isLocked && <IconFont accessibilityLabel="未解锁" color={colors.brand} name="suoding" size={12} />}
       </SoftPill>
     </View>
   );

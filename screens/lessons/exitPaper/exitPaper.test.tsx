@@ -62,6 +62,8 @@ test('a questionnaire with stars to give is handed in once all that it needs is 
   screen.getByText('请选择完毕后提交!');
   expect(onLeave).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByLabelText('4星'));
+  expect(screen.getByLabelText('4星')).toBeChecked();
+  expect(screen.getByLabelText('3星')).not.toBeChecked();
   await press('提交');
   expect(onLeave).toHaveBeenCalledTimes(1);
   await act(settled);

@@ -24,7 +24,7 @@ export const Rata = ({ value = 3, max = 5, margin = 5, size = 20, onChange }: Ra
         <PressArea
           accessibilityLabel={`${star}星`}
           accessibilityRole={onChange ? 'radio' : 'image'}
-          aria-checked={isLit}
+          aria-checked={star === Number(value)}
           disabled={!onChange}
           hitSlop={{ top: 8, bottom: 8 }}
           key={star}

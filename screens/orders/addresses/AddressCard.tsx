@@ -52,7 +52,7 @@ export function AddressCard({
         {isChanging ? <ActivityIndicator color={colors.brand} size="small" /> : mark}
       </PressArea>
       <View style={styles.actions}>
-        <PressArea onPress={onMakeDefault} style={[styles.action, styles.default]}>
+        <PressArea aria-selected={isSet} onPress={onMakeDefault} style={[styles.action, styles.default]}>
           <Image source={isSet ? marks.set : marks.unset} style={styles.mark} />
           <Label style={[styles.actionText, { color: isSet ? colors.brand : colors.textFaintest }]}>设为默认</Label>
         </PressArea>

@@ -24,9 +24,9 @@ export function PointHead({ point, isWhole }: { point: WeakPoint; isWhole?: bool
         </Label>
       </View>
       {isMastered(point) ? (
-        <IconFont color={colors.brand} name="cuowu1" size={18} />
+        <IconFont accessibilityLabel="已掌握" color={colors.brand} name="cuowu1" size={18} />
       ) : (
-        <IconFont color={colors.alert} name="zhengque1" size={18} />
+        <IconFont accessibilityLabel="未掌握" color={colors.alert} name="zhengque1" size={18} />
       )}
     </View>
   );

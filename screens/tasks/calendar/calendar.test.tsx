@@ -56,14 +56,15 @@ afterEach(() => {
 
 test('a day that has come is chosen; of one to come only the tasks are shown', async () => {
   expect(listed()).toBe('2027-03-10的错题');
-  await press('2027年03月09日');
+  expect(screen.getByLabelText('2027年03月10日，未完成')).toBeSelected();
+  await press('2027年03月09日，已完成');
   expect([listed(), currentToast.get()]).toEqual(['2027-03-09的错题', null]);
   await press('2027年03月11日');
   expect([listed(), currentToast.get()?.msg]).toEqual(['2027-03-11的错题', '时间还没到哦~']);
 });
 
 test("a day chosen before the month's end gives way to the new month's first", async () => {
-  await press('2027年03月09日');
+  await press('2027年03月09日，已完成');
   jest.setSystemTime(new Date(2027, 3, 1));
   await act(async () => dispatch(navigate('UserInfo')));
   await act(async () => dispatch(back()));
@@ -95,15 +96,15 @@ test('a day pressed while its month is still on its way stays chosen', async () 
 test("a late or failed answer never stands under another day's name", async () => {
   const late = laterReply<ReturnType<typeof good<TaskDay>>>();
   jest.mocked(getUserTaskTaskList).mockReturnValueOnce(late.reply as never);
-  await press('2027年03月09日');
+  await press('2027年03月09日，已完成');
   expect(listed()).toBeUndefined();
-  await press('2027年03月10日');
+  await press('2027年03月10日，未完成');
   await act(async () => late.answer(good(tasksOf('2027-03-09'))));
   expect(listed()).toBe('2027-03-10的错题');
 
   jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.mocked(getUserTaskTaskList).mockRejectedValueOnce(new Error('Failed to fetch'));
-  await press('2027年03月09日');
+  await press('2027年03月09日，已完成');
   expect(listed()).toBeUndefined();
   screen.getByText('重试');
 });

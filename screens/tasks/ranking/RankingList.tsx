@@ -65,7 +65,12 @@ export function RankingList({ ranking, style }: RankingListProps) {
           student={student}
         >
           {medals[index] ? (
-            <Image source={{ uri: medals[index] }} style={styles.medal} />
+            <Image
+              accessibilityLabel={`第${index + 1}名`}
+              accessible
+              source={{ uri: medals[index] }}
+              style={styles.medal}
+            />
           ) : (
             <Label style={styles.place}>{twoDigits(index + 1)}</Label>
           )}

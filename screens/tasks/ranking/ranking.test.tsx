@@ -15,6 +15,7 @@ test('the ranking counts days in a row or in all, and hides the phone numbers of
   screen.getByText('138*****003');
   screen.getByText('10');
   expect(screen.queryByText('03')).toBeNull();
+  screen.getByLabelText('第3名');
 
   await fireEvent.press(screen.getByText('累计打卡'));
   expect(screen.getAllByText('90天')).toHaveLength(4);

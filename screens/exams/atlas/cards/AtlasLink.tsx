@@ -15,7 +15,12 @@ interface AtlasLinkProps {
 export const AtlasLink = ({ text, isLocked, onPress }: AtlasLinkProps) => (
   <PressArea hitSlop={reach(size(20))} onPress={onPress} style={own.link}>
     <Label style={[styles.text, own.text]}>{text}</Label>
-    <IconFont color={colors.brand} name={isLocked ? 'suoding' : 'san-jinru'} size={14} />
+    <IconFont
+      accessibilityLabel={isLocked ? '未解锁' : undefined}
+      color={colors.brand}
+      name={isLocked ? 'suoding' : 'san-jinru'}
+      size={14}
+    />
   </PressArea>
 );
 
