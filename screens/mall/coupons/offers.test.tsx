@@ -81,3 +81,14 @@ test('a visitor signs in before he claims: what he had claimed would not be his 
   expect(getReceiveCoupon).not.toHaveBeenCalled();
   expect(route().name).toBe('phoneLogin');
 });
+
+test('while a coupon is being claimed, a press on another one leaves the sign of waiting where it is', async () => {
+  jest.mocked(getReceiveCoupon).mockReturnValue(new Promise(() => {}));
+  await open({ coupon_classes: [coupon, { ...coupon, id: 2 }] }, { id: 5 });
+  const pressFirst = () => act(async () => void fireEvent.press(screen.getAllByText('立即领取')[0] as never));
+  await pressFirst();
+  await pressFirst();
+  expect(getReceiveCoupon).toHaveBeenCalledTimes(1);
+  const drawn = JSON.stringify(screen.toJSON());
+  expect(drawn.indexOf('正在领取')).toBeLessThan(drawn.indexOf('立即领取'));
+});

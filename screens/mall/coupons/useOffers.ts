@@ -88,7 +88,7 @@ export function useOffers(goods: GoodsDetail, { onUse, reloadGoods }: Rules) {
   function claim(coupon: CouponClass) {
     // A visitor's coupon would be lost as soon as he signs in to buy.
     if (!isSignedIn(getState().app)) return void routerNavigateLogin();
-    setAsked(coupon.id);
+    if (!claiming.isSending) setAsked(coupon.id);
     const ask = () => getReceiveCoupon({ promotion_id: coupon.promotion_id, coupon_class: coupon.id });
     void claiming.submit(ask, {
       isDone: isClaimed,
