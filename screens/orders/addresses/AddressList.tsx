@@ -7,6 +7,7 @@ import { PressArea } from '../../../components/PressArea';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
+import { waitingNote } from '../../../components/useWaitingSign';
 import { showToast } from '../../../core/messages';
 import { useParams } from '../../../core/navigation';
 import { useObservable } from '../../../core/observable';
@@ -45,6 +46,13 @@ export function AddressList() {
     });
   }
 
+  function askToDelete(address: Address) {
+    // What is confirmed while another change is on its way would be lost.
+    if (isSending) showToast({ msg: waitingNote });
+    else if (isDefault(address)) showToast({ msg: '默认地址不能删除' });
+    else setLeaving(address);
+  }
+
   return (
     <>
       <StackHeader
@@ -67,7 +75,7 @@ export function AddressList() {
                 isMarked={address === marked}
                 key={address.id}
                 onChoose={() => giveBack(pageType, address)}
-                onDelete={() => (isDefault(address) ? showToast({ msg: '默认地址不能删除' }) : setLeaving(address))}
+                onDelete={() => askToDelete(address)}
                 onEdit={() => edit(address)}
                 onMakeDefault={() => change(setDefaultAddress, address, '设置')}
               />

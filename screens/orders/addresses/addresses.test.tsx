@@ -1,12 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { TestPage } from '../../../components/testPage';
+import { TestPage, tapSlowly } from '../../../components/testPage';
+import { waitingNote } from '../../../components/useWaitingSign';
 import { showToast } from '../../../core/messages';
 import { push, registerRoutes, reset } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { laterReply, route, startAnew } from '../../../models/testStore';
-import { addSaveAddress, saveAddress } from '../../../services/account';
+import {
+  addSaveAddress,
+  deleteSeclectAddress,
+  getUserAddressList,
+  saveAddress,
+  setDefaultAddress,
+} from '../../../services/account';
 import { getOrderAddress, saveOrderAddress } from '../../../services/afterSales';
 import type { Address } from '../../../services/records';
+import { AddressList } from './AddressList';
 import { EditAddress } from './EditAddress';
 import { giveBack, leave } from './giveBack';
 import type { EditAddressParams } from './params';
@@ -113,6 +121,25 @@ test('an address that comes only after the form has opened replaces nothing that
   await act(async () => dispatch({ type: 'app/updateState', payload: { access_token: 'renewed' } }));
   expect(getOrderAddress).toHaveBeenCalledTimes(2);
   expect(screen.getByDisplayValue('王建国')).toBeTruthy();
+});
+
+test('while one address is being changed, nobody is asked to confirm the deletion of another in vain', async () => {
+  const { reply, answer } = laterReply<{ ret: number }>();
+  jest.mocked(getUserAddressList).mockResolvedValue({ ret: 200, data: [address, { ...address, id: 812 }] });
+  jest.mocked(setDefaultAddress).mockReturnValue(reply);
+  jest.mocked(deleteSeclectAddress).mockResolvedValue({ ret: 200 });
+  tapSlowly();
+  dispatch(push('AddressList'));
+  await render(<AddressList />, { wrapper: TestPage });
+  const press = (text: string, place = 0) => fireEvent.press(screen.getAllByText(text)[place] as never);
+  await press('设为默认');
+  await press('删除', 1);
+  expect(screen.queryByText('确认')).toBeNull();
+  expect(told()).toEqual({ msg: waitingNote });
+  await act(async () => answer({ ret: 200 }));
+  await press('删除', 1);
+  await press('确认');
+  expect(deleteSeclectAddress).toHaveBeenCalledWith({ user_id: 7, address_id: 812 });
 });
 
 test.each([
