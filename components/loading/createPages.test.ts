@@ -42,7 +42,6 @@ test('a page that fails is offered again, and nothing more is asked for while on
   const failing = list.more();
   expect(list.held.get().state).toBe('loading');
   void list.more();
-  void list.reload();
   await failing;
   expect(onFailure).toHaveBeenCalledWith({ ret: 500, msg: '系统繁忙' }, undefined);
   expect(list.held.get()).toMatchObject({ state: 'failed', page: 1 });
@@ -67,6 +66,19 @@ test('the list stays while all of it is asked for anew; one entry can change', a
   await list.retry();
   expect(ids(list.held.get().entries)).toEqual(ids(stored));
   expect(list.held.get()).toMatchObject({ state: 'loaded', page: 2, isEnd: false });
+});
+
+test('a list that is wanted anew while a page is on its way is asked for once that has come', async () => {
+  const list = create();
+  await list.open();
+  const older = list.more();
+  stored = stored.slice(10);
+  void list.reload();
+  void list.reload(1);
+  await older;
+  expect(ids(list.held.get().entries)).toEqual(ids(stored.slice(0, 15)));
+  expect(list.held.get().state).toBe('loaded');
+  expect(ask.mock.calls.map(([page]) => page)).toEqual([1, 2, 1]);
 });
 
 test('what the user changes while the list is asked for anew is not undone', async () => {

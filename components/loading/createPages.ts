@@ -41,6 +41,8 @@ export function createPages<D, T>(
   let pageSize = 0;
   /** Since an entry went, those behind it have moved up, the first of them onto the last page that is here. */
   let hasGap = false;
+  /** What is wanted anew, once that which is on its way has come: it may be older. */
+  let next: (() => Promise<void>) | undefined;
   /** What has failed, to be done again. */
   let again = () => load(1);
 
@@ -75,6 +77,7 @@ export function createPages<D, T>(
     put({ state: 'loading', failed: undefined });
     await job();
     isLoading = false;
+    if (next) return next();
     if (held.get().state === 'loading') put({ state: 'loaded' });
     // All that was here may have gone while more is there.
     const { entries: left, isEnd, state, page } = held.get();
@@ -103,6 +106,7 @@ export function createPages<D, T>(
 
   /** Asks anew for all that is here, or for `most` pages of it; until everything has come, the old stays. */
   async function reload(most = Number.POSITIVE_INFINITY) {
+    next = isLoading ? () => reload(most) : undefined;
     const renew = async (): Promise<void> => {
       const before = held.get().entries;
       let fresh: Partial<HeldPages<D, T>> & { entries: readonly T[] } = { entries: [] };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { tellArticle } from '../../../components/articles/tellArticle';
 import { useArticleChanges } from '../../../components/articles/useArticleChanges';
 import { commentKey } from '../../../components/comments/CommentBlock';
@@ -47,24 +47,15 @@ export function useArticle(infoId: Id) {
   /** The likes and votes are counted here too, the views are those that came with the article. */
   useArticleChanges((change) => setArticle((held) => held && { ...held, ...marks(change(held)) }));
 
-  // A comment that was sent while older ones were on their way waits for them.
-  const [isOutdated, setOutdated] = useState(false);
   // Each reader has likes and votes of his own.
   const userId = useSelector(({ app }) => app.user.id);
-  const [reader, setReader] = useState(userId);
-  if (reader !== userId) {
-    setReader(userId);
-    setOutdated(true);
-  }
-  const renew = useEffectEvent(() => {
-    setOutdated(false);
-    comments.reload(1);
-  });
-  const isFree = comments.state !== 'loading';
+  const reader = useRef(userId);
+  const renew = useEffectEvent(() => comments.reload(1));
   useEffect(() => {
-    if (isOutdated && isFree) renew();
-  }, [isOutdated, isFree]);
+    if (reader.current !== userId) renew();
+    reader.current = userId;
+  }, [userId]);
 
   const loaded: Loaded<ArticleDetail> = { state: comments.state, data: article, reload: comments.retry };
-  return { loaded, turn, comments, renew: () => setOutdated(true) };
+  return { loaded, turn, comments, renew: () => comments.reload(1) };
 }
