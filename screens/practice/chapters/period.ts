@@ -35,8 +35,8 @@ export async function beginPeriod() {
 
 /** How long slow answers may hold up a summary, in ms. */
 const patience = 10_000;
-/** How many answers the school had for the held summary. */
-let answersThen = 0;
+/** How many answers the school had for each summary. */
+const answersFor = new WeakMap<PeriodSummary, number>();
 
 /**
  * The summary of the open period, where enough questions were answered in it to be worth one: the held one, if the
@@ -45,11 +45,12 @@ let answersThen = 0;
 export async function loadSummary(): Promise<PeriodSummary | undefined> {
   await within(patience, answerQueue.isThrough());
   const held = heldSummary();
-  if (held && answerQueue.count() === answersThen) return held;
-  answersThen = answerQueue.count();
+  const answers = answerQueue.count();
+  if (held && answersFor.get(held) === answers) return held;
   const { user, subject } = whose();
   const reply = await chapterReportPeriodReport({ subjectId: subject, userId: user, endTime: formatCurrentTime() });
   const summary = succeeded(reply) ? reply.data : undefined;
+  if (summary) answersFor.set(summary, answers);
   return Number(summary?.learn_data?.new_total_count) > 10 ? summary : undefined;
 }
 
