@@ -20,6 +20,7 @@ const withFallback = ['user', 'freeList', 'other'];
 export function createLocal(store: typeof storage, vault: typeof secureStorage) {
   const entries = createEntries(store, vault);
   const inOrder = createQueues();
+  const read = (key: string) => inOrder(key, () => entries.read(key));
 
   const members = async () => readAs([{}], parse((await entries.read(membersKey))?.text)) as Member[];
   const changeMembers = (change: (list: Member[]) => Member[]) =>
@@ -36,11 +37,17 @@ export function createLocal(store: typeof storage, vault: typeof secureStorage) 
       return changeMembers((list) => [...list.filter(others(key, id)), { ...entry, key, id }]);
     },
 
-    /** The value's JSON text, or null. With an id, a missing entry rejects. */
+    /** The value's JSON text, or null where there is none. Rejects where the phone can't be read. */
+    async load(key: string): Promise<string | null> {
+      const entry = await read(key);
+      return entry && isCurrent(entry) ? entry.text : null;
+    },
+
+    /** The same, but null also where the phone can't be read. With an id, a missing entry rejects. */
     async get(key: string, id?: string | null, fallback: string | null = null): Promise<string | null> {
       const entry =
         id === undefined || id === null
-          ? await inOrder(key, () => entries.read(key)).catch(() => null)
+          ? await read(key).catch(() => null)
           : (await membersOf(key)).find((member) => member.id === id);
       if (entry && isCurrent(entry)) return entry.text;
       if (withFallback.includes(key)) return fallback;

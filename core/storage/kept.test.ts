@@ -1,3 +1,4 @@
+import { storage } from '../../platform/storage';
 import { createKeptList, local, readKept, readValue } from '.';
 
 test('of what is kept, the parts that can’t be read are left out', async () => {
@@ -18,6 +19,23 @@ test('a kept list goes on with those of its records that are whole', async () =>
   answers.set([{ fields: { id: 3 } }]);
   await answers.restore();
   expect(answers.get().map(({ fields }) => fields.id)).toEqual([1, 2, 3]);
+});
+
+test('a kept list that the phone could not read is never written over', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  await storage.set('unread', JSON.stringify({ text: '[{"id":1}]' }));
+  const broken = jest.spyOn(storage, 'get').mockRejectedValue(new Error('locked'));
+  const list = createKeptList<{ id: number }>('unread', () => true);
+  await list.restore();
+  list.set([...list.get(), { id: 2 }]);
+  await jest.advanceTimersByTimeAsync(60_000);
+  broken.mockRestore();
+  expect(await storage.get('unread')).toContain('[{\\"id\\":1}]');
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await readValue('unread')).toEqual([{ id: 1 }, { id: 2 }]);
+  expect(list.get()).toEqual([{ id: 1 }, { id: 2 }]);
+  jest.useRealTimers();
 });
 
 test('the last change of a kept list is written as soon as a full phone has room again', async () => {

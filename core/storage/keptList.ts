@@ -1,6 +1,7 @@
 import { delay } from '../delay';
+import { parse } from '../parse';
 import { readAs } from '../requests/shape';
-import { local, readValue } from './local';
+import { local } from './local';
 
 /** How long, in ms, before the phone is asked once more to keep what it had no room for. */
 const rest = 10_000;
@@ -11,14 +12,25 @@ const rest = 10_000;
  */
 export function createKeptList<T extends object>(key: string, isWhole: (item: T) => boolean) {
   let items: readonly T[] = [];
-  let restored: Promise<void> | undefined;
+  let restored: Promise<boolean> | undefined;
   let isWriting = false;
   let nextTry: ReturnType<typeof setTimeout> | undefined;
 
-  function restore() {
-    restored ??= readValue(key).then((stored) => {
+  async function read() {
+    try {
+      const stored = parse(await local.load(key));
       items = [...(readAs([{}], stored) as T[]).filter(isWhole), ...items];
-    });
+      return true;
+    } catch (error) {
+      console.log(error);
+      restored = undefined;
+      return false;
+    }
+  }
+
+  /** Gives whether what the phone holds is here. Where it couldn't be read, the next call tries again. */
+  function restore() {
+    restored ??= read();
     return restored;
   }
 
@@ -26,9 +38,11 @@ export function createKeptList<T extends object>(key: string, isWhole: (item: T)
   async function write() {
     if (isWriting) return;
     isWriting = true;
-    await Promise.all([restore(), delay(0)]);
+    const [isRead] = await Promise.all([restore(), delay(0)]);
     isWriting = false;
     try {
+      // It would take the place of what is there.
+      if (!isRead) throw new Error(`${key} can't be read`);
       await local.set(key, items);
     } catch (error) {
       console.log(error);
