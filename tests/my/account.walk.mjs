@@ -26,3 +26,15 @@ walk(
     await see('退出登录');
   },
 );
+
+walk(
+  'an account is given up',
+  { as: ['13800000003', 3, 'PrivacyVerificationLogout'], isSmall: true },
+  async ({ see, tap, write }) => {
+    await write('注销原因', '已经通过考试');
+    await tap('下一步');
+    await write('验证码', '123456');
+    await tap('注销账号');
+    await see('注销提示');
+  },
+);

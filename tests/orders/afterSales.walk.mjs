@@ -4,7 +4,7 @@ const student = ['13800000005', 3];
 
 walk(
   'an exam is to be taken again, with a picture from the album',
-  { as: [...student, 'OrderRebuildView', { orderNo: 'T10005126' }] },
+  { as: [...student, 'OrderRebuildView', { orderNo: 'T10005126' }], isSmall: true },
   async ({ see, gone, tap, write }) => {
     await write('未通过原因及支撑', '复习时间不够');
     await tap('经济法');

@@ -92,10 +92,17 @@ export function createHand(phone) {
     if (phone.os === 'android' && y > screen.height - bottom && isShown('navigationBarHidden')) return 'buttons';
   }
 
+  /** Only a list that makes room for the keyboard can be scrolled until all of it is above. */
+  function isUnderKeyboard(box) {
+    const scroller = [...around(box.holder)].find(({ node }) => isScroll(node));
+    return phone.keyboardTop < middle(box).y && scroller && !scroller.node.props.automaticallyAdjustKeyboardInsets;
+  }
+
   async function touch(box, what) {
     const point = middle(box);
     const bar = barAt(point);
     if (bar) phone.fault(`“${what}” lies under the phone's ${bar}`);
+    if (isUnderKeyboard(box)) phone.fault(`“${what}” lies under the keyboard`);
     const touchable = () => [touched(point)].find((hit) => hit && answering(hit) === answering(box));
     const hit = await until(touchable, `“${what}” lies under “${textOf(touched(point).node).slice(0, 60)}”`);
     finger(hit.node, 'topTouchStart', point);

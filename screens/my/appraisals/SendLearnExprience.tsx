@@ -59,7 +59,11 @@ export function SendLearnExprience() {
   return (
     <>
       <Detailheader backColor="#707070" iconName="zu863" title="学员评价" />
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+      >
         <FormFields isSending={isSending} style={styles.form}>
           <View style={styles.score}>
             <Label style={styles.title}>评价打分</Label>

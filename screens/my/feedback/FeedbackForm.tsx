@@ -51,7 +51,11 @@ export function FeedbackForm({ feedBackTypes }: { feedBackTypes: readonly Feedba
   // It lies over the tabs as well.
   if (isSending) return <Loading msg="正在提交，请耐心等待..." />;
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.page}
+      keyboardShouldPersistTaps="handled"
+    >
       <PushFeedback
         changeImg={(change) => write((now) => ({ pictures: change(now.pictures) }))}
         changeText={(text) => write(() => ({ text }))}

@@ -48,7 +48,11 @@ export function AddressForm({ address, isSaving, onSave, children }: AddressForm
   const change = (changed: Partial<AddressFields>) => setValues((before) => ({ ...before, ...changed }));
   const { username, telnumber, detailinfo, ...region } = values;
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.page}
+      keyboardShouldPersistTaps="handled"
+    >
       <FormFields isSending={isSaving} style={styles.card}>
         <Row label="收货人">
           <Input onChangeText={(text) => change({ username: text })} placeholder="收货人姓名" value={username} />

@@ -18,7 +18,11 @@ export function ReasonStep({ onDone }: { onDone: (reason: string) => void }) {
     else onDone(reason);
   }
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.page}
+      keyboardShouldPersistTaps="handled"
+    >
       <Label style={styles.title}>请填写注销原因，以便我们更好的改进</Label>
       <View style={styles.field}>
         <TextInput

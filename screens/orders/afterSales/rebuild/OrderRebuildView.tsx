@@ -81,7 +81,11 @@ export function OrderRebuildView() {
   return (
     <>
       <Detailheader backColor="#707070" iconName="zu863" title="申请重修" />
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+      >
         <FormFields isSending={isSending} style={styles.form}>
           <Title text="未通过原因及支撑" />
           <TextInput
