@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { showToast } from '../core/messages';
 import { sameId } from '../models/ids';
@@ -14,9 +13,11 @@ import { colors, font, size } from './theme';
 
 interface PushFeedbackProps {
   feedBackTypes: readonly FeedbackType[];
+  type: Id;
   value: string;
   imgPath: readonly FormPicture[];
   changeText: (text: string) => void;
+  changeType: (type: Id) => void;
   changeImg: (change: (held: readonly FormPicture[]) => readonly FormPicture[]) => void;
   submitFeedback: (text: string, pictures: readonly FormPicture[], type: Id) => void;
 }
@@ -26,25 +27,26 @@ const longest = 300;
 /** What a student fills in to complain or to suggest something. */
 export function PushFeedback({
   feedBackTypes,
+  type,
   value,
   imgPath,
   changeText,
+  changeType,
   changeImg,
   submitFeedback,
 }: PushFeedbackProps) {
-  const [optionId, setOptionId] = useState<Id>(0);
   return (
     <>
       <Card color={colors.card} radius={8} style={styles.card}>
         <Label style={styles.title}>请描述您的问题</Label>
         <View style={styles.types}>
           {feedBackTypes.map(({ id, name }) => {
-            const isChosen = sameId(id, optionId);
+            const isChosen = sameId(id, type);
             return (
               <PressArea
                 aria-selected={isChosen}
                 key={id}
-                onPress={() => setOptionId(id)}
+                onPress={() => changeType(id)}
                 style={[styles.type, isChosen && styles.chosen]}
               >
                 <Label style={[styles.typeName, isChosen && styles.chosenName]}>{name}</Label>
@@ -79,7 +81,7 @@ export function PushFeedback({
         />
       </Card>
       <Button
-        onPress={() => submitFeedback(value, imgPath, optionId)}
+        onPress={() => submitFeedback(value, imgPath, type)}
         style={styles.button}
         text="提交"
         textStyle={styles.buttonText}

@@ -47,11 +47,10 @@ test('a complaint that fails is not called sent, and the page can be left while 
   await phone.tap('提交');
   await phone.see('提交失败，请重新填写提交');
   assert.equal(await asked('AddFeedback'), 0);
-  // His text and his picture are still there.
+  // All that he has entered is still there.
   await phone.see('希望有平板版');
   await phone.labelled('删除图片').waitFor();
   await phone.tell({ path: '/app/CheckTool/getUpToken' });
-  await phone.tap('其他建议');
   await phone.tell({ path: '*', delay: 2000 });
   await phone.tap('提交');
   await phone.see('正在提交，请耐心等待...');

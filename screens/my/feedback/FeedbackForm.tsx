@@ -17,13 +17,14 @@ import type { Id } from '../../../services/records';
 
 interface Feedback extends WrittenForm {
   pictures: readonly FormPicture[];
+  type: Id;
 }
 
-/** 我要反馈. Once it is sent, or was refused, the form is empty. */
+/** 我要反馈. Once it is sent, the form is empty. */
 export function FeedbackForm({ feedBackTypes }: { feedBackTypes: readonly FeedbackType[] }) {
   const phone = useSelector((state) => state.app.user.user_phone);
   const { send } = useWriting('feedback');
-  const held = useHeldForm<Feedback>({ kind: 'feedback', about: '', text: '', pictures: [] });
+  const held = useHeldForm<Feedback>({ kind: 'feedback', about: '', text: '', pictures: [], type: 0 });
   const { form, isSending, write } = held;
 
   function submitFeedback(content: string, pictures: readonly FormPicture[], type: Id) {
@@ -59,9 +60,11 @@ export function FeedbackForm({ feedBackTypes }: { feedBackTypes: readonly Feedba
       <PushFeedback
         changeImg={(change) => write((now) => ({ pictures: change(now.pictures) }))}
         changeText={(text) => write(() => ({ text }))}
+        changeType={(type) => write(() => ({ type }))}
         feedBackTypes={feedBackTypes}
         imgPath={form.pictures}
         submitFeedback={submitFeedback}
+        type={form.type}
         value={form.text}
       />
     </ScrollView>

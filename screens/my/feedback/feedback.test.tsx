@@ -63,7 +63,7 @@ test('where the problem types can not be had, they are offered again', async () 
   expect(screen.getByText('已答复')).toBeOnTheScreen();
 });
 
-test('only a type and a text make a complaint, which is sent once; where it failed, the text is still there', async () => {
+test('only a type and a text make a complaint, which is sent once; where it failed, both are still there', async () => {
   const later = laterReply<Reply<unknown>>();
   jest.mocked(AddFeedback).mockReturnValueOnce(later.reply as never);
   await open();
@@ -92,6 +92,12 @@ test('only a type and a text make a complaint, which is sent once; where it fail
   });
   expect(said()).toBe('提交失败，请重新填写提交');
   expect(screen.getByText('1/300')).toBeOnTheScreen();
+  jest.mocked(AddFeedback).mockResolvedValueOnce({ ret: 200, data: 1 } as never);
+  await press('提交');
+  await act(settled);
+  expect(said()).toBe('提交成功');
+  const [first, second] = jest.mocked(AddFeedback).mock.calls;
+  expect(second).toEqual(first);
   await press('提交');
   expect(said()).toBe('请选择您要提交的问题类型');
 });
