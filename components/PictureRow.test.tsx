@@ -6,6 +6,7 @@ import { type PickedPicture, pickImageByGalleryMany } from '../platform/pickers'
 import { PictureRow } from './PictureRow';
 import type { FormPicture } from './pictureUpload';
 
+jest.mock('../platform/pictureSize', () => ({ pictureSize: async () => ({ width: 750, height: 1294 }) }));
 jest.mock('../platform/os', () => ({ os: 'android' }));
 jest.mock('../platform/permissions');
 jest.mock('../platform/pickers');

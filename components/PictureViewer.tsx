@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { saveToAlbum } from '../platform/album';
@@ -8,6 +8,7 @@ import { Label } from './Label';
 import { PressArea } from './PressArea';
 import { createPinch } from './pinch';
 import { colors, font } from './theme';
+import { usePictureSize } from './usePictureSize';
 
 interface PictureViewerProps {
   /** Their addresses. */
@@ -96,7 +97,9 @@ interface ZoomPictureProps {
 
 function ZoomPicture({ address, name, onPress, onLongPress, onZoom }: ZoomPictureProps) {
   const { width, height } = useWindowDimensions();
-  const [{ handlers, transform }] = useState(() => createPinch(onZoom));
+  const pixels = usePictureSize(address);
+  const [{ handlers, transform, measure }] = useState(() => createPinch(onZoom));
+  useEffect(() => measure({ width, height }, pixels), [measure, width, height, pixels]);
   return (
     <View {...handlers} style={{ width, height }}>
       <Pressable

@@ -1,4 +1,5 @@
 import { Animated, type GestureResponderEvent, PanResponder } from 'react-native';
+import type { Size } from './usePictureSize';
 
 const closest = 4;
 
@@ -14,6 +15,19 @@ export function createPinch(onZoom: (isZoomed: boolean) => void) {
   let zoom = 1;
   let place = { x: 0, y: 0 };
   let start = { distance: 0, zoom, place };
+  let screen: Size = { width: 0, height: 0 };
+  /** The picture at its own size. */
+  let drawn = screen;
+
+  /** Only as far as there is more of the picture on that side: else nothing might be left on the screen. */
+  function move(x: number, y: number) {
+    const kept = (side: keyof Size, way: number) => {
+      const most = Math.max(0, (zoom * drawn[side] - screen[side]) / 2);
+      return Math.max(-most, Math.min(most, way));
+    };
+    place = { x: kept('width', x), y: kept('height', y) };
+    shift.setValue(place);
+  }
 
   const { panHandlers } = PanResponder.create({
     // One finger on a picture of its own size is left to the list, the tap and the long press.
@@ -29,18 +43,20 @@ export function createPinch(onZoom: (isZoomed: boolean) => void) {
         if (!start.distance) start = { distance: apart, zoom, place };
         zoom = Math.min(closest, Math.max(1, (start.zoom * apart) / start.distance));
         scale.setValue(zoom);
-      } else if (!start.distance) {
-        place = { x: start.place.x + dx, y: start.place.y + dy };
-        shift.setValue(place);
-      }
+        move(place.x, place.y);
+      } else if (!start.distance) move(start.place.x + dx, start.place.y + dy);
     },
-    onPanResponderRelease() {
-      if (zoom === 1) {
-        place = { x: 0, y: 0 };
-        Animated.spring(shift, { toValue: place, useNativeDriver: false }).start();
-      }
-      onZoom(zoom > 1);
-    },
+    onPanResponderRelease: () => onZoom(zoom > 1),
   });
-  return { handlers: panHandlers, transform: [...shift.getTranslateTransform(), { scale }] };
+  return {
+    handlers: panHandlers,
+    transform: [...shift.getTranslateTransform(), { scale }],
+    /** Tells how large the screen is and, once that is known, the picture. */
+    measure(window: Size, picture: Size | null | undefined) {
+      screen = window;
+      const { width, height } = picture ?? window;
+      const part = Math.min(window.width / width, window.height / height);
+      drawn = { width: width * part, height: height * part };
+    },
+  };
 }

@@ -67,6 +67,28 @@ test('a date is chosen on wheels, also by who does not wait for them to stop', a
   await phone.see('1 0');
 });
 
+test('an enlarged picture stays on the screen, however far it is dragged', async () => {
+  await show('Pictures');
+  const picture = phone.labelled('图片2').locator('img');
+  await picture.waitFor({ state: 'attached' });
+  await phone.page.waitForTimeout(500);
+  const session = await phone.page.context().newCDPSession(phone.page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: [x: number, y: number][]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y], id) => ({ x, y, id })) });
+  await touch('touchStart', [160, 330], [200, 330]);
+  for (let x = 155; x >= 80; x -= 5) await touch('touchMove', [x, 330], [360 - x, 330]);
+  await touch('touchEnd');
+  for (let times = 0; times < 4; times += 1) {
+    await touch('touchStart', [50, 50]);
+    for (let way = 20; way <= 600; way += 20) await touch('touchMove', [50 + way / 2, 50 + way]);
+    await touch('touchEnd');
+  }
+  const { x, y, width, height } = await picture.evaluate((drawn) => drawn.getBoundingClientRect().toJSON());
+  assert.ok(width > 2 * 375);
+  // It is less high than the screen, and stays in its middle.
+  assert.deepEqual([x, Math.floor(y + height / 2)], [0, 333]);
+});
+
 test('switches move at a tap', async () => {
   await show('Controls');
   const switches = phone.page.getByRole('switch');
