@@ -1,11 +1,14 @@
 // npm run school: the local school alone, on PORT (4100 without it).
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
-import { installPackages, node, root } from './setup.mjs';
+import { installPackages, needPort, node, root } from './setup.mjs';
 
-export const startSchool = () => spawn(node, [join(root, 'school/server.ts')], { cwd: root, stdio: 'inherit' });
+export async function startSchool() {
+  await needPort(Number(process.env.PORT) || 4100);
+  return spawn(node, [join(root, 'school/server.ts')], { cwd: root, stdio: 'inherit' });
+}
 
 if (import.meta.filename === process.argv[1]) {
   installPackages();
-  startSchool();
+  await startSchool();
 }

@@ -1,6 +1,8 @@
 // Installs what the project needs and the machine lacks. Uses nothing but Node.js itself.
 import { spawnSync } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, statSync } from 'node:fs';
+import { connect } from 'node:net';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -19,6 +21,17 @@ export function installPackages() {
     console.error('npm could not install the packages.');
     process.exit(1);
   }
+}
+
+/** Ends with a word on it where a program listens on that port: mostly the same one, in another terminal. */
+export async function needPort(port) {
+  try {
+    await once(connect(port, 'localhost'), 'connect');
+  } catch {
+    return;
+  }
+  console.error(`Port ${port} is taken, perhaps by this project in another terminal: end what uses it first.`);
+  process.exit(1);
 }
 
 /** The project's own Node.js, whatever version the machine has. */

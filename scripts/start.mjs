@@ -3,11 +3,12 @@ import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { startSchool } from './school.mjs';
 import { checkSettings } from './settings.mjs';
-import { installPackages, node, root } from './setup.mjs';
+import { installPackages, needPort, node, root } from './setup.mjs';
 
 installPackages();
 checkSettings();
-const school = startSchool();
+await needPort(8081);
+const school = await startSchool();
 console.log(`
 The client opens at http://localhost:8081 (an Android phone; with ?os=ios an iPhone, with ?wechat=yes one that has WeChat).
 On a phone in the same network: install the client's development build (see README.md) and open the address below.
@@ -21,7 +22,10 @@ const stop = () => {
   school.kill();
   client.kill();
 };
-client.on('close', stop);
+client.on('close', (status) => {
+  process.exitCode = status;
+  stop();
+});
 school.on('close', (status) => {
   if (status) stop();
 });
