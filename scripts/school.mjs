@@ -1,11 +1,12 @@
-// npm run school: the local school alone, on PORT (4100 without it).
+// npm run school: the local school alone, on PORT (4100 without it). It starts again when one of its modules is saved.
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { installPackages, needPort, node, root } from './setup.mjs';
 
 export async function startSchool() {
   await needPort(Number(process.env.PORT) || 4100);
-  return spawn(node, [join(root, 'school/server.ts')], { cwd: root, stdio: 'inherit' });
+  const options = ['--watch', '--watch-preserve-output'];
+  return spawn(node, [...options, join(root, 'school/server.ts')], { cwd: root, stdio: 'inherit' });
 }
 
 if (import.meta.filename === process.argv[1]) {

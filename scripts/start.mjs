@@ -26,8 +26,5 @@ client.on('close', (status) => {
   process.exitCode = status;
   stop();
 });
-school.on('close', (status) => {
-  if (status) stop();
-});
 process.on('SIGINT', stop);
 process.on('SIGTERM', stop);
