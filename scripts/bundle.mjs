@@ -57,4 +57,6 @@ if (import.meta.filename === process.argv[1]) {
   for (const name of process.argv[2] ? [process.argv[2]] : platforms) {
     if (!(await bundle(name))) process.exit(1);
   }
+  const { DEPLOYMENT = 'the local school: not for publishing (DEPLOYMENT names others)' } = process.env;
+  console.log(`Written with the settings of ${DEPLOYMENT}`);
 }
