@@ -134,32 +134,41 @@ async function check({ name, start, count = one }) {
   return { passed, failed, output };
 }
 
-/** The files in which something failed; all of them where the output doesn't tell. */
-function failing(files, output) {
-  const places = [...output.matchAll(/^not ok .*\n(?: {2}.*\n){1,4}? {2}location: '(.+?):\d+:\d+'/gm)];
-  const named = files.filter((file) => places.some(([, place]) => place.endsWith(file)));
-  return named.length ? named : files;
-}
+/** The tests that failed, each with its file. A walk is placed in `walk.mjs`: its file is the one that has its name. */
+const failuresIn = (files, output) =>
+  [...output.matchAll(/^not ok \d+ - (.*)\n(?: {2}.*\n){1,4}? {2}location: '(.+?):\d+:\d+'/gm)].map(
+    ([, test, place]) => ({
+      test,
+      file:
+        files.find((file) => place.endsWith(file)) ??
+        files.find((file) => readFileSync(join(root, file), 'utf8').includes(test)),
+    }),
+  );
 
-const again = [];
+const [again, unsteady] = [[], []];
 await Promise.all(
   lanes.map(async (lane) => {
     for (const each of lane.filter(Boolean)) {
       const { passed, failed, output } = await check(each);
       total[0] += passed;
-      if (failed && each.files) again.push({ ...each, failed, files: failing(each.files, output) });
+      if (failed && each.files) again.push({ ...each, failed, failures: failuresIn(each.files, output) });
       else total[1] += failed;
     }
   }),
 );
 // Journeys and walks wait a set time for what they look for. What failed beside all else is tried once more, alone.
-for (const { name, files, failed } of again) {
-  const second = await check(told(`${name} that failed, alone`, files, 1));
+for (const { name, files, failed, failures } of again) {
+  const named = failures.length > 0 && failures.every(({ file }) => file);
+  const tried = named ? [...new Set(failures.map(({ file }) => file))] : files;
+  const second = await check(told(`${name} that failed, alone`, tried, 1));
   const still = Math.min(second.failed, failed);
   total[0] += failed - still;
   total[1] += still;
+  const failedTwice = failuresIn(tried, second.output).map(({ test }) => test);
+  unsteady.push(...failures.filter(({ test }) => !failedTwice.includes(test)));
 }
 rmSync(work, { recursive: true, force: true });
 if (!total[0] && !total[1]) console.log(`No test file has “${wanted}” in its path`);
+for (const { test, file } of unsteady) console.log(`Passed only when alone: ${test} (${file})`);
 console.log(`${total[0]} passed, ${total[1]} failed`);
 process.exit(total[1] || !total[0] ? 1 : 0);
