@@ -27,8 +27,8 @@ export function laterReply<T>() {
   return { reply, answer };
 }
 
-/** When all that was started has gone as far as it can. */
-export const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
+/** When all that was started has gone as far as it can: mocked replies need no time, so they are through before a timer. */
+export const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 export const route = () => {
   const { routes, index } = getState().router;
