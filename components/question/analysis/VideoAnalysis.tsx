@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
-import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
 import { dispatch } from '../../../core/store';
+import { playVideo } from '../../../models/courseList/playVideo';
 import { IconFont } from '../../IconFont';
 import { PressArea } from '../../PressArea';
 import { size } from '../../theme';
@@ -15,10 +15,8 @@ interface VideoAnalysisProps extends Pick<QuestionViewProps, 'question' | 'setup
 
 /** The player goes on through the other video analyses of the set. */
 function play(url: string, { unique_id }: Question, set: Partial<QuestionSet>) {
-  const title = '视频解析';
-  const played = { currentObj: { url, title }, chapterTestList: set, chapterTestUniqueId: unique_id };
-  dispatch({ type: 'courseList/updateState', payload: played });
-  dispatch(navigate('Player', { pageType: 'testVideoAnalysis', videoPath: url, videoName: title }));
+  dispatch({ type: 'courseList/updateState', payload: { chapterTestList: set, chapterTestUniqueId: unique_id } });
+  playVideo({ url, title: '视频解析' }, { pageType: 'testVideoAnalysis' });
 }
 
 export function VideoAnalysis({ question, setup, set }: VideoAnalysisProps) {

@@ -1,6 +1,6 @@
 import type { Id } from '../../../services/records';
 
-/** The video itself, with its title, is `currentObj` of the `courseList` slice. */
+/** `playVideo` opens the page; the video itself, with its title, is `currentObj` of the `courseList` slice. */
 interface Played {
   videoPath?: string;
   videoName?: string;

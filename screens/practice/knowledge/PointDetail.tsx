@@ -6,9 +6,9 @@ import { NotesComponent } from '../../../components/question/notes/NotesComponen
 import { QuestionText } from '../../../components/question/QuestionText';
 import { colors, font, size } from '../../../components/theme';
 import { timeToSeconds } from '../../../core/dates';
-import { navigate } from '../../../core/navigation';
 import { picture } from '../../../core/settings';
-import { dispatch, useSelector } from '../../../core/store';
+import { useSelector } from '../../../core/store';
+import { playVideo } from '../../../models/courseList/playVideo';
 import type { KnowledgePoint } from '../../../services/notes';
 import type { Count } from '../../../services/records';
 
@@ -23,16 +23,8 @@ const seconds = (time: string | undefined) => (time ? timeToSeconds(time) : 0);
 /** Plays the part of a lesson that explains the point; an end of 0 stands for the video's own. */
 function play({ knowledge_name: title, video_info }: KnowledgePoint) {
   const { video_url: url = '', start_time, end_time } = video_info ?? {};
-  dispatch({ type: 'courseList/updateState', payload: { currentObj: { url, title } } });
-  dispatch(
-    navigate('Player', {
-      pageType: 'knowledgePoint',
-      videoPath: url,
-      videoName: title,
-      startTime: seconds(start_time),
-      endTime: seconds(end_time),
-    }),
-  );
+  const part = { startTime: seconds(start_time), endTime: seconds(end_time) };
+  playVideo({ url, title }, { pageType: 'knowledgePoint', ...part });
 }
 
 const Marks = ({ name, count }: { name: string; count: Count | undefined }) =>

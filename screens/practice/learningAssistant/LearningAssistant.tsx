@@ -5,21 +5,13 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, size } from '../../../components/theme';
-import { back, navigate, useParams } from '../../../core/navigation';
+import { back, useParams } from '../../../core/navigation';
 import { dispatch, getState } from '../../../core/store';
+import { playVideo } from '../../../models/courseList/playVideo';
 import type { HelperVideo } from '../../../services/records';
 
-function watch({ title, video_url, detail }: HelperVideo) {
-  dispatch({ type: 'courseList/updateState', payload: { currentObj: { url: video_url, title } } });
-  dispatch(
-    navigate('Player', {
-      pageType: 'learningAssistance',
-      videoPath: video_url,
-      videoName: title,
-      videoDetail: detail,
-    }),
-  );
-}
+const watch = ({ title, video_url: url, detail }: HelperVideo) =>
+  playVideo({ url, title }, { pageType: 'learningAssistance', videoDetail: detail });
 
 /** The current major's videos on how to practise. */
 export function LearningAssistant() {

@@ -1,6 +1,5 @@
-import { push } from '../../../../core/navigation';
 import { routerNavigate } from '../../../../core/pages';
-import { dispatch } from '../../../../core/store';
+import { playVideo } from '../../../../models/courseList/playVideo';
 import { fileTypes, type LessonRecord } from '../../../../models/downloads/records';
 import { files } from '../../../../platform/files';
 
@@ -8,9 +7,7 @@ async function play({ path, chapter_name: title }: LessonRecord, isInFront: () =
   // A file that is gone has no address: the player says so.
   const url = await files.address(path).catch(() => '');
   // The first tap of a double tap has opened the player meanwhile.
-  if (!isInFront()) return;
-  dispatch({ type: 'courseList/updateState', payload: { currentObj: { url, title } } });
-  dispatch(push('Player', { pageType: 'oaDownFileList', videoType: 'locaVideo', videoPath: path, videoName: title }));
+  if (isInFront()) playVideo({ url, title }, { pageType: 'oaDownFileList', videoType: 'locaVideo', videoPath: path });
 }
 
 const read = ({ path, chapter_name }: LessonRecord) =>
