@@ -44,9 +44,8 @@ export const commentKey = ({ id, comment_id, create_time, nick_name, comment_con
  */
 export function CommentBlock({ infoId, source, comments, foot, onWritten, ref }: CommentBlockProps) {
   const [isOpen, setOpen] = useState(false);
-  const { send } = useWriting('comment');
   const about = `${source ?? 'article'} ${infoId}`;
-  const { form, isSending, hold } = useHeldForm({ kind: 'comment', about, text: '' });
+  const { form, isSending, send } = useHeldForm(useWriting('comment'), { about, text: '' });
   const name = useSelector(({ app }) => app.user.user_nicename);
   const own = comments.filter(({ nick_name }) => nick_name === name);
   useArrived(
@@ -62,18 +61,16 @@ export function CommentBlock({ infoId, source, comments, foot, onWritten, ref }:
     const { id = '', user_nicename = '', image_icon = '' } = getState().app.user;
     const writer = { customer_id: id, nick_name: user_nicename, image_icon };
     const ask = () => saveInfoComment({ info_id: infoId, content, ...writer, ...(source && { source }) });
-    const sendOff = () =>
-      send(ask, {
-        text: content,
-        isDone: (reply) => succeeded(reply) && !!reply.data,
-        onUnanswered: onWritten,
-        onFailure: tellFailure('添加评论失败-'),
-        onDone() {
-          showToast({ msg: '添加评论成功！' });
-          onWritten();
-        },
-      });
-    void hold(sendOff, { text: content });
+    void send(ask, {
+      fields: { text: content },
+      isDone: (reply) => succeeded(reply) && !!reply.data,
+      onUnanswered: onWritten,
+      onFailure: tellFailure('添加评论失败-'),
+      onDone() {
+        showToast({ msg: '添加评论成功！' });
+        onWritten();
+      },
+    });
   }
 
   return (

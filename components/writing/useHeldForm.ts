@@ -1,21 +1,27 @@
 import { useEffect, useId, useState } from 'react';
 import { observable, useObservable } from '../../core/observable';
+import type { Reply } from '../../core/requests/types';
 import { useSelector } from '../../core/store';
 import { sameId } from '../../models/ids';
 import type { Id } from '../../services/records';
+import type { Sending, useWriting } from './useWriting';
 import type { Writing } from './writings';
 
 export interface WrittenForm {
-  kind: Writing;
   /** What it is written on: a later form on the same thing goes on with it. */
   about: string;
   text: string;
+}
+
+interface SendingForm<T, F> extends Sending<T> {
+  fields?: Partial<F>;
 }
 
 /** A form that was sent and that the school doesn't have yet, as far as the phone knows. */
 interface Held {
   id: string;
   writer: Id | undefined;
+  kind: Writing;
   form: WrittenForm;
   isSending: boolean;
 }
@@ -35,20 +41,25 @@ export function useArrived(kind: Writing, texts: readonly (string | undefined)[]
   const shown = JSON.stringify(texts);
   useEffect(() => {
     const arrived: typeof texts = JSON.parse(shown);
-    drop(({ form, isSending }) => !isSending && form.kind === kind && arrived.includes(form.text.trim()));
+    drop((one) => !one.isSending && one.kind === kind && arrived.includes(one.form.text.trim()));
   }, [kind, shown]);
 }
 
 /**
- * A form whose content is there again when the student comes back to it, if it was sent and hasn't arrived. Until its fate
- * is known, it rests.
+ * A form, sent by `writing`, whose content is there again when the student comes back to it, if it hasn't arrived. Until
+ * its fate is known, it rests.
  */
-export function useHeldForm<F extends WrittenForm>(empty: F, goesOnWith?: (earlier: F) => boolean) {
+export function useHeldForm<F extends WrittenForm>(
+  writing: ReturnType<typeof useWriting>,
+  empty: F,
+  goesOnWith?: (earlier: F) => boolean,
+) {
+  const { kind } = writing;
   const userId = useSelector(({ app }) => app.user.id);
   // It stays his when his sign-in ends.
   const [writer] = useState(userId);
-  const isEarlier = ({ form }: Held) =>
-    form.kind === empty.kind && (goesOnWith ? goesOnWith(form as F) : form.about === empty.about);
+  const isEarlier = ({ form, ...one }: Held) =>
+    one.kind === kind && (goesOnWith ? goesOnWith(form as F) : form.about === empty.about);
   const earlier = useObservable(held, (all) => all.find((one) => sameId(one.writer, writer) && isEarlier(one)));
   const newId = useId();
   const [own, setOwn] = useState<{ id: string; form: F }>();
@@ -72,17 +83,16 @@ export function useHeldForm<F extends WrittenForm>(empty: F, goesOnWith?: (earli
     clear,
     write: (fields: (form: F) => Partial<F>) =>
       setOwn((now = { id, form }) => ({ ...now, form: { ...now.form, ...fields(now.form) } })),
-    /** Sends the form, unless it is on its way, and holds it until it has arrived. Says whether it was taken. */
-    async hold(send: () => Promise<boolean>, fields?: Partial<F>) {
-      if (held.get().some((one) => one.id === id && one.isSending)) return false;
+    /** Sends the form with its last `fields`, unless it is on its way, and holds it until it has arrived. */
+    async send<T>(ask: (uploaded: string) => Promise<Reply<T>>, { fields, ...sending }: SendingForm<T, F>) {
+      if (held.get().some((one) => one.id === id && one.isSending)) return;
+      const sent = { ...form, ...fields };
       drop((one) => one.id === id);
-      held.set([{ id, writer, form: { ...form, ...fields }, isSending: true }, ...held.get()]);
+      held.set([{ id, writer, kind, form: sent, isSending: true }, ...held.get()]);
       // From now on it is shown as it is held.
       setOwn(undefined);
-      const isTaken = await send();
-      if (isTaken) clear();
+      if (await writing.send(ask, { text: sent.text, ...sending })) clear();
       else change(id, { isSending: false });
-      return isTaken;
     },
   };
 }

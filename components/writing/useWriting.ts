@@ -7,7 +7,7 @@ import { type Outcome, useSubmission } from '../useSubmission';
 import { useWriter } from './PageWriter';
 import { nameOf, tellUnanswered, type Writing } from './writings';
 
-interface Sending<T> extends Outcome<T> {
+export interface Sending<T> extends Outcome<T> {
   /** By which the student knows what is meant. */
   text?: string;
   /** Uploads what goes along, and gives its address. What fails there has not been sent. */
@@ -54,5 +54,5 @@ export function useWriting(kind: Writing) {
     });
   }
 
-  return { isSending, send };
+  return { kind, isSending, send };
 }

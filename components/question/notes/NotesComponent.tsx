@@ -38,9 +38,9 @@ const action = (icon: IconName, text: string, color: string, onPress: () => void
 /** The student's note on a question or a knowledge point. */
 export function NotesComponent({ note, onNote, framed, setup, ...subject }: NotesComponentProps) {
   const [open, setOpen] = useState<Opened>();
-  const { isSending, send } = useWriting('note');
+  const writing = useWriting('note');
   const about = `${subject.source ? 'question' : 'point'} ${subject.relationId}`;
-  const held = useHeldForm({ kind: 'note', about, text: '' });
+  const { form, isSending, send, clear } = useHeldForm(writing, { about, text: '' });
   const palette = setup.nightPattern ? night : colors;
   const close = () => setOpen(undefined);
 
@@ -55,19 +55,17 @@ export function NotesComponent({ note, onNote, framed, setup, ...subject }: Note
       close();
       return showToast({ msg: '请填写内容！' });
     }
-    const sendOff = () =>
-      send(() => saveNote(subject, text), {
-        text,
-        onFailure,
-        onDone() {
-          done(text);
-          showToast({ msg: '笔记添加成功！' });
-        },
-      });
-    void held.hold(sendOff, { text });
+    void send(() => saveNote(subject, text), {
+      fields: { text },
+      onFailure,
+      onDone() {
+        done(text);
+        showToast({ msg: '笔记添加成功！' });
+      },
+    });
   }
 
-  const remove = () => send(() => deleteNote(subject), { onFailure, onDone: () => done(null) });
+  const remove = () => writing.send(() => deleteNote(subject), { onFailure, onDone: () => done(null) });
 
   return (
     <>
@@ -100,19 +98,19 @@ export function NotesComponent({ note, onNote, framed, setup, ...subject }: Note
         <NoteSheet
           maxLength={300}
           placeholder="请输入内容（不超过300字）"
-          isSaving={isSending || held.isSending}
-          note={held.form.text || (note ?? '')}
+          isSaving={writing.isSending || isSending}
+          note={form.text || (note ?? '')}
           onCancel={() => {
             close();
             // What is on its way may still come back.
-            if (!held.isSending) held.clear();
+            if (!isSending) clear();
           }}
           onSave={save}
           title={subject.source ? '题目笔记' : '知识点笔记'}
         />
       )}
       <DeleteNoteDialog
-        isDeleting={isSending}
+        isDeleting={writing.isSending}
         onCancel={close}
         onConfirm={remove}
         visible={open?.window === 'deletion'}

@@ -33,27 +33,27 @@ interface Report extends WrittenForm, Draft {}
 function ReportWindow({ question, writing }: ReportWindowProps) {
   const isOpen = useSelector((state) => state.tiku.testSetup.isModal);
   // A report that did not get through waits for the next opening.
-  const held = useHeldForm<Report>({ kind: 'report', about: `${bankId(question)}`, text: '', errorKind: '' });
-  const { form: draft, isSending, write } = held;
+  const { form, isSending, write, send, clear } = useHeldForm<Report>(writing, {
+    about: `${bankId(question)}`,
+    text: '',
+    errorKind: '',
+  });
 
   function cancel() {
     close();
-    if (!isSending) held.clear();
+    if (!isSending) clear();
   }
 
   function submit() {
     if (isSending || writing.isSending) return showToast({ msg: '正在提交中' });
-    if (!draft.errorKind) return showToast({ msg: '请选择您要反馈的类型' });
-    if (!draft.text) return showToast({ msg: '请输入您详细的描述' });
+    if (!form.errorKind) return showToast({ msg: '请选择您要反馈的类型' });
+    if (!form.text) return showToast({ msg: '请输入您详细的描述' });
     close();
-    const sendOff = () =>
-      writing.send(() => sendReport(question, draft), {
-        text: draft.text,
-        isDone: isTaken,
-        onDone: () => showToast({ msg: '提交成功' }),
-        onFailure: () => showToast({ msg: '提交失败' }),
-      });
-    void held.hold(sendOff);
+    void send(() => sendReport(question, form), {
+      isDone: isTaken,
+      onDone: () => showToast({ msg: '提交成功' }),
+      onFailure: () => showToast({ msg: '提交失败' }),
+    });
   }
 
   return (
@@ -66,7 +66,7 @@ function ReportWindow({ question, writing }: ReportWindowProps) {
             <View accessibilityRole="radiogroup" style={styles.kinds}>
               {errorKinds.map(({ id, name }) => (
                 <Kind
-                  isChosen={draft.errorKind === id}
+                  isChosen={form.errorKind === id}
                   isConfirmed={confirmedKinds(question).includes(id)}
                   key={id}
                   name={name}
@@ -86,7 +86,7 @@ function ReportWindow({ question, writing }: ReportWindowProps) {
               placeholder="请详细描述试题的错误信息，以方便对题目进行审核！"
               placeholderTextColor={colors.textFaint}
               style={styles.input}
-              value={draft.text}
+              value={form.text}
             />
           </FormFields>
           <View style={styles.buttons}>

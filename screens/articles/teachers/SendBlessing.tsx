@@ -33,11 +33,13 @@ export function SendBlessing() {
     [teacherId, user_id],
   );
   const offered = courses.data?.course ?? [];
-  const { form, isSending, write, hold } = useHeldForm<Blessing>({ kind: 'blessing', about: `${teacherId}`, text: '' });
+  const { form, isSending, write, send } = useHeldForm<Blessing>(useWriting('blessing'), {
+    about: `${teacherId}`,
+    text: '',
+  });
   const { text, picked } = form;
   /** Who has no course with the teacher need not say so. */
   const chosen = picked ?? (courses.data && offered.length === 0 ? none.id : undefined);
-  const { send } = useWriting('blessing');
 
   function sendBlessing() {
     const isComplete = passes([
@@ -46,18 +48,15 @@ export function SendBlessing() {
     ]);
     if (!isComplete || chosen === undefined || isSending) return;
     const blessing = { teacher_id: teacherId, user_id, content: text, course_id: chosen };
-    const sendOff = () =>
-      send(() => teacherAddTeacherBless(blessing), {
-        text,
-        isDone: (reply) => succeeded(reply) && sameId(reply.data?.code, 1),
-        onDone: () => showToast({ msg: '添加评论成功，后台审核通过后支持查看！' }),
-        leadOn: () => void dispatch(back()),
-        onFailure: (reply, error) =>
-          error === undefined && succeeded(reply) && reply.data
-            ? showToast({ msg: '您已对该课程的老师发送过祝福' })
-            : tellFailure('发送失败，')(reply, error),
-      });
-    void hold(sendOff);
+    void send(() => teacherAddTeacherBless(blessing), {
+      isDone: (reply) => succeeded(reply) && sameId(reply.data?.code, 1),
+      onDone: () => showToast({ msg: '添加评论成功，后台审核通过后支持查看！' }),
+      leadOn: () => void dispatch(back()),
+      onFailure: (reply, error) =>
+        error === undefined && succeeded(reply) && reply.data
+          ? showToast({ msg: '您已对该课程的老师发送过祝福' })
+          : tellFailure('发送失败，')(reply, error),
+    });
   }
 
   return (

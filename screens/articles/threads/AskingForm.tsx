@@ -4,7 +4,6 @@ import { FormFields } from '../../../components/FormFields';
 import { passes } from '../../../components/passes';
 import { uploadAnswerPictures } from '../../../components/pictureUpload';
 import { size } from '../../../components/theme';
-import { useWriting } from '../../../components/writing/useWriting';
 import { delay } from '../../../core/delay';
 import { reasonOf, showToast } from '../../../core/messages';
 import { back } from '../../../core/navigation';
@@ -33,11 +32,10 @@ const longest = 300;
 
 /** What a student writes to the teachers. It stays as it is until they have it. */
 export function AskingForm({ about, place, fields, children }: AskingFormProps) {
-  const { form, isSending, write, writeText, hold } = fields;
-  const { kind, text, pictures, testQid } = form;
+  const { form, isSending, write, writeText, send } = fields;
+  const { text, pictures, testQid } = form;
   const value = text.trim();
-  const { send } = useWriting(kind);
-  const isFollowUp = kind === 'followUp';
+  const isFollowUp = !!about.parent_id;
   const isTaken = useRef(false);
   const label = isFollowUp ? '追问内容' : '问题描述';
 
@@ -66,14 +64,13 @@ export function AskingForm({ about, place, fields, children }: AskingFormProps) 
       [!isSending, '正在提交中'],
     ]);
     if (!isComplete) return;
-    const sendOff = () =>
-      send(ask, {
-        text: value,
-        upload: () => uploadAnswerPictures(pictures),
-        leadOn: () => void dispatch(back()),
-        onFailure: (reply, error) => showToast({ msg: reasonOf(reply, error) || '提交失败' }),
-      });
-    void hold(sendOff, { place });
+    void send(ask, {
+      fields: { place },
+      text: value,
+      upload: () => uploadAnswerPictures(pictures),
+      leadOn: () => void dispatch(back()),
+      onFailure: (reply, error) => showToast({ msg: reasonOf(reply, error) || '提交失败' }),
+    });
   }
 
   return (

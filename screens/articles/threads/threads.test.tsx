@@ -91,7 +91,7 @@ test.each([
   };
   const first = await ask(5);
   await act(async () => first.result.current.writeText('老师，为什么选B？'));
-  await act(async () => void (await first.result.current.hold(async () => false)));
+  await act(async () => void (await first.result.current.send(async () => ({ ret: 0 }), { onFailure: null })));
   await first.unmount();
 
   const { result } = await ask(null);

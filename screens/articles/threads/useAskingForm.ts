@@ -1,12 +1,12 @@
 import type { FormPicture } from '../../../components/pictureUpload';
 import { isWrittenOver } from '../../../components/writing/typing';
 import { useHeldForm, type WrittenForm } from '../../../components/writing/useHeldForm';
+import { useWriting } from '../../../components/writing/useWriting';
 import { useParams } from '../../../core/navigation';
 import type { Id } from '../../../services/records';
 import type { Wanted } from './useMajorChoice';
 
 interface Asked extends WrittenForm {
-  kind: 'question' | 'followUp';
   pictures: readonly FormPicture[];
   /** The `qid` of the question-bank question that it is about. */
   testQid: Id | null;
@@ -17,10 +17,10 @@ interface Asked extends WrittenForm {
 /** What a student asks the teachers. From the list of his questions he goes on with any that didn't get through. */
 export function useAskingForm() {
   const { parentId, testQid = null } = useParams<'QuestionAnswering'>();
-  const kind = parentId ? 'followUp' : 'question';
   const about = `${parentId ?? testQid}`;
   const held = useHeldForm<Asked>(
-    { kind, about, text: '', pictures: [], testQid },
+    useWriting(parentId ? 'followUp' : 'question'),
+    { about, text: '', pictures: [], testQid },
     (earlier) => earlier.about === about || (!parentId && !testQid),
   );
   return {

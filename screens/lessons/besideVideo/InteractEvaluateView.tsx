@@ -32,8 +32,10 @@ export function InteractEvaluateView({
 }: InteractEvaluateViewProps) {
   const list = useRef<ScrollViewInstance>(null);
   const [isWriting, setWriting] = useState(false);
-  const { send } = useWriting('comment');
-  const { form, isSending, hold, clear } = useHeldForm({ kind: 'comment', about: `lesson ${lessonId}`, text: '' });
+  const { form, isSending, send, clear } = useHeldForm(useWriting('comment'), {
+    about: `lesson ${lessonId}`,
+    text: '',
+  });
   const name = useSelector(({ app }) => app.user.user_nicename);
   const own = lessonAppraiseListData.filter(({ user_nicename }) => user_nicename === name);
   useArrived(
@@ -52,18 +54,16 @@ export function InteractEvaluateView({
 
   function add(content: string) {
     const ask = () => addLessonAppraise({ lesson_id: lessonId, user_id: currentStudent().userId, content });
-    const sendOff = () =>
-      send(ask, {
-        text: content,
-        isDone: (reply) => succeeded(reply) && !!reply.data,
-        onFailure: tellFailure('提交失败msg---', '提交失败err---'),
-        onUnanswered: renew,
-        onDone() {
-          showToast({ msg: '提交成功！' });
-          renew();
-        },
-      });
-    void hold(sendOff, { text: content });
+    void send(ask, {
+      fields: { text: content },
+      isDone: (reply) => succeeded(reply) && !!reply.data,
+      onFailure: tellFailure('提交失败msg---', '提交失败err---'),
+      onUnanswered: renew,
+      onDone() {
+        showToast({ msg: '提交成功！' });
+        renew();
+      },
+    });
   }
 
   return (

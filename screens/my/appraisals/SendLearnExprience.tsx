@@ -33,27 +33,22 @@ const rules = [
 /** 学员评价: a student says what he thinks of a course or of goods. */
 export function SendLearnExprience() {
   const about = useParams<'sendLearnExprience'>();
-  const { form, isSending, write, hold } = useHeldForm<AppraisalForm>({
-    kind: 'appraisal',
+  const { form, isSending, write, send } = useHeldForm<AppraisalForm>(useWriting('appraisal'), {
     about: about.pageType === 'liveList' ? `course ${about.courseIndexId}` : `goods ${about.goodsId}`,
     text: '',
     score: 0,
     pictures: [],
   });
   const { text: content, score, pictures } = form;
-  const { send } = useWriting('appraisal');
 
   function sendForm() {
     if (!passes([[content !== '' && score > 0, '请完善信息']])) return;
-    const sendOff = () =>
-      send((image_url) => sendAppraisal(about, { score, content, image_url }), {
-        text: content,
-        upload: () => uploadOwnPictures(pictures),
-        onDone: () => showToast({ msg: '添加评论成功，后台审核通过后支持查看！' }),
-        leadOn: () => void dispatch(back()),
-        onFailure: tellRefusal,
-      });
-    void hold(sendOff);
+    void send((image_url) => sendAppraisal(about, { score, content, image_url }), {
+      upload: () => uploadOwnPictures(pictures),
+      onDone: () => showToast({ msg: '添加评论成功，后台审核通过后支持查看！' }),
+      leadOn: () => void dispatch(back()),
+      onFailure: tellRefusal,
+    });
   }
 
   return (

@@ -23,9 +23,12 @@ interface Feedback extends WrittenForm {
 /** 我要反馈. Once it is sent, the form is empty. */
 export function FeedbackForm({ feedBackTypes }: { feedBackTypes: readonly FeedbackType[] }) {
   const phone = useSelector((state) => state.app.user.user_phone);
-  const { send } = useWriting('feedback');
-  const held = useHeldForm<Feedback>({ kind: 'feedback', about: '', text: '', pictures: [], type: 0 });
-  const { form, isSending, write } = held;
+  const { form, isSending, write, send } = useHeldForm<Feedback>(useWriting('feedback'), {
+    about: '',
+    text: '',
+    pictures: [],
+    type: 0,
+  });
 
   function submitFeedback(content: string, pictures: readonly FormPicture[], type: Id) {
     const isComplete = passes([
@@ -34,19 +37,13 @@ export function FeedbackForm({ feedBackTypes }: { feedBackTypes: readonly Feedba
     ]);
     if (!isComplete) return;
     const ask = (img: string) => AddFeedback({ phone, img, content, product: os === 'ios' ? '1' : '2', type });
-    const sendOff = () =>
-      send(ask, {
-        text: content,
-        upload: () => uploadOwnPictures(pictures),
-        isDone: (reply) => strictlySucceeded(reply) && isTaken(reply),
-        onDone() {
-          held.clear();
-          showToast({ msg: '提交成功' });
-        },
-        // What he has written stays.
-        onFailure: () => showToast({ msg: '提交失败，请重新填写提交' }),
-      });
-    void held.hold(sendOff);
+    void send(ask, {
+      upload: () => uploadOwnPictures(pictures),
+      isDone: (reply) => strictlySucceeded(reply) && isTaken(reply),
+      onDone: () => showToast({ msg: '提交成功' }),
+      // What he has written stays.
+      onFailure: () => showToast({ msg: '提交失败，请重新填写提交' }),
+    });
   }
 
   // It lies over the tabs as well.
