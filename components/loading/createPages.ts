@@ -2,7 +2,6 @@ import { observable } from '../../core/observable';
 import { succeeded } from '../../core/requests/succeeded';
 import type { Reply } from '../../core/requests/types';
 import { getState } from '../../core/store';
-import { answerQueue } from '../../models/answerQueue';
 import type { OnFailure } from './useLoaded';
 import type { Failed } from './useRetry';
 
@@ -120,13 +119,7 @@ export function createPages<D, T>(
       hasGap = false;
       put(fresh);
     };
-    await work(
-      async () => {
-        await answerQueue.flush();
-        await renew();
-      },
-      () => reload(most),
-    );
+    await work(renew, () => reload(most));
   }
 
   /** Puts what `change` gives back in the place of each entry. */

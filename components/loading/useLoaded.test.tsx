@@ -132,7 +132,7 @@ test('what was loaded before an answer got through is loaded once more behind it
     through = heard;
     return () => {};
   });
-  const { result } = await renderHook(() => useLoaded(ask, [], { onReturn: true }), { wrapper: TestPage });
+  const { result } = await renderHook(() => useLoaded(ask, [], { onReturn: 'behindAnswers' }), { wrapper: TestPage });
   await act(async () => asked[0]?.answer(good('without it')));
   await act(async () => through());
   await act(async () => asked[1]?.answer(good('with it')));
@@ -144,7 +144,7 @@ test('what answers do not change neither waits for them nor loads once more behi
   dispatch(navigate('UserInfo'));
   jest.spyOn(answerQueue, 'flush').mockImplementation(() => new Promise(() => {}));
   const follow = jest.spyOn(answerQueue, 'onceThrough').mockClear();
-  const { result } = await renderHook(() => useLoaded(ask, [], { onReturn: 'atOnce' }), { wrapper: TestPage });
+  const { result } = await renderHook(() => useLoaded(ask, [], { onReturn: true }), { wrapper: TestPage });
   await act(async () => asked[0]?.answer(good('goods')));
   expect(result.current.data).toBe('goods');
   expect(follow).not.toHaveBeenCalled();

@@ -16,10 +16,10 @@ interface Rules<T> {
   /** For instance `tellFailure('…')`. Only while the page is in front: what it says belongs there. */
   onFailure?: OnFailure<T>;
   /**
-   * Loads anew whenever the page comes to the front, behind the answers that are still on their way to the school: for
-   * what the student changes on the pages that this one opens. "atOnce": not behind answers, which change nothing of it.
+   * Loads anew whenever the page comes to the front: for what the student changes on the pages that this one opens.
+   * "behindAnswers": for what his answers change, too, it waits for those that are still on their way to the school.
    */
-  onReturn?: boolean | 'atOnce';
+  onReturn?: boolean | 'behindAnswers';
 }
 
 export interface Loaded<T> {
@@ -79,7 +79,7 @@ export function useLoaded<T>(
   /** How many answers the school had when it was asked last. */
   const answers = useRef(0);
   const isInFront = useFrontCheck();
-  const followsAnswers = onReturn === true;
+  const followsAnswers = onReturn === 'behindAnswers';
   const key = JSON.stringify(keys);
   const request = `${turn} ${key}`;
   const reload = () => setTurn((before) => before + 1);

@@ -34,7 +34,7 @@ function useCourses(presses: number) {
   const structure = useLoaded(
     async () => (year ? getCourseStructure({ ...place, year_name: year }) : nothing()),
     [...keys, year],
-    { onReturn: true },
+    { onReturn: 'behindAnswers' },
   );
   const shown = useFormer(structure, key);
   return {
@@ -68,8 +68,8 @@ export function useCentreData() {
   useTabBasics(visit);
   useExpiryReminder('课程首页', visit);
   const figures = [subjectId, userId, useToday()];
-  useLoaded(() => dispatch({ type: 'courseList/getCourseIndexGetIndexStat' }), figures, { onReturn: true });
-  useLoaded(() => dispatch({ type: 'tiku/getUserTaskPreGetTaskModelData' }), figures, { onReturn: true });
+  useLoaded(() => dispatch({ type: 'courseList/getCourseIndexGetIndexStat' }), figures, { onReturn: 'behindAnswers' });
+  useLoaded(() => dispatch({ type: 'tiku/getUserTaskPreGetTaskModelData' }), figures, { onReturn: 'behindAnswers' });
   const publicLessons = useLoaded(
     () =>
       getPublicCourseList({

@@ -35,12 +35,12 @@ function Stage() {
   const lessons = useLoaded(
     () => newGetCourseLesson({ ...stage, id: userId, client_id: clientId() }),
     [userId, subjectId, courseIndexId, stageid],
-    { onReturn: true },
+    { onReturn: 'behindAnswers' },
   );
   const evaluations = useLoaded(
     () => courseAppraiseGetList({ userId, courseId: courseIndexId }),
     [userId, courseIndexId],
-    { onReturn: true },
+    { onReturn: 'behindAnswers' },
   );
 
   const { advert, reload: reloadAdvert } = useStageAdvert();

@@ -45,7 +45,7 @@ export function IntelligentAtlasView() {
   const { subjectId } = useSelector((state) => state.app.currentMajor);
   const { state, data } = useLoaded(() => getWeakPoint({ subId: subjectId, userId }), [subjectId], {
     onFailure: tellReason,
-    onReturn: true,
+    onReturn: 'behindAnswers',
   });
   const [chosen, choose] = useState<string>();
 

@@ -17,7 +17,7 @@ const NoRaces = () => <Label style={styles.none}>当前科目暂无模考联赛<
 
 /** The races of the mock-exam league, and its rules. */
 export function ExamLeagueList() {
-  const league = useLoaded(loadRaces, [], { onReturn: true });
+  const league = useLoaded(loadRaces, [], { onReturn: 'behindAnswers' });
   useBackButton(leave);
   return (
     <>

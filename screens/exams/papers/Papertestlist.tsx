@@ -42,7 +42,7 @@ export function Papertestlist() {
   const groups = useLoaded(
     () => getForecastOrPass({ subject_id: subject, user_id: user, type }),
     [subject, user, type],
-    { onReturn: true },
+    { onReturn: 'behindAnswers' },
   );
   const [open, setOpen] = useState(0);
   const begin = useEffectEvent(() => reportView(params));

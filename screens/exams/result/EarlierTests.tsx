@@ -65,7 +65,7 @@ export function EarlierHomework({ lessonId }: { lessonId: Id | undefined }) {
   const { data } = useLoaded(
     () => homeWorkerTestList({ lesson_id: lessonId, user_id: currentStudent().userId, test_number: 10 }),
     [lessonId],
-    { onReturn: true },
+    { onReturn: 'behindAnswers' },
   );
   return data && <EarlierTests columns={homeworkColumns} tests={data.testlist} />;
 }

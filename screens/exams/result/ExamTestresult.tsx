@@ -50,7 +50,7 @@ export function ExamTestresult() {
   const results = useLoaded(
     () => unlessKept(!!kind.kept(params), () => kind.load(params)),
     [istest, testid, chapterid, paperid, lessonId, subject],
-    { onReturn: true },
+    { onReturn: 'behindAnswers' },
   );
   useEffect(() => reportView(params), [params]);
 

@@ -26,7 +26,7 @@ export function SpecialPractice() {
   const { isLocked, enter, dialog } = useFeature('SpecialPractice', useParams<'SpecialPractice'>());
   const user = useSelector((state) => state.app.user.id);
   const subject = useSelector((state) => state.app.currentMajor.subjectId);
-  const sections = useLoaded(loadSections, [user, subject], { onReturn: true });
+  const sections = useLoaded(loadSections, [user, subject], { onReturn: 'behindAnswers' });
   const clearing = useClearing(sections.reload);
   const { isOn, selection, select } = clearing;
 

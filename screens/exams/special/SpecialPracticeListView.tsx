@@ -27,7 +27,7 @@ export function SpecialPracticeListView() {
   const points = useLoaded(
     () => getConfusionPointList({ user_id: user, section_id: sectionId, chapter_id: chapterId }),
     [user, sectionId, chapterId],
-    { onReturn: true },
+    { onReturn: 'behindAnswers' },
   );
   const [open, setOpen] = useState<Id>();
   const isExplained = !sameId(isSpecial, 2);

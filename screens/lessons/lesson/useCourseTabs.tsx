@@ -26,7 +26,7 @@ export function useCourseTabs(
   const { lessonId, handoutUrl, teacherId = null } = lesson;
   const userId = useSelector((state) => state.app.user.id);
   const knowledge = useLoaded(() => lessonKnowledgeGetById({ lessonId, userId }), [lessonId, userId], {
-    onReturn: true,
+    onReturn: 'behindAnswers',
   });
   const interaction = useLoaded(
     () => getLessonAppraiseList({ userId, teacherId, lessonId }),

@@ -6,7 +6,7 @@ import { getNewPayGoodsShareInfo } from '../../../services/goods';
 import type { GoodsDetail, TeamShare } from '../../../services/goodsDetail';
 import { campaignOf } from './buyButtons';
 
-const rules = { onReturn: 'atOnce', onFailure: tellFailure('获取分享数据失败！', '获取分享数据失败！--') } as const;
+const rules = { onReturn: true, onFailure: tellFailure('获取分享数据失败！', '获取分享数据失败！--') } as const;
 
 /** What a student sends to his friends, where one of the skus is free for a team. */
 export function useTeamShare({ sku_group, min_sku }: GoodsDetail): Loaded<TeamShare | undefined> {

@@ -41,7 +41,7 @@ export function useOffers(goods: GoodsDetail, { onUse, reloadGoods }: Rules) {
       return getPromotionCoupons({ ...place, major_id, goods_id: goodsId });
     },
     [goodsId, major_id, userId],
-    { onReturn: 'atOnce', onFailure: tellFailure('获取新优惠券数据失败--') },
+    { onReturn: true, onFailure: tellFailure('获取新优惠券数据失败--') },
   );
   const [claimed, setClaimed] = useState<Id[]>([]);
   const [opened, setOpened] = useState<Offered>();

@@ -21,5 +21,5 @@ export function useGoods() {
     if (!goods && isInFront()) showToast({ msg: '暂无该商品!' });
     return { ret: 200, data: goods as GoodsDetail | null };
   }
-  return useLoaded(ask, [goodsId, userId], { onReturn: 'atOnce' });
+  return useLoaded(ask, [goodsId, userId], { onReturn: true });
 }

@@ -22,7 +22,7 @@ export function ChapterExerciseReport() {
   const subject = useSelector((state) => state.app.currentMajor.subjectId);
   const user = useSelector((state) => state.app.user.id);
   const report = useLoaded(() => chapterReportGetReport({ subjectId: subject, userId: user }), [subject, user], {
-    onReturn: true,
+    onReturn: 'behindAnswers',
     onFailure: tellFailure('数据请求失败--msg--', '数据请求失败--err--'),
   });
   useEffect(() => {

@@ -29,7 +29,7 @@ export function TikuChapterTestRecord() {
   const records = useLoaded(
     () => chapterTestList({ chapter_id: chapterid, user_id: user, test_number: '10' }),
     [chapterid, user],
-    { onReturn: true },
+    { onReturn: 'behindAnswers' },
   );
   const [toDelete, setToDelete] = useState<Id>();
   /** What is held may still have them. */

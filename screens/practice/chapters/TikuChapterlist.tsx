@@ -18,8 +18,8 @@ import { useLeaving } from './useLeaving';
 /** The chapters of the subject: the door to practising, reciting and testing them. */
 export function TikuChapterlist() {
   const subject = useSelector((state) => state.app.currentMajor.subjectId);
-  const chapters = useLoaded(() => dispatch({ type: 'tiku/getChapterlist' }), [subject], { onReturn: true });
-  useLoaded(() => dispatch({ type: 'tiku/getChapterTestRecordData' }), [subject], { onReturn: true });
+  const chapters = useLoaded(() => dispatch({ type: 'tiku/getChapterlist' }), [subject], { onReturn: 'behindAnswers' });
+  useLoaded(() => dispatch({ type: 'tiku/getChapterTestRecordData' }), [subject], { onReturn: 'behindAnswers' });
   const held = useSelector(heldChapters);
   const record = useSelector((state) => state.tiku.chapterTestRecord);
   const { leave, isOffered, closeOffer } = useLeaving();

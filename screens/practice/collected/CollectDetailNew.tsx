@@ -25,7 +25,7 @@ export function CollectDetailNew() {
         'review',
       ),
     [],
-    { onReturn: true, onFailure: tellFailure('错题详情列表获取失败--msg--') },
+    { onReturn: 'behindAnswers', onFailure: tellFailure('错题详情列表获取失败--msg--') },
   );
 
   const leave = () => dispatch(replace('CollectQuestionTypeView'));

@@ -20,7 +20,7 @@ export function CollectQuestionTypeView() {
   const userId = useSelector((state) => state.app.user.id);
   const [open, setOpen] = useState<number | null>(0);
   const collected = useLoaded(() => getMyCollectList({ subId, userId }), [], {
-    onReturn: true,
+    onReturn: 'behindAnswers',
     onFailure: tellLost('数据获取失败---'),
   });
 

@@ -26,7 +26,7 @@ export function useTabData(onPress: () => void) {
   useLoaded(() => dispatch({ type: 'tiku/getHelperModelData' }), visit);
   const today = useToday();
   const tasks = useLoaded(() => dispatch({ type: 'tiku/getUserTaskPreGetTaskModelData' }), [subjectId, userId, today], {
-    onReturn: true,
+    onReturn: 'behindAnswers',
   });
   const countDown = useLoaded(() => getContent({ subject_id: majorId }), [majorId, today]);
   const pops = useLoaded(() => getTestlibPop({ majorId, userId }), [majorId, userId]);

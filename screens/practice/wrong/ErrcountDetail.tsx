@@ -22,7 +22,7 @@ export function ErrcountDetail() {
   const userId = useSelector((state) => state.app.user.id);
   const asked = { subId, userId, typeId, sectionId, ...ids };
   const questions = useLoaded(() => askForQuestions(() => myErrorGetErrorQuestionList(asked), 'review'), [], {
-    onReturn: true,
+    onReturn: 'behindAnswers',
     onFailure: tellFailure('错题详情列表获取失败--msg--', '错题详情列表获取失败--err--'),
   });
   const { knowledgeId } = ids;

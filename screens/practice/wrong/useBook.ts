@@ -44,7 +44,7 @@ export function useBook() {
   const [saved, setSaved] = useState<BookSetup>();
 
   const head = useLoaded(() => myErrorGetTagTitle({ subId, userId }).then(refusingNothing), [], {
-    onReturn: true,
+    onReturn: 'behindAnswers',
     onFailure: tellFailure('错题头部标签数据请求失败--msg，', '错题头部标签数据请求失败--catch，'),
   });
   const tabs = head.data?.tag_title;
@@ -63,7 +63,7 @@ export function useBook() {
           }))
         : nothing(),
     [ids?.typeId, ids?.tagId, ids?.subTypeId, setup.removal, setup.showsPoints],
-    { onReturn: true, onFailure: tellFailure('获取列表数据失败--msg--', '获取列表数据失败--err--') },
+    { onReturn: 'behindAnswers', onFailure: tellFailure('获取列表数据失败--msg--', '获取列表数据失败--err--') },
   );
   // What was shown before stays until the reply.
   const shown = useNewest({ loading: undefined, loaded: page.data, failed: noGroups }[page.state]);

@@ -50,11 +50,11 @@ export const StudyReportView = () => (
 function Report() {
   const subject = useSelector((state) => state.app.currentMajor.subjectId);
   const statistics = useLoaded(() => getCourseIndexStat(asked()), [subject, useToday()], {
-    onReturn: true,
+    onReturn: 'behindAnswers',
     onFailure: tellLost('数据获取失败11--'),
   });
   const capability = useLoaded(askForCapability, [subject], {
-    onReturn: true,
+    onReturn: 'behindAnswers',
     // Without the school both are lost, which is said once.
     onFailure: statistics.state === 'failed' ? undefined : tellLost('数据获取失败22--'),
   });

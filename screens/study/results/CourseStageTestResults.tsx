@@ -47,7 +47,7 @@ export function CourseStageTestResults() {
   const report = useLoaded(
     () => unlessKept(!!findKept('viewExamStageSave', { exam_id: testid }), () => load(testid)),
     [testid],
-    { onReturn: true },
+    { onReturn: 'behindAnswers' },
   );
 
   const leave = () =>

@@ -41,7 +41,7 @@ export const sourceOf = ({ sourcePage }: { sourcePage: Page }): Source<FillWeakn
 
 /** The points of a lesson or of a day, anew after each test. */
 export const useWeakPoints = (source: FillWeaknessListParams) =>
-  useLoaded(() => sourceOf(source).load(source, currentStudent().userId), [], { onReturn: true });
+  useLoaded(() => sourceOf(source).load(source, currentStudent().userId), [], { onReturn: 'behindAnswers' });
 
 export const findPoint = (source: FillWeaknessListParams, id: Id, points: readonly WeakPoint[] | undefined) =>
   points?.find((point) => sameId(sourceOf(source).idOf(point), id));

@@ -46,12 +46,12 @@ export function TaskCalendarView() {
   const days = useLoaded(
     () => getUserTaskCalendar({ ...student, startDate: month, endDate: lastDayOf(month) }),
     [...keys, month],
-    { onReturn: true },
+    { onReturn: 'behindAnswers' },
   );
   const day = useLoaded(() => getUserTaskTaskList({ ...student, taskDate: listed }), [...keys, listed], {
-    onReturn: true,
+    onReturn: 'behindAnswers',
   });
-  const summary = useLoaded(() => getSelfTaskInfo(student), keys, { onReturn: true });
+  const summary = useLoaded(() => getSelfTaskInfo(student), keys, { onReturn: 'behindAnswers' });
   const isInFront = useFrontCheck();
   const calendar = days.data?.calendar ?? [];
   // How often he has signed in is the same for every month.

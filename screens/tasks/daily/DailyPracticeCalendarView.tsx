@@ -49,7 +49,7 @@ export function DailyPracticeCalendarView() {
   const loaded = useLoaded(
     () => getEveryDayCalendar({ subId, userId, startDate: month, endDate: lastDayOf(month) }),
     [subId, userId, month, today],
-    { onReturn: true, onFailure: tellReason },
+    { onReturn: 'behindAnswers', onFailure: tellReason },
   );
   const { data, reload } = loaded;
   const days = data?.list ?? [];

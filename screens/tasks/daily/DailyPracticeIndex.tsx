@@ -27,7 +27,7 @@ const tellRefusal: OnFailure = (reply, error) => error === undefined && tellReas
 export function DailyPracticeIndex() {
   const userId = useSelector((state) => state.app.user.id);
   const subId = useSelector((state) => practiceSubject(state.app.currentMajor));
-  const rules = { onReturn: true, onFailure: tellRefusal };
+  const rules = { onReturn: 'behindAnswers', onFailure: tellRefusal } as const;
   const date = useToday();
   const ranking = useLoaded(() => getEveryDayRank({ subId, userId }), [subId, userId], rules);
   const practice = useLoaded(() => getEveryDayTodayIndex({ subId, userId, date }), [subId, userId, date], rules);

@@ -34,9 +34,11 @@ export function TaskListView() {
   const student = { subId, userId };
   const today = useToday();
   const keys = [subId, today, useDeletions()];
-  const summary = useLoaded(() => getSelfTaskInfo(student), keys, { onReturn: true });
-  const day = useLoaded(() => getUserTaskTaskList({ ...student, taskDate: today }), keys, { onReturn: true });
-  const ranking = useLoaded(() => getUserTaskRank(student), [subId], { onReturn: true });
+  const summary = useLoaded(() => getSelfTaskInfo(student), keys, { onReturn: 'behindAnswers' });
+  const day = useLoaded(() => getUserTaskTaskList({ ...student, taskDate: today }), keys, {
+    onReturn: 'behindAnswers',
+  });
+  const ranking = useLoaded(() => getUserTaskRank(student), [subId], { onReturn: 'behindAnswers' });
   const [isBuilding, setBuilding] = useState(false);
   const [isUpgrading, setUpgrading] = useState(false);
   const [hasRules, setHasRules] = useState(false);

@@ -17,7 +17,7 @@ export function TaskReportView() {
   const userId = useSelector((state) => state.app.user.id);
   const { subjectId } = useSelector((state) => state.app.currentMajor);
   const report = useLoaded(() => getUserTaskReport({ subId: subjectId, userId }), [subjectId, userId], {
-    onReturn: true,
+    onReturn: 'behindAnswers',
   });
   return (
     <View style={styles.all}>

@@ -18,7 +18,9 @@ const pictures = '/rn/app/tiku/chapterPeriodicReport';
 export function TasksKnowledgeReportView() {
   const { taskId } = useParams<'TasksKnowledgeReportView'>();
   const userId = useSelector((state) => state.app.user.id);
-  const summary = useLoaded(() => getUserTaskKnowledgeReport({ taskId, userId }), [taskId, userId], { onReturn: true });
+  const summary = useLoaded(() => getUserTaskKnowledgeReport({ taskId, userId }), [taskId, userId], {
+    onReturn: 'behindAnswers',
+  });
   return (
     <View style={styles.all}>
       <WhenLoaded

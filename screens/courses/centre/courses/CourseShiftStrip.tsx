@@ -27,7 +27,7 @@ function useStages({ id, shift_info, stage_info }: Course, shift: Id | undefined
   const stages = useLoaded(
     async () => (shift === undefined ? nothing() : getCourseStage({ ...place, shift_id: shift })),
     [...Object.values(place), shift],
-    { onReturn: true },
+    { onReturn: 'behindAnswers' },
   );
   const isFirst = shift === undefined || sameId(shift, shift_info[0]?.id);
   return isFirst ? { ...stages, data: stages.data ?? stage_info } : stages;

@@ -20,7 +20,7 @@ export function PracticeComCapabilityModel() {
   const { subjectId } = useSelector((state) => state.app.currentMajor);
   const capability = useLoaded(() => getCapability({ subId: subjectId, userId }), [], {
     onFailure: tellReason,
-    onReturn: true,
+    onReturn: 'behindAnswers',
   });
   useEffect(() => trackAtlas('ViewCapabilityModel'), []);
   return (

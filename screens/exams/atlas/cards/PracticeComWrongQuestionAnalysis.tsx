@@ -27,7 +27,7 @@ export function PracticeComWrongQuestionAnalysis() {
       setRefused(!!reply);
       tellReason(reply, error);
     },
-    onReturn: true,
+    onReturn: 'behindAnswers',
   });
   useEffect(() => trackAtlas('ViewErrorAnalysis'), []);
   if (isRefused && !analysis.data) return <Advice />;

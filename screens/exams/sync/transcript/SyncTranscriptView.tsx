@@ -26,7 +26,7 @@ export function SyncTranscriptView() {
   const user_id = useSelector((state) => state.app.user.id);
   const subject_id = useSelector((state) => state.app.currentMajor.subjectId);
   const loaded = useLoaded(() => getReportCardWithExam({ subject_id, user_id }), [subject_id, user_id], {
-    onReturn: true,
+    onReturn: 'behindAnswers',
   });
   const [toDelete, setToDelete] = useState<TestReportRecord>();
   /** What is held may still have them. */
