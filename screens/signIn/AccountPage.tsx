@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Label } from '../../components/Label';
 import { OnPicture } from '../../components/OnPicture';
 import { PressArea } from '../../components/PressArea';
+import { CodeButton } from '../../components/signIn/CodeButton';
+import type { codeSenders } from '../../components/signIn/codeSenders';
+import { Entry, PhoneEntry } from '../../components/signIn/Entry';
 import { useSmsCode } from '../../components/signIn/useSmsCode';
 import { colors, font, size } from '../../components/theme';
-import { CodeButton } from './CodeButton';
-import type { codeSenders } from './codeSenders';
-import { Entry, PhoneEntry } from './Entry';
 import { BackArrow, PageTitle } from './LoginPage';
 import { useOneAtATime } from './useOneAtATime';
 

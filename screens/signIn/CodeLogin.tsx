@@ -1,5 +1,9 @@
 import { useState } from 'react';
 import { passes, wrongPhone } from '../../components/passes';
+import { CodeButton } from '../../components/signIn/CodeButton';
+import { codeSenders } from '../../components/signIn/codeSenders';
+import { Entry } from '../../components/signIn/Entry';
+import { TextLink } from '../../components/signIn/TextLink';
 import { useSmsCode } from '../../components/signIn/useSmsCode';
 import { regularUserPhone } from '../../core/checks';
 import { testUniqueId } from '../../core/deviceId';
@@ -8,12 +12,8 @@ import { routerNavigate } from '../../core/pages';
 import { succeeded } from '../../core/requests';
 import { ensureToken } from '../../core/startUp';
 import { codeLogin } from '../../services/signIn';
-import { CodeButton } from './CodeButton';
-import { codeSenders } from './codeSenders';
-import { Entry } from './Entry';
 import { signInBy } from './finishSignIn';
 import { PhoneLoginPage } from './PhoneLoginPage';
-import { TextLink } from './TextLink';
 
 async function signIn(phone: string, code: string) {
   const isComplete = passes([

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { passes, wrongPassword, wrongPhone } from '../../components/passes';
+import { codeSenders } from '../../components/signIn/codeSenders';
 import { size } from '../../components/theme';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
 import { reasonOf, withReason } from '../../core/messages';
@@ -10,7 +11,6 @@ import { getState } from '../../core/store';
 import { sameId } from '../../models/ids';
 import { appleBindPhoneAction, bindPhoneAction } from '../../services/signIn';
 import { type AccountFields, AccountPage, noFields } from './AccountPage';
-import { codeSenders } from './codeSenders';
 import { signInBy } from './finishSignIn';
 
 interface PhoneBindingProps {

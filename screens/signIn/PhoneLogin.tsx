@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { passes, wrongPassword, wrongPhone } from '../../components/passes';
+import { Entry, PasswordEntry } from '../../components/signIn/Entry';
+import { remembered } from '../../components/signIn/rememberedAccount';
+import { TextLink } from '../../components/signIn/TextLink';
 import { size } from '../../components/theme';
 import { rnSensorsAnalytics } from '../../core/analytics';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
@@ -11,11 +14,8 @@ import { succeeded } from '../../core/requests';
 import { getState } from '../../core/store';
 import { isGrantedSignIn } from '../../services/records';
 import { appLogin } from '../../services/signIn';
-import { Entry, PasswordEntry } from './Entry';
 import { signInBy } from './finishSignIn';
 import { PhoneLoginPage } from './PhoneLoginPage';
-import { remembered } from './rememberedAccount';
-import { TextLink } from './TextLink';
 import { useFilledIn } from './useFilledIn';
 
 async function signIn(phone: string, password: string) {

@@ -3,6 +3,9 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Label } from '../../components/Label';
 import { PressArea } from '../../components/PressArea';
 import { passes, wrongPassword } from '../../components/passes';
+import { Entry, PhoneEntry } from '../../components/signIn/Entry';
+import { remembered } from '../../components/signIn/rememberedAccount';
+import { TextLink } from '../../components/signIn/TextLink';
 import { colors, font, size } from '../../components/theme';
 import { UniversalBar } from '../../components/UniversalBar';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
@@ -14,9 +17,6 @@ import { local } from '../../core/storage';
 import { dispatch, useSelector } from '../../core/store';
 import { network } from '../../platform/network';
 import { os } from '../../platform/os';
-import { Entry, PhoneEntry } from './Entry';
-import { remembered } from './rememberedAccount';
-import { TextLink } from './TextLink';
 import { useFilledIn } from './useFilledIn';
 
 async function signInAsVisitor() {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { passes, wrongPassword, wrongPhone } from '../../components/passes';
+import { codeSenders } from '../../components/signIn/codeSenders';
 import { size } from '../../components/theme';
 import { bindAnalyticsUser } from '../../core/analytics';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
@@ -12,7 +13,6 @@ import { sameId } from '../../models/ids';
 import { regAndLogin } from '../../services/signIn';
 import { type AccountFields, AccountPage, noFields } from './AccountPage';
 import { Agreement } from './Agreement';
-import { codeSenders } from './codeSenders';
 import { askForTick } from './consentGate';
 
 /** True when the account is there. The client's own sign-in stays as it is. */

@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { passes, wrongPassword, wrongPhone } from '../../components/passes';
+import { codeSenders } from '../../components/signIn/codeSenders';
+import { forgetAccount } from '../../components/signIn/rememberedAccount';
+import { signInAnew } from '../../components/signIn/signInAnew';
 import { regularUserPassWord, regularUserPhone } from '../../core/checks';
 import { delay } from '../../core/delay';
 import { showToast, tellReason } from '../../core/messages';
@@ -9,9 +12,6 @@ import { dispatch } from '../../core/store';
 import { sameId } from '../../models/ids';
 import { RestPsw } from '../../services/signIn';
 import { type AccountFields, AccountPage, NewPassword, noFields } from './AccountPage';
-import { codeSenders } from './codeSenders';
-import { forgetAccount } from './rememberedAccount';
-import { signInAnew } from './signInAnew';
 
 /** True when the new password holds. */
 async function setPassword({ phone, code, password }: AccountFields) {

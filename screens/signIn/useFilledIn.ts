@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import type { Password } from '../../components/signIn/Entry';
+import type { rememberedAccount } from '../../components/signIn/rememberedAccount';
 import { useFront } from '../../core/navigation';
-import type { Password } from './Entry';
-import type { rememberedAccount } from './rememberedAccount';
 
 /** The fields of a sign-in page, which begins with the account that it remembers. */
 export function useFilledIn({ read }: ReturnType<typeof rememberedAccount>) {

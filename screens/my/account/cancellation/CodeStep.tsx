@@ -4,6 +4,10 @@ import { TipsModel } from '../../../../components/dialogs/TipsModel';
 import { Label } from '../../../../components/Label';
 import { passes } from '../../../../components/passes';
 import { SendButton } from '../../../../components/SendButton';
+import { CodeButton } from '../../../../components/signIn/CodeButton';
+import { codeSenders } from '../../../../components/signIn/codeSenders';
+import { Input } from '../../../../components/signIn/Entry';
+import { forgetAccount } from '../../../../components/signIn/rememberedAccount';
 import { signOut } from '../../../../components/signIn/signOut';
 import { useSmsCode } from '../../../../components/signIn/useSmsCode';
 import { colors, font, size } from '../../../../components/theme';
@@ -15,10 +19,6 @@ import { dispatch, getState, useSelector } from '../../../../core/store';
 import { answerQueue } from '../../../../models/answerQueue';
 import { isGranted } from '../../../../models/app/rights';
 import { cancleCheck, cancleDoCancle } from '../../../../services/account';
-import { CodeButton } from '../../../signIn/CodeButton';
-import { codeSenders } from '../../../signIn/codeSenders';
-import { Input } from '../../../signIn/Entry';
-import { forgetAccount } from '../../../signIn/rememberedAccount';
 
 const question = '账户注销后，将同步清除账户中的做题数据以及购买的题库、课程权益，确定要注销吗？';
 const unexpired =

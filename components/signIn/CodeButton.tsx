@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '../../components/Label';
-import { PressArea } from '../../components/PressArea';
-import type { useSmsCode } from '../../components/signIn/useSmsCode';
-import { colors, font, size } from '../../components/theme';
+import { Label } from '../Label';
+import { PressArea } from '../PressArea';
+import { colors, font, size } from '../theme';
+import type { useSmsCode } from './useSmsCode';
 
 interface CodeButtonProps {
   sms: Pick<ReturnType<typeof useSmsCode>, 'text' | 'press'>;

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { IconFont } from '../../components/IconFont';
-import type { IconName } from '../../components/iconNames';
-import { PressArea } from '../../components/PressArea';
-import { colors, font, size } from '../../components/theme';
+import { IconFont } from '../IconFont';
+import type { IconName } from '../iconNames';
+import { PressArea } from '../PressArea';
+import { colors, font, size } from '../theme';
 
 interface Kind extends TextInputProps {
   /** What is taken out of a typed or pasted text. */

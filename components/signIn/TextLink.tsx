@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Label } from '../../components/Label';
-import { PressArea } from '../../components/PressArea';
-import { colors, font } from '../../components/theme';
+import { Label } from '../Label';
+import { PressArea } from '../PressArea';
+import { colors, font } from '../theme';
 
 interface TextLinkProps {
   text: string;

@@ -1,4 +1,3 @@
-import type { CodeSender } from '../../components/signIn/useSmsCode';
 import type { Reply } from '../../core/requests';
 import { getState } from '../../core/store';
 import { cancleSendCode } from '../../services/account';
@@ -9,6 +8,7 @@ import {
   GetValidate,
   getAppGetCodee,
 } from '../../services/signIn';
+import type { CodeSender } from './useSmsCode';
 
 type OldAnswer = Reply<{ send_status: string; result?: { statusMsg?: string } }>;
 

@@ -1,5 +1,5 @@
-import { signOut } from '../../components/signIn/signOut';
 import { routerNavigate } from '../../core/pages';
+import { signOut } from './signOut';
 
 /** After a new password the user's sign-in has ended, and there is no way back to his pages. */
 export function signInAnew() {
