@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { performance } from 'node:perf_hooks';
 import { setTimeout as wait } from 'node:timers/promises';
 import { root } from '../../scripts/setup.mjs';
+import { createEar } from './ear.mjs';
 import { isText } from './layout.mjs';
 import { network, request } from './network.mjs';
 import { draw } from './picture.mjs';
@@ -37,11 +38,15 @@ export function createHand(phone) {
     return names.some((name) => name && (wanted instanceof RegExp ? wanted.test(name) : name.trim() === wanted));
   }
 
+  const ear = phone.isByEar && createEar(phone);
+
   /** The views with that text, label or placeholder, the foremost first. */
   const find = (wanted) =>
-    boxes()
-      .filter((box) => box.width && box.height && isNamed(box, wanted))
-      .reverse();
+    ear
+      ? ear.find(wanted)
+      : boxes()
+          .filter((box) => box.width && box.height && isNamed(box, wanted))
+          .reverse();
 
   /** What a finger there touches. */
   const touched = (point) =>
@@ -111,6 +116,13 @@ export function createHand(phone) {
     await wait(40);
   }
 
+  async function press(box, what) {
+    const clicked = !isField(box.node) && ear?.clicked(box);
+    if (!clicked) return touch(box, what);
+    emit(clicked, phone.os === 'ios' ? 'topAccessibilityTap' : 'topClick');
+    await wait(40);
+  }
+
   let tappedAt = 0;
   const hand = {
     os: phone.os,
@@ -128,11 +140,13 @@ export function createHand(phone) {
     volume: () => phone.sound.level,
     /** The same of its screen; nothing before the client has set it. */
     brightness: () => phone.brightness,
-    /** All texts on the screen. */
+    /** All texts on the screen; by ear, what is said at each stop. */
     texts: () =>
-      boxes()
-        .filter((box) => isText(box.node) && isSeen(box))
-        .map(({ node }) => textOf(node)),
+      ear
+        ? ear.texts()
+        : boxes()
+            .filter((box) => isText(box.node) && isSeen(box))
+            .map(({ node }) => textOf(node)),
     see: (wanted) => until(() => find(wanted).some((box) => isSeen(box)), `“${wanted}” does not appear`),
     /** The phone reads that text out by itself, to who can't see it, and once. */
     async hear(wanted) {
@@ -144,7 +158,7 @@ export function createHand(phone) {
     /** As fast as a double tap, the second of two taps would count for nothing. */
     async tap(wanted) {
       await wait(Math.max(0, tappedAt + 350 - performance.now()));
-      await touch(await reach(wanted), wanted);
+      await press(await reach(wanted), wanted);
       tappedAt = performance.now();
     },
     /** Writes into the field of that label or placeholder. */
@@ -152,6 +166,15 @@ export function createHand(phone) {
       const box = await reach(wanted, ({ node }) => isField(node));
       await touch(box, wanted);
       await controls.write(box.node, text);
+    },
+    /** By ear, moves a slider one step on. */
+    async step(wanted) {
+      const { node } = await reach(wanted, ({ node }) => /Slider/.test(node.view));
+      const { value = 0, minimumValue = 0, maximumValue = 1 } = node.props;
+      // A tenth of the way on an iPhone, a twentieth on Android.
+      const way = (maximumValue - minimumValue) / (phone.os === 'ios' ? 10 : 20);
+      emit(node, 'topRNCSliderValueChange', { value: Math.min(maximumValue, value + way) });
+      await wait(40);
     },
     /** Draws a finger over the screen; without places, as far to the left as it takes to see what comes next. */
     async swipe(from = { x: 300, y: 300 }, to = { x: 80, y: 305 }) {

@@ -48,12 +48,13 @@ const traced = ({ stack }) =>
     .join('\n')
     .replace(/\(?\S+:(\d+):\d+\)?$/gm, 'line $1');
 
-function createPhone(os, disk, isSmall) {
+function createPhone(os, disk, isSmall, isByEar) {
   const callable = new Map();
   const shelf = join(disk, 'stored.json');
   const entries = new Map(JSON.parse(readFileSync(shelf, 'utf8')));
   const phone = {
     os,
+    isByEar,
     ...(isSmall ? smallModels : models)[os],
     /** What the client did wrong, each once. */
     faults: new Set(),
@@ -101,11 +102,11 @@ function createPhone(os, disk, isSmall) {
 }
 
 /** One visit to the client. Whatever went wrong is written, and ends the process with 1. */
-export async function play(visit, { os, name, port, disk, isSmall, route: [routeName, params] }) {
+export async function play(visit, { os, name, port, disk, isSmall, isByEar, route: [routeName, params] }) {
   const [script] = globSync(join(root, `.build/${os}-script/_expo/static/js/${os}/*.js`));
   const text = readFileSync(script, 'utf8');
   network.school = `localhost:${port}`;
-  const phone = createPhone(os, disk, isSmall);
+  const phone = createPhone(os, disk, isSmall, isByEar);
   const { hand, guard, fault, faults, lacks, views } = phone;
   process.on('unhandledRejection', (error) => fault(`Nobody caught: ${traced(error)}`));
   guard(() => vm.runInThisContext(text, { filename: script }));

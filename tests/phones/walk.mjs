@@ -21,7 +21,7 @@ async function visit(file, play) {
   if (code !== 0) throw Object.assign(new Error(told.flat().join('') || `It ended with ${code}`), { stack: '' });
 }
 
-async function walkOn(os, { name, isSmall, as: [student, major, ...route] = [], visits }) {
+async function walkOn(os, { name, isSmall, isByEar, as: [student, major, ...route] = [], visits }) {
   const [{ startSchool }, { signIn }] = await Promise.all([
     import('../../school/server.ts'),
     import('../support/student.ts'),
@@ -32,7 +32,7 @@ async function walkOn(os, { name, isSmall, as: [student, major, ...route] = [], 
     const stored = student ? (await signIn(port, student)).stored(major) : [];
     writeFileSync(join(disk, 'stored.json'), JSON.stringify(stored));
     for (const at of visits.keys())
-      await visit(process.argv[1], { os, name, at, port, disk, isSmall, route: at ? [] : route });
+      await visit(process.argv[1], { os, name, at, port, disk, isSmall, isByEar, route: at ? [] : route });
   } finally {
     await stop();
     rmSync(disk, { recursive: true });
@@ -42,13 +42,14 @@ async function walkOn(os, { name, isSmall, as: [student, major, ...route] = [], 
 /**
  * Each visit is a function that is given the hand at the phone (`hand.mjs`); between two of them the client is ended and
  * started again. With `as`, the first begins as a journey does with `openAs`: a student, a major, a route and its
- * parameters. With `isSmall` the phones are small ones, on which the keyboard leaves little room.
+ * parameters. With `isSmall` the phones are small ones, on which the keyboard leaves little room. With `isByEar` the hand finds
+ * only what the phone's screen reader gets to, by what it says there.
  */
-export async function walk(name, { as, isSmall } = {}, ...visits) {
+export async function walk(name, { as, isSmall, isByEar } = {}, ...visits) {
   if (played?.name === name) return (await import('./phone.mjs')).play(visits[played.at], played);
   if (played) return;
   const { suite, test } = await import('node:test');
   suite(name, { concurrency: true }, () => {
-    for (const os of ['android', 'ios']) test(os, () => walkOn(os, { name, isSmall, as, visits }));
+    for (const os of ['android', 'ios']) test(os, () => walkOn(os, { name, isSmall, isByEar, as, visits }));
   });
 }
