@@ -8,6 +8,7 @@ import { installPackages, needPort, node, root } from './setup.mjs';
 installPackages();
 checkSettings();
 await needPort(8081);
+// Whatever PORT says: the sample's settings ask for the school where it is by itself.
 const school = await startSchool();
 console.log(`
 The client opens at http://localhost:8081 (an Android phone; with ?os=ios an iPhone, with ?wechat=yes one that has WeChat).
