@@ -1,4 +1,4 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, TextInput } from 'react-native';
 
 export function onKeyboard({ shown, hidden }: { shown(height: number): void; hidden(): void }) {
   const subscriptions = [
@@ -11,3 +11,6 @@ export function onKeyboard({ shown, hidden }: { shown(height: number): void; hid
 }
 
 export const hideKeyboard = () => Keyboard.dismiss();
+
+/** The field that has the keyboard. */
+export const fieldInUse = () => TextInput.State.currentlyFocusedInput();

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { announce } from '../../platform/announce';
-import { os } from '../../platform/os';
 import { GradientButton } from '../buttons';
+import { FieldList } from '../FieldList';
 import { Label } from '../Label';
 import { colors, font, size } from '../theme';
 import { CloseIcon } from './CloseIcon';
@@ -57,13 +57,7 @@ export function ModalFloatButton({
 
   return (
     <Dialog dim={0.3} onBack={onClose ?? hide} place="fill" visible={isOpened}>
-      {/* An iPhone makes room within the card. */}
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={os === 'android'}
-        keyboardVerticalOffset={-bottom}
-        style={styles.place}
-      >
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.place}>
         {/* The space around it is its own: that view sets its lower padding itself. */}
         <View accessibilityViewIsModal style={[styles.window, { marginTop: top, marginBottom: bottom }]}>
           <View style={styles.card}>
@@ -72,16 +66,14 @@ export function ModalFloatButton({
                 {modalTitle}
               </Label>
             )}
-            <ScrollView
+            <FieldList
               alwaysBounceVertical={false}
-              automaticallyAdjustKeyboardInsets
               contentContainerStyle={styles.content}
-              keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={false}
               style={styles.scroll}
             >
               {children}
-            </ScrollView>
+            </FieldList>
             {isShowCloseBtn && <CloseIcon onPress={onClose ?? hide} size={20} />}
           </View>
           {/* With another text it is another button, which the second tap of a double tap does not press. */}

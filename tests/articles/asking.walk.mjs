@@ -2,7 +2,7 @@ import { walk } from '../phones/walk.mjs';
 
 walk(
   'a question goes out with a photo, which its page shows',
-  { as: ['13800000003', 3, 'AnswerList', { localIndexData: null }] },
+  { as: ['13800000003', 3, 'AnswerList', { localIndexData: null }], isSmall: true },
   async ({ see, tap, write }) => {
     await see('当前模块暂无答疑!');
     await tap('去提问');

@@ -16,16 +16,15 @@ const room = {
 walk(
   'a student leaves a live room with an evaluation',
   { as: ['13800000003', 3, 'LiveWebview', room], isSmall: true },
-  async ({ tap, see, write, picture }) => {
+  async ({ tap, see, write }) => {
     // Who leaves before the school has said what it asks is not held up.
     await see('返回');
     await wait(2000);
     await tap('返回');
     await see('课后评价');
+    await write('请编辑评价内容（选填）', '例题讲得很细');
     await tap('提交');
     await see('请选择完毕后提交!');
-    await write('请编辑评价内容（选填）', '例题讲得很细');
-    await picture('rooms-walk');
     await tap('关闭');
     await see('学习中心');
   },

@@ -97,10 +97,10 @@ export function createHand(phone) {
     if (phone.os === 'android' && y > screen.height - bottom && isShown('navigationBarHidden')) return 'buttons';
   }
 
-  /** Only a list that makes room for the keyboard can be scrolled until all of it is above. */
+  /** What lies there can be reached only in a list that makes room: it can be scrolled until all of it is above. */
   function isUnderKeyboard(box) {
     const scroller = [...around(box.holder)].find(({ node }) => isScroll(node));
-    return phone.keyboardTop < middle(box).y && scroller && !scroller.node.props.automaticallyAdjustKeyboardInsets;
+    return phone.keyboardTop < middle(box).y && !scroller?.node.props.automaticallyAdjustKeyboardInsets;
   }
 
   async function touch(box, what) {

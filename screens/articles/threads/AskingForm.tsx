@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FootedForm } from '../../../components/FootedForm';
 import { FormFields } from '../../../components/FormFields';
 import { passes } from '../../../components/passes';
 import { uploadAnswerPictures } from '../../../components/pictureUpload';
@@ -74,30 +75,23 @@ export function AskingForm({ about, place, fields, children }: AskingFormProps) 
   }
 
   return (
-    <>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.page}
-        keyboardShouldPersistTaps="handled"
-      >
-        <FormFields isSending={isSending} style={styles.form}>
-          {children}
-          <AnswerInput
-            inputPlaceholder="请详细描述你的问题"
-            inputTitle="问题描述:"
-            maxLength={longest}
-            onChangeText={(written) => writeText(written.text)}
-            text={text}
-            textAlign="top"
-          />
-          <PictureUpload
-            onChange={(change) => write((now) => ({ pictures: change(now.pictures) }))}
-            pictures={pictures}
-          />
-        </FormFields>
-      </ScrollView>
-      <FootButton isSending={isSending} onPress={submitQuestion} text="提交" />
-    </>
+    <FootedForm foot={<FootButton isSending={isSending} onPress={submitQuestion} text="提交" />} style={styles.page}>
+      <FormFields isSending={isSending} style={styles.form}>
+        {children}
+        <AnswerInput
+          inputPlaceholder="请详细描述你的问题"
+          inputTitle="问题描述:"
+          maxLength={longest}
+          onChangeText={(written) => writeText(written.text)}
+          text={text}
+          textAlign="top"
+        />
+        <PictureUpload
+          onChange={(change) => write((now) => ({ pictures: change(now.pictures) }))}
+          pictures={pictures}
+        />
+      </FormFields>
+    </FootedForm>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { FootedForm } from '../../../components/FootedForm';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
@@ -61,10 +62,13 @@ function ReceivingForm({ provinces, cities, areas, within, findRegions }: Tables
   }
   return (
     <View style={styles.page}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.card}
-        keyboardShouldPersistTaps="handled"
+      <FootedForm
+        foot={
+          <PressArea onPress={save} style={styles.save}>
+            <Label style={styles.saveText}>保存</Label>
+          </PressArea>
+        }
+        style={styles.card}
       >
         <Label style={styles.heading}>收货地址</Label>
         <Field label="收货人：" onChangeText={setName} placeholder="请输入您的姓名" value={name} />
@@ -101,10 +105,7 @@ function ReceivingForm({ provinces, cities, areas, within, findRegions }: Tables
           style={styles.address}
           value={address}
         />
-      </ScrollView>
-      <PressArea onPress={save} style={styles.save}>
-        <Label style={styles.saveText}>保存</Label>
-      </PressArea>
+      </FootedForm>
       {open !== undefined && (
         <RegionList
           chosen={chosen[open]}

@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../../../components/buttons';
 import { routePushConsultWeChat } from '../../../../components/customerService';
 import { DefContents, Loading } from '../../../../components/defaultPages';
+import { FootedForm } from '../../../../components/FootedForm';
 import { FormFields } from '../../../../components/FormFields';
 import { Label } from '../../../../components/Label';
 import { FailedPage } from '../../../../components/loading/FailedPage';
@@ -105,16 +106,9 @@ export function OrderInvoiceView() {
 }
 
 const Body = ({ children, foot }: { children: ReactNode; foot: ReactNode }) => (
-  <>
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={styles.body}
-      keyboardShouldPersistTaps="handled"
-    >
-      {children}
-    </ScrollView>
-    {foot && <View style={styles.foot}>{foot}</View>}
-  </>
+  <FootedForm foot={foot && <View style={styles.foot}>{foot}</View>} style={styles.body}>
+    {children}
+  </FootedForm>
 );
 
 const consultWidth = size(80);

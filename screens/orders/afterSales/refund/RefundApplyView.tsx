@@ -1,6 +1,6 @@
-import { useRef } from 'react';
-import { ActivityIndicator, ScrollView, type ScrollViewInstance, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
 import { Button } from '../../../../components/buttons';
+import { FieldList } from '../../../../components/FieldList';
 import { FormFields } from '../../../../components/FormFields';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
@@ -47,10 +47,6 @@ export function RefundApplyView({
 }: RefundApplyViewProps) {
   const { kind, company, waybill, reason } = application;
   const { isSending, submit } = useSubmission();
-  const form = useRef<ScrollViewInstance>(null);
-  const isAtReason = useRef(false);
-  /** Above the keyboard of a small phone there is little room: the last field gets all of it. */
-  const showReason = () => isAtReason.current && form.current?.scrollToEnd();
 
   const submitRefundInfo = () =>
     isComplete(application) &&
@@ -63,12 +59,7 @@ export function RefundApplyView({
   return (
     <>
       <SheetHead onClose={onClose} title="申请退款" />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        onLayout={showReason}
-        ref={form}
-        showsVerticalScrollIndicator={false}
-      >
+      <FieldList showsVerticalScrollIndicator={false}>
         <FormFields isSending={isSending}>
           <Label style={styles.title}>请选择退款类型</Label>
           <View style={styles.kinds}>
@@ -122,21 +113,14 @@ export function RefundApplyView({
             accessibilityLabel="退款原因"
             allowFontScaling={false}
             multiline
-            onBlur={() => {
-              isAtReason.current = false;
-            }}
             onChangeText={(text) => onChange({ reason: text })}
-            onFocus={() => {
-              isAtReason.current = true;
-              showReason();
-            }}
             placeholder="请输入退款原因"
             placeholderTextColor={colors.textFaintest}
             style={styles.reason}
             value={reason}
           />
         </FormFields>
-      </ScrollView>
+      </FieldList>
       <View style={styles.foot}>
         <Button
           accessibilityLabel="提交"
