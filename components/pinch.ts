@@ -29,7 +29,11 @@ export function createPinch(onZoom: (isZoomed: boolean) => void) {
     shift.setValue(place);
   }
 
+  const tell = () => onZoom(zoom > 1);
+
   const { panHandlers } = PanResponder.create({
+    // At once, so that the picture grows as far as the fingers spread, and none of them presses long.
+    onStartShouldSetPanResponderCapture: (_, { numberActiveTouches }) => numberActiveTouches > 1,
     // One finger on a picture of its own size is left to the list, the tap and the long press.
     onMoveShouldSetPanResponderCapture: (_, { numberActiveTouches, dx, dy }) =>
       numberActiveTouches > 1 || (zoom > 1 && Math.hypot(dx, dy) > 5),
@@ -46,17 +50,20 @@ export function createPinch(onZoom: (isZoomed: boolean) => void) {
         move(place.x, place.y);
       } else if (!start.distance) move(start.place.x + dx, start.place.y + dy);
     },
-    onPanResponderRelease: () => onZoom(zoom > 1),
+    onPanResponderRelease: tell,
+    // The list may take the fingers while it doesn't know of the pinch yet.
+    onPanResponderTerminate: tell,
   });
   return {
     handlers: panHandlers,
     transform: [...shift.getTranslateTransform(), { scale }],
-    /** Tells how large the screen is and, once that is known, the picture. */
+    /** Takes how large the screen is and, once that is known, the picture, which may be enlarged by then. */
     measure(window: Size, picture: Size | null | undefined) {
       screen = window;
       const { width, height } = picture ?? window;
       const part = Math.min(window.width / width, window.height / height);
       drawn = { width: width * part, height: height * part };
+      move(place.x, place.y);
     },
   };
 }
