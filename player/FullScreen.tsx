@@ -1,17 +1,12 @@
-import { useEffect } from 'react';
 import { useHiddenBar } from '../components/shell/hiddenBar';
-import { useBackButton, useFront } from '../core/navigation';
-import { lockLandscape, lockPortrait } from '../platform/orientation';
+import { useTurning } from '../components/shell/turning';
+import { useBackButton } from '../core/navigation';
+import { lockLandscape } from '../platform/orientation';
 
 /** While it is in front, the phone lies on its side, and Android's back button only leaves full screen. */
 export function FullScreen({ onLeave }: { onLeave: () => void }) {
   useHiddenBar();
   useBackButton(() => onLeave());
-  const isInFront = useFront();
-  useEffect(() => {
-    if (!isInFront) return;
-    lockLandscape();
-    return lockPortrait;
-  }, [isInFront]);
+  useTurning(lockLandscape);
   return null;
 }

@@ -6,10 +6,11 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { openAnswers } from '../../../components/prompts';
 import { useShare } from '../../../components/share/useShare';
+import { useTurning } from '../../../components/shell/turning';
 import { colors, font } from '../../../components/theme';
 import { UniversalBar } from '../../../components/UniversalBar';
 import { Webview } from '../../../components/Webview';
-import { back, useBackButton, useFront, useFrontCheck, useParams } from '../../../core/navigation';
+import { back, useBackButton, useFrontCheck, useParams } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
 import { lockLandscape, lockPortrait, unlockOrientation } from '../../../platform/orientation';
 import { getLessonDetailVideo } from '../../../services/lessons';
@@ -28,16 +29,6 @@ function positionOf(isOpen: WebviewParams['isOpen']): SharedLesson['position'] {
   return isOpen === 2 ? 'topicCourses' : 'shareRecording';
 }
 
-/** The phone may turn only while the room is in front. */
-function useTurning() {
-  const isInFront = useFront();
-  useEffect(() => {
-    if (!isInFront) return;
-    unlockOrientation();
-    return lockPortrait;
-  }, [isInFront]);
-}
-
 interface LessonRoomProps {
   /** What else is done for the page, and drawn over it. */
   services?: Services;
@@ -50,7 +41,7 @@ export function LessonRoom({ services, overlay }: LessonRoomProps) {
   const { type, path, lessonId, isPublic, isOpen, sourcePage } = lesson;
   const insets = useSafeAreaInsets();
   const [canFill, setCanFill] = useState(type !== 'course');
-  useTurning();
+  const turn = useTurning(unlockOrientation);
 
   const goods = useRoomGoods(lesson);
   const { data: details } = useLoaded(() => getLessonDetailVideo({ lessonId, isPublic }), [lessonId, isPublic]);
@@ -68,7 +59,7 @@ export function LessonRoom({ services, overlay }: LessonRoomProps) {
   const paper = useExitPaper({ lessonId, showPopup: lesson.showPopup, onLeave: leave });
   function goBack() {
     if (!paper.offer()) return leave();
-    lockPortrait();
+    turn(lockPortrait);
   }
   useBackButton(goBack);
 
@@ -77,7 +68,7 @@ export function LessonRoom({ services, overlay }: LessonRoomProps) {
   const once = (open: () => void) => () => {
     if (isInFront()) open();
   };
-  const listen = listenTo({
+  const listen = listenTo(turn, {
     goods: once(goods.open),
     counselling: once(() => consult({ advert: notice, guides: details?.learn_guide_teacher_all, ...place })),
     infomercial: once(() => fixedimg && consult({ advert: fixedimg, ...place })),
@@ -105,7 +96,7 @@ export function LessonRoom({ services, overlay }: LessonRoomProps) {
             <RoundButton
               name="全屏"
               onPress={() => {
-                lockLandscape();
+                turn(lockLandscape);
                 setCanFill(false);
               }}
               style={styles.fill}

@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StackHeader } from '../../../components/shell/StackHeader';
+import { useTurning } from '../../../components/shell/turning';
 import { colors } from '../../../components/theme';
 import { Webview } from '../../../components/Webview';
 import { useBackButton, useParams } from '../../../core/navigation';
@@ -18,12 +18,11 @@ export function PlainPage() {
     countEnd();
     return false;
   });
-  // The page may have turned the phone.
-  useEffect(() => lockPortrait, []);
+  const turn = useTurning(lockPortrait);
   return (
     <View style={[styles.page, { paddingBottom }]}>
       <StackHeader centred title={page.type === 'shop' ? 'Tarvel商城' : page.routeName} />
-      <Webview handleMessage={listenTo()} path={page.path} type={page.type} />
+      <Webview handleMessage={listenTo(turn)} path={page.path} type={page.type} />
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import type { useTurning } from '../../../components/shell/turning';
 import type { PageMessageEvent } from '../../../components/webPageProps';
 import { parse } from '../../../core/parse';
 import { lockLandscape, lockPortrait } from '../../../platform/orientation';
@@ -16,15 +17,13 @@ export interface PageMessage {
 /** What is done for a page, by the type of its message. */
 export type Services = Record<string, (message: PageMessage) => void>;
 
-/** Every page may turn the phone. */
-const turnPhone = ({ status }: PageMessage) => (Number(status) === 1 ? lockLandscape() : lockPortrait());
-
 /** Pages also post what is not meant for the client. */
 const read = (data: string) => (parse(data) ?? {}) as PageMessage;
 
-/** Hears a page's messages; those of which nothing is known do nothing. */
-export function listenTo(services: Services = {}) {
-  const known = new Map(Object.entries({ fullScree: turnPhone, ...services }));
+/** Hears a page's messages; those of which nothing is known do nothing. Every page may turn the phone. */
+export function listenTo(turn: ReturnType<typeof useTurning>, services: Services = {}) {
+  const fullScree = ({ status }: PageMessage) => turn(Number(status) === 1 ? lockLandscape : lockPortrait);
+  const known = new Map(Object.entries({ fullScree, ...services }));
   return ({ nativeEvent }: PageMessageEvent) => {
     const message = read(nativeEvent.data);
     known.get(String(message.type))?.(message);

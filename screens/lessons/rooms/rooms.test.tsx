@@ -164,7 +164,7 @@ test.each(['counselling', 'infomercial'])('a double tap on "%s" in the page open
   expect(routes).toEqual(['HomeNavigator', 'LiveWebview', 'webview']);
 });
 
-test('the phone turns only while the room is in front, and leaving it counts once, however that happens', async () => {
+test('the phone lies as a room wants while that is in front, and leaving it counts once, however that happens', async () => {
   await open();
   expect([jest.mocked(unlockOrientation).mock.calls.length, jest.mocked(lockPortrait).mock.calls.length]).toEqual([
     1, 0,
@@ -173,6 +173,10 @@ test('the phone turns only while the room is in front, and leaving it counts onc
   expect(lockLandscape).toHaveBeenCalledTimes(1);
   await act(async () => dispatch(push('webview', { path: 'https://chat.example' })));
   expect(lockPortrait).toHaveBeenCalledTimes(1);
+  await say({ type: 'fullScree', status: '1' });
+  expect(lockLandscape).toHaveBeenCalledTimes(1);
+  await act(async () => dispatch(back()));
+  expect(lockLandscape).toHaveBeenCalledTimes(2);
   expect(rnSensorsAnalytics).not.toHaveBeenCalled();
   const since = performance.now();
   jest.spyOn(performance, 'now').mockReturnValue(since + 75_000);
