@@ -1,4 +1,5 @@
-import { local, readValue } from './storage';
+import { parse } from './parse';
+import { local } from './storage';
 
 const key = 'userUniqueId';
 const characters = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';
@@ -11,10 +12,15 @@ export function getRandomCode() {
 }
 
 async function readOrCreate() {
-  const stored = await readValue<string>(key);
-  if (stored) return stored;
   const id = getRandomCode();
-  void local.set(key, id);
+  try {
+    const stored = parse(await local.load(key)) as string | null;
+    if (stored) return stored;
+    void local.set(key, id);
+  } catch (error) {
+    // The device keeps the one that can't be read for now: the school knows a visitor by it.
+    console.log(error);
+  }
   return id;
 }
 

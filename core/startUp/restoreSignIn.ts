@@ -5,7 +5,7 @@ import { showToast } from '../messages';
 import { getActiveRouteName, navigate } from '../navigation';
 import { routerNavigate } from '../pages';
 import { appConfig } from '../settings';
-import { readSignIn, readValue } from '../storage';
+import { mayHideSignIn, readSignIn, readValue } from '../storage';
 import { dispatch, getState } from '../store';
 import { consent } from './consent';
 import { isAwaited } from './patience';
@@ -47,6 +47,7 @@ async function orChooseMajor(opening: Promise<boolean>, isLeft: () => boolean) {
 const restore: Way = async (isLeft) => {
   const signIn = await readSignIn();
   if (!signIn) {
+    if (mayHideSignIn()) showToast({ msg: '暂时无法读取登录信息，请稍后重新打开或重新登录' });
     void signInVisitor();
     return chooseMajor();
   }

@@ -97,6 +97,27 @@ test.each([
   expect(run.visitorLogin).toHaveBeenCalledTimes(1);
 });
 
+test('a student whose sign-in can’t be read is a visitor for that run alone', async () => {
+  const run = await start({ localMajor: major });
+  const { storage } = require('../../platform/storage') as typeof import('../../platform/storage');
+  const { mayHideSignIn } = require('../storage') as typeof import('../storage');
+  await storage.set('token', JSON.stringify({ text: JSON.stringify(record) }));
+  const locked = jest.spyOn(storage, 'get').mockRejectedValue(new Error('locked'));
+  jest.useFakeTimers();
+  void run.restoreSignIn();
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect([run.route()?.routeName, run.visitorLogin.mock.calls.length, mayHideSignIn()]).toEqual([
+    'Selectitem',
+    1,
+    true,
+  ]);
+  locked.mockRestore();
+  run.back();
+  await run.restoreSignIn();
+  expect([run.autoLogin.mock.calls.length, mayHideSignIn()]).toEqual([1, false]);
+});
+
 test('a stored major that the school refuses is chosen anew', async () => {
   const run = await start({ token: record, localMajor: major }, { autoLogin: async () => false });
   await run.restoreSignIn();

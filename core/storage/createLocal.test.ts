@@ -66,11 +66,25 @@ test('writes to one key that nobody waits for land in their order, and a get see
   expect(await start().get('key')).toBe('"last"');
 });
 
-test('a failing phone rejects the set, reads as nothing and holds up no later write', async () => {
+test('what a phone fails to read once is read again; one that keeps failing reads as nothing', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  const get = jest.fn().mockRejectedValue(new Error('broken'));
+  const local = createLocal({ get, set: jest.fn(), remove: jest.fn() }, {} as never);
+  const seen = [local.get('key'), local.load('key').catch(({ message }: Error) => message)];
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await Promise.all(seen)).toEqual([null, 'broken']);
+  get.mockRejectedValueOnce(new Error('broken')).mockResolvedValue('{"text":"7"}');
+  const next = local.get('key');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await next).toBe('7');
+  jest.useRealTimers();
+});
+
+test('a failing phone rejects the set and holds up no later write', async () => {
   const store = { get: jest.fn(), set: jest.fn().mockRejectedValueOnce(new Error('full')), remove: jest.fn() };
-  store.get.mockRejectedValueOnce(new Error('broken')).mockResolvedValueOnce('{half');
+  store.get.mockResolvedValueOnce('{half');
   const local = createLocal(store, { load: jest.fn(), save: jest.fn(), remove: jest.fn() });
-  expect(await local.get('key')).toBeNull();
   expect(await local.get('key')).toBeNull();
   await expect(local.set('key', 1)).rejects.toThrow('full');
   await local.set('key', 2);

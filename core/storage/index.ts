@@ -1,3 +1,10 @@
 export { createKeptList } from './keptList';
 export { local, readKept, readValue } from './local';
-export { checkLocalIsHaveToken, filterTokenGoLogin, forgetSignIn, readSignIn, type StoredSignIn } from './signIn';
+export {
+  checkLocalIsHaveToken,
+  filterTokenGoLogin,
+  forgetSignIn,
+  mayHideSignIn,
+  readSignIn,
+  type StoredSignIn,
+} from './signIn';

@@ -27,7 +27,6 @@ test('a kept list that the phone could not read is never written over', async ()
   await storage.set('unread', JSON.stringify({ text: '[{"id":1}]' }));
   const broken = jest.spyOn(storage, 'get').mockRejectedValue(new Error('locked'));
   const list = createKeptList<{ id: number }>('unread', () => true);
-  await list.restore();
   list.set([...list.get(), { id: 2 }]);
   await jest.advanceTimersByTimeAsync(60_000);
   broken.mockRestore();

@@ -1,5 +1,7 @@
+import { parse } from '../parse';
+import { readAs } from '../requests/shape';
 import type { State } from '../store/types';
-import { local, readKept } from './local';
+import { local } from './local';
 import { signInKey } from './tokens';
 
 type User = State['app']['user'];
@@ -12,14 +14,24 @@ export interface StoredSignIn {
 /** The stored sign-in as JSON text, or null. */
 export const checkLocalIsHaveToken = () => local.get(signInKey);
 
-/** The stored sign-in; one without tokens or a user counts as none. */
+let isUnread = false;
+
+/** Whether a sign-in may lie on the phone that couldn't be read. A visitor's must not take its place. */
+export const mayHideSignIn = () => isUnread;
+
+/** The stored sign-in; one without tokens or a user counts as none, as does one that can't be read for now. */
 export async function readSignIn(): Promise<StoredSignIn | null> {
-  const record = await readKept<Partial<StoredSignIn>>(signInKey, { tokens: {}, user: {} });
+  const text = await local.load(signInKey).catch(console.log);
+  isUnread = text === undefined;
+  const record = readAs({ tokens: {}, user: {} }, parse(text ?? null)) as Partial<StoredSignIn> | undefined;
   const isWhole = record?.tokens?.access_token && Object.keys(record.user ?? {}).length > 0;
   return isWhole ? (record as StoredSignIn) : null;
 }
 
-export const forgetSignIn = () => local.remove(signInKey);
+export function forgetSignIn() {
+  isUnread = false;
+  return local.remove(signInKey);
+}
 
 /** The signed-in user, or a visitor's record: whoever has `is_visitor` 1 is not signed in. */
 export const filterTokenGoLogin = async (): Promise<User> => (await readSignIn())?.user ?? { is_visitor: 1 };

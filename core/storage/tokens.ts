@@ -1,4 +1,5 @@
 import type { secureStorage } from '../../platform/secureStorage';
+import { parse } from '../parse';
 
 /** The key of the sign-in record, whose `tokens` rest in the phone's secure storage. */
 export const signInKey = 'token';
@@ -17,12 +18,15 @@ export async function withoutTokens(text: string, vault: Vault): Promise<string>
   return JSON.stringify(rest);
 }
 
-/** The whole record again. One that still holds its tokens is older than their move and stays as it is. */
+/**
+ * The whole record again. One that still holds its tokens is older than their move and stays as it is. Only a phone that
+ * can't be read rejects: what is damaged would stay so.
+ */
 export async function withTokens(text: string, vault: Vault): Promise<string> {
-  const record = JSON.parse(text);
+  const record = parse(text) as { tokens?: unknown } | null;
   if (!record || record.tokens) return text;
-  const tokens = await vault.load(secret);
-  return tokens ? JSON.stringify({ tokens: JSON.parse(tokens), ...record }) : text;
+  const tokens = parse(await vault.load(secret));
+  return tokens ? JSON.stringify({ tokens, ...record }) : text;
 }
 
 export const forgetTokens = (vault: Vault) => vault.remove(secret);

@@ -1,7 +1,7 @@
 import { currentToast, hideToast } from '../../core/messages/toast';
 import { navigate } from '../../core/navigation';
 import { httpError } from '../../core/requests/httpError';
-import { readValue } from '../../core/storage';
+import { forgetSignIn, readSignIn, readValue } from '../../core/storage';
 import { dispatch, getState } from '../../core/store';
 import { storage } from '../../platform/storage';
 import { GetUser } from '../../services/account';
@@ -66,6 +66,24 @@ test('where the phone has no room for a sign-in, the one before is not another u
     await settled();
     expect(!!(await stored())).toBe(kept);
   }
+});
+
+test('a visitor’s record takes the place of no sign-in that couldn’t be read, unless the student has signed out', async () => {
+  const visitor = signInOf('visitor', { is_visitor: 1 });
+  service.visitor.mockResolvedValue(good(visitor));
+  await forgetSignIn();
+  const student = signInOf('student');
+  const phone = jest.spyOn(storage, 'get').mockRejectedValue(new Error('locked'));
+  jest.useFakeTimers();
+  void readSignIn();
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  phone.mockResolvedValue(JSON.stringify({ text: JSON.stringify(student) }));
+  await dispatch({ type: 'app/visitorLogin' });
+  await expect(stored()).resolves.toMatchObject(student);
+  await forgetSignIn();
+  await dispatch({ type: 'app/visitorLogin' });
+  await expect(stored()).resolves.toMatchObject(visitor);
 });
 
 test('a refused visitor sign-in says why and changes nothing', async () => {

@@ -3,7 +3,7 @@ import { within } from '../../core/delay';
 import { testUniqueId } from '../../core/deviceId';
 import { tellReason } from '../../core/messages';
 import { routerNavigate } from '../../core/pages';
-import { forgetSignIn, local, readSignIn } from '../../core/storage';
+import { forgetSignIn, local, mayHideSignIn, readSignIn } from '../../core/storage';
 import type { EffectsOf, EffectTools } from '../../core/store/types';
 import { GetUser } from '../../services/account';
 import { UpdateByUserid } from '../../services/messages';
@@ -58,6 +58,9 @@ async function renewAndOpen(
 export const signInEffects = {
   async setLocal(record, { update, select }) {
     if (Object.keys(record.tokens).length > 0) update({ loginTimeGlobal: Date.now() });
+    // A student whose sign-in couldn't be read is a visitor for this run only: the next start reads it again.
+    const isStudent = record.user && !isVisitor(record.user);
+    if (!isStudent && mayHideSignIn()) return;
     try {
       await local.set('token', { ...record, creat_time: new Date().toISOString() }, record.expires);
     } catch (error) {

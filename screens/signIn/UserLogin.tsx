@@ -13,14 +13,14 @@ import { back, navigate, useParams } from '../../core/navigation';
 import { routerNavigate } from '../../core/pages';
 import { appConfig } from '../../core/settings';
 import { goHome } from '../../core/startUp';
-import { local } from '../../core/storage';
+import { forgetSignIn, local } from '../../core/storage';
 import { dispatch, useSelector } from '../../core/store';
 import { network } from '../../platform/network';
 import { os } from '../../platform/os';
 import { useFilledIn } from './useFilledIn';
 
 async function signInAsVisitor() {
-  await local.remove('token');
+  await forgetSignIn();
   if (await dispatch({ type: 'app/visitorLogin' })) await goHome();
 }
 
