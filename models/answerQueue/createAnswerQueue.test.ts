@@ -4,6 +4,7 @@ import type { Reply } from '../../core/requests';
 import { local, readValue } from '../../core/storage';
 import { dispatch } from '../../core/store';
 import { network } from '../../platform/network';
+import { storage } from '../../platform/storage';
 import { startAnew } from '../testStore';
 import { createAnswerQueue } from './createAnswerQueue';
 
@@ -290,6 +291,26 @@ test('answers outlive the client, and go out only while their user is signed in'
   await pass(0);
   expect(await readValue('answerQueue')).toEqual([]);
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
+});
+
+test('what waits on a phone that can’t be read for a while goes out once it can, but not over a newer answer', async () => {
+  const { taken, calls } = openSchool();
+  const kept = (question: string) => ({ call: 'answer', fields: { user_id: 7, question, answer: 'old' } });
+  const key = 'answerQueue';
+  const text = JSON.stringify([kept('A'), kept('B'), { ...kept('A'), call: 'gone' }]);
+  await storage.set(key, JSON.stringify({ text }));
+  const locked = jest.spyOn(storage, 'get').mockRejectedValue(new Error('locked'));
+  const queue = createAnswerQueue(calls);
+  queue.add('answer', { user_id: 7, question: 'A', answer: 'new' });
+  const isThrough = queue.isThrough();
+  await pass(20_000);
+  await expect(isThrough).resolves.toBe(false);
+  expect(taken).toEqual(['Anew']);
+  locked.mockRestore();
+  await pass(30_000);
+  expect(taken).toEqual(['Anew', 'Bold']);
+  expect(await readValue(key)).toMatchObject([{ call: 'gone' }]);
+  await expect(queue.isThrough()).resolves.toBe(true);
 });
 
 test('five hundred answers given without a network arrive in their order, each once, over a line that keeps breaking', async () => {

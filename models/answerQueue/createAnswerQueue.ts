@@ -29,7 +29,12 @@ const givenUp: Reply = Object.freeze({});
  * only what is about the same question. It goes on by itself: after a while, and once the network or the user is back.
  */
 export function createAnswerQueue<Calls extends Record<string, Call<never>>>(calls: Calls) {
-  const waiting = createKeptList<Entry>('answerQueue', ({ fields }) => !!fields);
+  /** What this run has sent something about, and by which call. */
+  const sent = new Set<string>();
+  const matterOf = (entry: Entry) => `${entry.call} ${subjectOf(entry)}`;
+  /** Where the phone can be read only late, an older answer would take the place of the one that has gone out meanwhile. */
+  const isOvertaken = (entry: Entry) => entry.call in calls && sent.has(matterOf(entry));
+  const waiting = createKeptList<Entry>('answerQueue', (entry) => !!entry.fields && !isOvertaken(entry));
   /** Each with its reply, or nothing where none comes. */
   const onTheWay = new Map<Entry, Promise<Reply>>();
   /** These have had their turn; the next comes after the rest. */
@@ -113,6 +118,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   async function sendOne(entry: Entry) {
     const { refresh_token } = getState().app;
     tried.add(entry);
+    sent.add(matterOf(entry));
     const answer = ask(entry);
     onTheWay.set(entry, answer);
     const reply = await answer;
@@ -125,13 +131,14 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   }
 
   async function run() {
-    await waiting.restore();
+    const isKnown = await waiting.restore();
     for (let entry = next(); entry; entry = next()) {
       await within(patience, sendOne(entry));
       // Without a network one try is enough.
       if (isWaiting(entry) && !network.isOnline()) break;
     }
     sending = undefined;
+    if (!isKnown) tryLater();
     readers.tell();
   }
 
@@ -200,10 +207,11 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
 
     /**
      * For what must come behind the answers that the student has given so far, however long they take: true once the
-     * school has taken or refused them all, false where one was sent in vain. Tests, stars and the like are none of them.
+     * school has taken or refused them all, false where one was sent in vain, or may lie unread on the phone. Tests, stars
+     * and the like are none of them.
      */
     async isThrough() {
-      await waiting.restore();
+      const isKnown = await waiting.restore();
       const given = mine().filter((entry) => callOf(entry).kind === 'answer');
       const slowReply = () => given.map((entry) => onTheWay.get(entry)).find((reply) => reply);
       await sendAll();
@@ -212,7 +220,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
         // What is about the same question has waited for it.
         await send();
       }
-      return !given.some(isWaiting);
+      return isKnown && !given.some(isWaiting);
     },
 
     /** Does what no answer may cross on its way: those that the student gives meanwhile go out behind it. */
