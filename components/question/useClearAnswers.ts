@@ -26,7 +26,7 @@ export function useClearAnswers() {
     const own = {};
     turn.current = own;
     setWaiting(true);
-    const isThrough = await answerQueue.isThrough();
+    const isThrough = await answerQueue.awaitAll();
     if (turn.current !== own) return;
     giveUp();
     void submit(isThrough ? () => answerQueue.hold(ask) : neverAsked, outcome);

@@ -76,13 +76,13 @@ test.each([
   queue.add('answer', { user_id: 7, question: 'A', answer: '1' });
   queue.add('answer', { user_id: 7, question: 'A', answer: '2' });
   queue.add('answer', { user_id: 7, question: 'B' });
-  await expect(queue.isSaved()).resolves.toBe(false);
+  await expect(queue.saveAll()).resolves.toBe(false);
   expect(taken).toEqual(['B']);
 
   delete troubles.A;
   await pass(5000);
   expect(taken).toEqual(['B', 'A1', 'A2']);
-  await expect(queue.isSaved()).resolves.toBe(true);
+  await expect(queue.saveAll()).resolves.toBe(true);
 });
 
 test('a slow reply holds up nothing for longer than three seconds', async () => {
@@ -113,7 +113,7 @@ test('what must come behind the answers waits for slow ones, and hears that one 
   for (const call of ['test', 'mark'] as const) queue.add(call, { user_id: 7, question: 'T' });
   queue.add('answer', { user_id: 8, question: 'A' });
   const heard = jest.fn();
-  void queue.isThrough().then(heard);
+  void queue.awaitAll().then(heard);
   await pass(39_000);
   expect(heard).not.toHaveBeenCalled();
   await pass(1500);
@@ -121,7 +121,7 @@ test('what must come behind the answers waits for slow ones, and hears that one 
 
   troubles.A = down;
   queue.add('answer', { user_id: 7, question: 'A', answer: '3' });
-  await expect(queue.isThrough()).resolves.toBe(false);
+  await expect(queue.awaitAll()).resolves.toBe(false);
 });
 
 test('what is answered while something holds the answers goes out behind it', async () => {
@@ -186,9 +186,9 @@ test('an answer that is refused lets the others pass, and is not said to be save
   troubles.A = { ret: 500, msg: '试题已下架' };
   queue.add('answer', { user_id: 7, question: 'A' });
   queue.add('answer', { user_id: 7, question: 'B' });
-  await expect(queue.isSaved()).resolves.toBe(false);
+  await expect(queue.saveAll()).resolves.toBe(false);
   expect(taken).toEqual(['B']);
-  await expect(queue.isSaved()).resolves.toBe(true);
+  await expect(queue.saveAll()).resolves.toBe(true);
 });
 
 test('an answer is given up only when it keeps failing for long while others get through', async () => {
@@ -302,7 +302,7 @@ test('what waits on a phone that can’t be read for a while goes out once it ca
   const locked = jest.spyOn(storage, 'get').mockRejectedValue(new Error('locked'));
   const queue = createAnswerQueue(calls);
   queue.add('answer', { user_id: 7, question: 'A', answer: 'new' });
-  const isThrough = queue.isThrough();
+  const isThrough = queue.awaitAll();
   await pass(20_000);
   await expect(isThrough).resolves.toBe(false);
   expect(taken).toEqual(['Anew']);
@@ -310,7 +310,7 @@ test('what waits on a phone that can’t be read for a while goes out once it ca
   await pass(30_000);
   expect(taken).toEqual(['Anew', 'Bold']);
   expect(await readValue(key)).toMatchObject([{ call: 'gone' }]);
-  await expect(queue.isThrough()).resolves.toBe(true);
+  await expect(queue.awaitAll()).resolves.toBe(true);
 });
 
 test('five hundred answers given without a network arrive in their order, each once, over a line that keeps breaking', async () => {

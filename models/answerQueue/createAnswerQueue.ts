@@ -44,7 +44,7 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
   let taken = 0;
   /** The tests among them, each with how many the school had with it; the newest comes last. */
   const takenTests = new Map<Entry, number>();
-  /** Whose answers the school has refused since `isSaved` was last asked for them. */
+  /** Whose answers the school has refused since `saveAll` was last called for them. */
   const refused = new Set<string>();
   /** The sign-in that the school has ended: with it, each try would only ask the student once more to sign in. */
   let endedSignIn: string | null | undefined;
@@ -111,7 +111,8 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
       return await (isTest(entry) ? handIns.send(entry, send) : send());
     } catch (error) {
       console.log('做题记录保存失败', error);
-      return failures.isHopeless(entry, error, taken) ? givenUp : undefined;
+      const isHopeless = failures.count(entry, error, taken);
+      return isHopeless ? givenUp : undefined;
     }
   }
 
@@ -206,11 +207,11 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     },
 
     /**
-     * For what must come behind the answers that the student has given so far, however long they take: true once the
+     * For what must come behind the answers that the student has given so far, however long they take: gives true once the
      * school has taken or refused them all, false where one was sent in vain, or may lie unread on the phone. Tests, stars
      * and the like are none of them.
      */
-    async isThrough() {
+    async awaitAll() {
       const isKnown = await waiting.restore();
       const given = mine().filter((entry) => callOf(entry).kind === 'answer');
       const slowReply = () => given.map((entry) => onTheWay.get(entry)).find((reply) => reply);
@@ -251,10 +252,10 @@ export function createAnswerQueue<Calls extends Record<string, Call<never>>>(cal
     },
 
     /**
-     * Flushes. True when the school has taken all answers that the student has given since this was last asked: the
-     * signed-in one, or another whose answers wait here. Tests are none of them.
+     * Flushes, and gives whether the school has taken all answers that the student has given since this was last called:
+     * the signed-in one, or another whose answers wait here. Tests are none of them.
      */
-    async isSaved(student = getState().app.user.id) {
+    async saveAll(student = getState().app.user.id) {
       await flush();
       const isRefused = refused.delete(String(student));
       return !isRefused && !waiting.get().some((entry) => isOf(entry, student) && !isTest(entry));

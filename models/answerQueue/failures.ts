@@ -18,10 +18,10 @@ export function createFailures(keep: () => void) {
 
   return {
     /**
-     * Hears what came in place of a reply, and how many answers the school has taken by then. Where nothing came, it may
-     * be the line, which breaks for all: that is no failure of the school.
+     * Hears what came in place of a reply, and how many answers the school has taken by then; gives whether the answer is
+     * hopeless. Where nothing came, it may be the line, which breaks for all: that is no failure of the school.
      */
-    isHopeless(entry: Entry, error: unknown, taken: number) {
+    count(entry: Entry, error: unknown, taken: number) {
       lasting.delete(entry);
       if (!isHttpError(error)) return false;
       const { count, time } = entry.failures ?? { count: 0, time: Number.NEGATIVE_INFINITY };

@@ -43,7 +43,7 @@ beforeEach(() => {
   currentToast.set(null);
 });
 afterEach(async () => {
-  await answerQueue.isSaved();
+  await answerQueue.saveAll();
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
 });
 

@@ -43,7 +43,7 @@ const answersFor = new WeakMap<PeriodSummary, number>();
  * student has answered nothing since.
  */
 export async function loadSummary(): Promise<PeriodSummary | undefined> {
-  await within(patience, answerQueue.isThrough());
+  await within(patience, answerQueue.awaitAll());
   const held = heldSummary();
   const answers = answerQueue.count();
   if (held && answersFor.get(held) === answers) return held;

@@ -48,7 +48,7 @@ beforeEach(() => {
   answers(updateTestConfig, { ret: 200 });
 });
 afterEach(async () => {
-  await answerQueue.isSaved();
+  await answerQueue.saveAll();
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
 });
 

@@ -63,7 +63,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   // What still waits would be tried again for ever, and the time on the route counted.
-  await answerQueue.isSaved();
+  await answerQueue.saveAll();
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
 });
 

@@ -50,7 +50,7 @@ beforeEach(() => {
   answers(getUserTaskOffenErrorAndConsolidateTask, { ret: 200, data: { question_list } });
 });
 afterEach(async () => {
-  await answerQueue.isSaved();
+  await answerQueue.saveAll();
   hideToast();
   dispatch({ type: 'Navigation/RESET', payload: { routeName: 'HomeView' } });
 });

@@ -95,7 +95,7 @@ test('a task that starts anew clears the chapters, so they load again; its late 
 
 test('a task that starts anew is built behind the answers given before; until then the student may give up', async () => {
   let through = (_isThrough: boolean) => {};
-  jest.spyOn(answerQueue, 'isThrough').mockImplementation(
+  jest.spyOn(answerQueue, 'awaitAll').mockImplementation(
     () =>
       new Promise((resolve) => {
         through = resolve;
