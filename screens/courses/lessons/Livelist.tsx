@@ -40,7 +40,7 @@ function Stage() {
   const evaluations = useLoaded(
     () => courseAppraiseGetList({ userId, courseId: courseIndexId }),
     [userId, courseIndexId],
-    { onReturn: 'behindAnswers' },
+    { onReturn: true },
   );
 
   const { advert, reload: reloadAdvert } = useStageAdvert();
