@@ -8,6 +8,7 @@ import { dispatch } from '../core/store';
 import { laterReply, settled, startAnew } from '../models/testStore';
 import { TestPage } from './testPage';
 import { useSubmission } from './useSubmission';
+import { waitingNote } from './useWaitingSign';
 
 const token = (access_token: string | null) => dispatch({ type: 'app/updateState', payload: { access_token } });
 const draw = async () => (await renderHook(() => useSubmission(), { wrapper: TestPage })).result;
@@ -20,15 +21,17 @@ beforeEach(() => {
 });
 afterEach(hideToast);
 
-test('further presses do nothing until the answer is there; it leads on only from its own page', async () => {
+test('further presses only say so until the answer is there; it leads on only from its own page', async () => {
   const result = await draw();
   const [first, second] = [laterReply<Reply<string>>(), laterReply<Reply<string>>()];
   const ask = jest.fn().mockReturnValueOnce(first.reply).mockReturnValueOnce(second.reply);
   const [onDone, leadOn] = [jest.fn(), jest.fn()];
   const press = () => act(async () => void result.current.submit(ask, { onDone, leadOn }));
   await press();
+  expect(currentToast.get()).toBeNull();
   await press();
   expect(ask).toHaveBeenCalledTimes(1);
+  expect(currentToast.get()?.msg).toBe(waitingNote);
   expect(result.current.isSending).toBe(true);
   await act(async () => first.answer({ ret: 200, data: 'one' }));
   expect([onDone.mock.calls, leadOn.mock.calls]).toEqual([[['one', { ret: 200, data: 'one' }]], [['one']]]);

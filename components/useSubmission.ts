@@ -7,6 +7,7 @@ import { succeeded } from '../core/requests';
 import type { Reply } from '../core/requests/types';
 import type { OnFailure } from './loading/useLoaded';
 import { tellLateReply } from './loading/useRenewal';
+import { tellToWait } from './useWaitingSign';
 
 export interface Outcome<T> {
   /** What the school's answer changes, wherever the student is by then. */
@@ -23,8 +24,8 @@ export interface Outcome<T> {
 export const isTaken = (reply: Reply) => succeeded(reply) && !!reply.data && filterDataWithNull(reply.data);
 
 /**
- * Serves what a page's buttons ask of the school. Until the answer is there, further presses do nothing. Gives whether
- * it was done.
+ * Serves what a page's buttons ask of the school. Until the answer is there, further presses ask for nothing, and the
+ * student hears that he has to wait. Gives whether it was done.
  */
 export function useSubmission() {
   const [isSending, setSending] = useState(false);
@@ -35,7 +36,10 @@ export function useSubmission() {
     ask: () => Promise<Reply<T>>,
     { onDone, leadOn, onFailure = tellFailure('提交失败，'), isDone = succeeded }: Outcome<T> = {},
   ) {
-    if (isBusy.current) return false;
+    if (isBusy.current) {
+      tellToWait();
+      return false;
+    }
     isBusy.current = true;
     setSending(true);
     const isStillHere = visit();

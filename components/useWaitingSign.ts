@@ -8,6 +8,12 @@ export const patience = 600;
 
 export const waitingNote = '正在加载，请稍后！';
 
+/** For a press that can't be served yet, as something else is on its way. */
+export function tellToWait() {
+  // The sign itself stays for as long as it has to.
+  if (currentToast.get()?.msg !== waitingNote) showToast({ msg: waitingNote });
+}
+
 /** How long any request may take, and more. */
 const longest = 10 * 60_000;
 

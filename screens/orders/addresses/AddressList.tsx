@@ -7,7 +7,7 @@ import { PressArea } from '../../../components/PressArea';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { useSubmission } from '../../../components/useSubmission';
-import { waitingNote } from '../../../components/useWaitingSign';
+import { tellToWait } from '../../../components/useWaitingSign';
 import { showToast } from '../../../core/messages';
 import { useParams } from '../../../core/navigation';
 import { useObservable } from '../../../core/observable';
@@ -15,7 +15,7 @@ import { routerNavigate } from '../../../core/pages';
 import { useSelector } from '../../../core/store';
 import { sameId } from '../../../models/ids';
 import { getUserAddressList, setDefaultAddress } from '../../../services/account';
-import type { Address } from '../../../services/records';
+import type { Address, Id } from '../../../services/records';
 import { AddressCard, isDefault } from './AddressCard';
 import { DeleteDialog } from './DeleteDialog';
 import { deleteAddress, deletedAddresses, isDeleted } from './deleteAddress';
@@ -23,13 +23,24 @@ import { giveBack, leave } from './giveBack';
 
 const edit = (item?: Address) => routerNavigate('EditAddress', { pageType: 'AddressList', item }, '编辑地址');
 
+/** The book with another default than it was loaded with. */
+const withDefault = (book: readonly Address[] | undefined, id: Id) =>
+  book?.map((address) => {
+    if (sameId(address.id, id)) return { ...address, default_option: 1 };
+    return isDefault(address) ? { ...address, default_option: '0' } : address;
+  });
+
 /** 收货地址: the student's address book, in which he chooses one for the page that asks. */
 export function AddressList() {
   const { pageType, addressDic } = useParams<'AddressList'>();
   const user_id = useSelector((state) => state.app.user.id);
   const loaded = useLoaded(() => getUserAddressList({ user_id }), [user_id], { onReturn: true });
   const deleted = useObservable(deletedAddresses);
-  const book = { ...loaded, data: loaded.data?.filter((address) => !isDeleted(address, deleted)) };
+  /** The address that has become the default since the book was loaded: on a slow line it comes anew only after a while. */
+  const [newDefault, setNewDefault] = useState<{ id: Id; loaded: typeof loaded.data }>();
+  const isOlder = newDefault && newDefault.loaded === loaded.data;
+  const newest = isOlder ? withDefault(loaded.data, newDefault.id) : loaded.data;
+  const book = { ...loaded, data: newest?.filter((address) => !isDeleted(address, deleted)) };
   const marked = book.data?.find(({ id }) => sameId(id, addressDic?.id)) ?? book.data?.[0];
   const { isSending, submit } = useSubmission();
   const [changed, setChanged] = useState<Address>();
@@ -40,6 +51,7 @@ export function AddressList() {
     void submit(() => ask({ user_id, address_id: address.id }), {
       onDone() {
         showToast({ msg: `${what}成功` });
+        if (ask === setDefaultAddress) setNewDefault({ id: address.id, loaded: loaded.data });
         book.reload();
       },
       onFailure: () => showToast({ msg: `${what}失败` }),
@@ -48,7 +60,7 @@ export function AddressList() {
 
   function askToDelete(address: Address) {
     // What is confirmed while another change is on its way would be lost.
-    if (isSending) showToast({ msg: waitingNote });
+    if (isSending) tellToWait();
     else if (isDefault(address)) showToast({ msg: '默认地址不能删除' });
     else setLeaving(address);
   }
@@ -76,7 +88,8 @@ export function AddressList() {
                 key={address.id}
                 onChoose={() => giveBack(pageType, address)}
                 onDelete={() => askToDelete(address)}
-                onEdit={() => edit(address)}
+                // An address is saved with what the form knows of the default.
+                onEdit={() => (isSending ? tellToWait() : edit(address))}
                 onMakeDefault={() => change(setDefaultAddress, address, '设置')}
               />
             ))}

@@ -123,7 +123,7 @@ test('an address that comes only after the form has opened replaces nothing that
   expect(screen.getByDisplayValue('王建国')).toBeTruthy();
 });
 
-test('while one address is being changed, nobody is asked to confirm the deletion of another in vain', async () => {
+test('while one address is made the default, no other press is lost; then it is the default, however late the book comes', async () => {
   const { reply, answer } = laterReply<{ ret: number }>();
   jest.mocked(getUserAddressList).mockResolvedValue({ ret: 200, data: [address, { ...address, id: 812 }] });
   jest.mocked(setDefaultAddress).mockReturnValue(reply);
@@ -133,10 +133,17 @@ test('while one address is being changed, nobody is asked to confirm the deletio
   await render(<AddressList />, { wrapper: TestPage });
   const press = (text: string, place = 0) => fireEvent.press(screen.getAllByText(text)[place] as never);
   await press('设为默认');
-  await press('删除', 1);
-  expect(screen.queryByText('确认')).toBeNull();
-  expect(told()).toEqual({ msg: waitingNote });
+  const before = route();
+  for (const text of ['删除', '设为默认', '编辑']) {
+    jest.mocked(showToast).mockClear();
+    await press(text, 1);
+    expect([text, told()]).toEqual([text, { msg: waitingNote }]);
+  }
+  expect([screen.queryByText('确认'), route()]).toEqual([null, before]);
+  jest.mocked(getUserAddressList).mockReturnValue(new Promise(() => {}));
   await act(async () => answer({ ret: 200 }));
+  await press('删除');
+  expect(told()).toEqual({ msg: '默认地址不能删除' });
   await press('删除', 1);
   await press('确认');
   expect(deleteSeclectAddress).toHaveBeenCalledWith({ user_id: 7, address_id: 812 });
