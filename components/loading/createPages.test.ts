@@ -68,9 +68,13 @@ test('the list stays while all of it is asked for anew; one entry can change', a
   expect(list.held.get()).toMatchObject({ state: 'loaded', page: 2, isEnd: false });
 });
 
-test('a list that is wanted anew while a page is on its way is asked for once that has come', async () => {
+test.each([
+  ['come', async () => answer(2)],
+  ['failed', async () => ({ ret: 500 })],
+])('a list that is wanted anew while a page is on its way is asked for once that has %s', async (_, end) => {
   const list = create();
   await list.open();
+  ask.mockImplementationOnce(end);
   const older = list.more();
   stored = stored.slice(10);
   void list.reload();

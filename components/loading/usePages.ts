@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useFrontCheck } from '../../core/navigation';
 import { useObservable } from '../../core/observable';
 import type { Reply } from '../../core/requests/types';
@@ -28,12 +28,18 @@ export function usePages<D, T>(ask: (page: number) => Promise<Reply<D>>, keys: K
   const held = useObservable(list.held);
   const { more, retry, remove, change, changeAll } = list;
 
+  /** The list that is here by the time something has changed: that may take long. */
+  const shown = useRef({ key, list });
+  useEffect(() => {
+    shown.current = { key, list };
+    void list.open();
+  }, [key, list]);
   function reload(most?: number) {
+    const now = shown.current;
     // The other lists may have changed as well.
-    setLists({ [key]: list });
-    void list.reload(most);
+    setLists({ [now.key]: now.list });
+    void now.list.reload(most);
   }
-  useEffect(() => void list.open(), [list]);
   useRetry(held.failed, retry);
   useRenewal(!!rules.onReturn, () => reload());
 
