@@ -7,7 +7,7 @@ import { succeeded } from '../core/requests';
 import type { Reply } from '../core/requests/types';
 import type { OnFailure } from './loading/useLoaded';
 import { tellLateReply } from './loading/useRenewal';
-import { tellToWait } from './useWaitingSign';
+import { endWait, tellToWait } from './useWaitingSign';
 
 export interface Outcome<T> {
   /** What the school's answer changes, wherever the student is by then. */
@@ -52,6 +52,7 @@ export function useSubmission() {
       error = failure;
     }
     isBusy.current = false;
+    endWait();
     setSending(false);
     if (!isStillHere()) tellLateReply();
     if (error !== undefined || !isDone(reply)) {

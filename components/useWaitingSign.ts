@@ -8,10 +8,19 @@ export const patience = 600;
 
 export const waitingNote = '正在加载，请稍后！';
 
+let told: unknown;
+
 /** For a press that can't be served yet, as something else is on its way. */
 export function tellToWait() {
   // The sign itself stays for as long as it has to.
-  if (currentToast.get()?.msg !== waitingNote) showToast({ msg: waitingNote });
+  if (currentToast.get()?.msg === waitingNote) return;
+  showToast({ msg: waitingNote });
+  told = currentToast.get();
+}
+
+/** What was on its way is here. */
+export function endWait() {
+  if (told && currentToast.get() === told) hideToast();
 }
 
 /** How long any request may take, and more. */
