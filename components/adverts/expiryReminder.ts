@@ -1,6 +1,6 @@
 import { modelShow } from '../../core/messages';
 import { appConfig } from '../../core/settings';
-import { local, readKept } from '../../core/storage';
+import { changeKept, local, readKept } from '../../core/storage';
 import { currentMajorRecord } from '../../models/app/currentSubject';
 import type { AppState } from '../../models/app/state';
 import type { Id } from '../../services/records';
@@ -26,16 +26,18 @@ export function handleExpireInfo(app: AppState): Course | undefined {
   return major && course && { userId: app.user.id ?? '', majorId: major.id, courseName: course.course_name };
 }
 
-const readReminded = () => readKept<Reminded>(key, [{ majorId: [] }]);
+const shape = [{ majorId: [] }] as const;
 
 export const wasReminded = async ({ userId, majorId }: Course) =>
-  (await readReminded()).some((record) => record.userId === userId && record.majorId.includes(majorId));
+  (await readKept<Reminded>(key, shape)).some((record) => record.userId === userId && record.majorId.includes(majorId));
 
 export async function saveExpireMajor({ userId, majorId }: Course) {
-  const reminded = await readReminded();
-  const own = reminded.find((record) => record.userId === userId)?.majorId ?? [];
-  const others = reminded.filter((record) => record.userId !== userId);
-  await local.set(key, [...others, { userId, majorId: [...own, majorId] }], endDayTimestamp()).catch(console.log);
+  const add = (reminded: Reminded) => {
+    const own = reminded.find((record) => record.userId === userId)?.majorId ?? [];
+    const others = reminded.filter((record) => record.userId !== userId);
+    return [...others, { userId, majorId: [...own, majorId] }];
+  };
+  await changeKept(key, shape, add, endDayTimestamp()).catch(console.log);
 }
 
 /** The WeChat chat of an account, or without one of the account that serves the major. */

@@ -21,6 +21,7 @@ export function createLocal(store: typeof storage, vault: typeof secureStorage) 
   const entries = createEntries(store, vault);
   const inOrder = createQueues();
   const read = (key: string) => inOrder(key, () => entries.read(key));
+  const textOf = (entry: Entry | null) => (entry && isCurrent(entry) ? entry.text : null);
 
   const members = async () => readAs([{}], parse((await entries.read(membersKey))?.text)) as Member[];
   const changeMembers = (change: (list: Member[]) => Member[]) =>
@@ -38,10 +39,11 @@ export function createLocal(store: typeof storage, vault: typeof secureStorage) 
     },
 
     /** The value's JSON text, or null where there is none. Rejects where the phone can't be read. */
-    async load(key: string): Promise<string | null> {
-      const entry = await read(key);
-      return entry && isCurrent(entry) ? entry.text : null;
-    },
+    load: async (key: string) => textOf(await read(key)),
+
+    /** Puts in the place of a value what is made of it. Rejects, and leaves it, where the phone can't be read. */
+    change: (key: string, make: (text: string | null) => unknown, lifetime?: number) =>
+      inOrder(key, async () => entries.write(key, createEntry(make(textOf(await entries.read(key))), lifetime))),
 
     /** The same, but null also where the phone can't be read. With an id, a missing entry rejects. */
     async get(key: string, id?: string | null, fallback: string | null = null): Promise<string | null> {

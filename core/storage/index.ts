@@ -1,5 +1,5 @@
 export { createKeptList } from './keptList';
-export { local, readKept, readValue } from './local';
+export { changeKept, local, readKept, readValue } from './local';
 export {
   checkLocalIsHaveToken,
   filterTokenGoLogin,

@@ -1,5 +1,5 @@
 import { storage } from '../../platform/storage';
-import { createKeptList, local, readKept, readValue } from '.';
+import { changeKept, createKeptList, local, readKept, readValue } from '.';
 
 test('of what is kept, the parts that can’t be read are left out', async () => {
   const shape = { terms: [], lists: [{ ids: [] }] } as const;
@@ -11,6 +11,21 @@ test('of what is kept, the parts that can’t be read are left out', async () =>
     await expect(read()).resolves.toBeUndefined();
     await expect(readKept<string[]>('kept', [])).resolves.toEqual([]);
   }
+});
+
+test('of two changes at once none is lost, and none replaces what the phone could not read', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  await storage.set('terms', JSON.stringify({ text: '["存货"]' }));
+  const add = (term: string) => changeKept<string[]>('terms', [], (terms) => [...terms, term]);
+  const broken = jest.spyOn(storage, 'get').mockRejectedValue(new Error('locked'));
+  const lost = expect(add('资产')).rejects.toThrow('locked');
+  await jest.advanceTimersByTimeAsync(5000);
+  await lost;
+  broken.mockRestore();
+  await Promise.all([add('负债'), add('收入')]);
+  expect(await readValue('terms')).toEqual(['存货', '负债', '收入']);
+  jest.useRealTimers();
 });
 
 test('a kept list goes on with those of its records that are whole', async () => {

@@ -1,4 +1,4 @@
-import { local, readKept } from '../../../core/storage';
+import { changeKept, readKept } from '../../../core/storage';
 import { sameId } from '../../../models/ids';
 import type { Id } from '../../../services/records';
 import { isForecast } from './paperLists';
@@ -23,8 +23,10 @@ interface Reader {
 
 const key = 'updateModal';
 
-const readers = async () =>
-  (await readKept<{ updateModalState: Reader[] }>(key, { updateModalState: [{ data: [{}] }] }))?.updateModalState ?? [];
+interface Seen {
+  updateModalState: Reader[];
+}
+const shape = { updateModalState: [{ data: [{}] }] } as const;
 
 const isReader = (user: Id | undefined) => (reader: Reader) => sameId(reader.userid, user);
 
@@ -34,15 +36,13 @@ const hasSeen = (reader: Reader | undefined, { subid, chapterid }: SeenList) =>
   reader.data.some((seen) => sameId(seen.chapterid, chapterid));
 
 export const isSeen = async (user: Id | undefined, list: SeenList) =>
-  hasSeen((await readers()).find(isReader(user)), list);
+  hasSeen((await readKept<Seen>(key, shape))?.updateModalState.find(isReader(user)), list);
 
 /** Remembers on the phone that the user has closed the rules of a list. */
-export async function markSeen(user: Id | undefined, list: SeenList) {
-  const all = await readers();
-  const own = all.find(isReader(user));
-  if (hasSeen(own, list)) return;
-  const seen = { userid: user, data: [...(own?.data ?? []), list] };
-  await local.set(key, {
-    updateModalState: own ? all.map((reader) => (reader === own ? seen : reader)) : [...all, seen],
+export const markSeen = (user: Id | undefined, list: SeenList) =>
+  changeKept<Seen>(key, shape, ({ updateModalState: all } = { updateModalState: [] }) => {
+    const own = all.find(isReader(user));
+    if (hasSeen(own, list)) return { updateModalState: all };
+    const seen = { userid: user, data: [...(own?.data ?? []), list] };
+    return { updateModalState: own ? all.map((reader) => (reader === own ? seen : reader)) : [...all, seen] };
   });
-}

@@ -1,5 +1,5 @@
 import type { SharedWebPage } from '../../../components/share/share';
-import { local, readKept } from '../../../core/storage';
+import { changeKept, readKept } from '../../../core/storage';
 import { sameId } from '../../../models/ids';
 import type { AdvertSlots } from '../../../services/advertSlots';
 import type { Id } from '../../../services/records';
@@ -23,15 +23,19 @@ interface SharedPapers {
 }
 
 const key = 'leagueShare';
-const sharedPapers = async () =>
-  (await readKept<{ share: SharedPapers[] }>(key, { share: [{ testid: [] }] }))?.share ?? [];
+interface Shared {
+  share: SharedPapers[];
+}
+const shape = { share: [{ testid: [] }] } as const;
 
 export const isShared = async (subject: Id | null, paper: Id) =>
-  (await sharedPapers()).some(({ subid, testid }) => sameId(subid, subject) && testid.some((id) => sameId(id, paper)));
+  !!(await readKept<Shared>(key, shape))?.share.some(
+    ({ subid, testid }) => sameId(subid, subject) && testid.some((id) => sameId(id, paper)),
+  );
 
-export async function rememberShared(subject: Id | null, paper: Id) {
-  const all = await sharedPapers();
-  const own = all.find(({ subid }) => sameId(subid, subject));
-  const papers = { subid: subject, testid: [...(own?.testid ?? []), paper] };
-  await local.set(key, { share: [...all.filter((other) => other !== own), papers] });
-}
+export const rememberShared = (subject: Id | null, paper: Id) =>
+  changeKept<Shared>(key, shape, ({ share: all } = { share: [] }) => {
+    const own = all.find(({ subid }) => sameId(subid, subject));
+    const papers = { subid: subject, testid: [...(own?.testid ?? []), paper] };
+    return { share: [...all.filter((other) => other !== own), papers] };
+  });

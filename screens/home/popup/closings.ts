@@ -1,4 +1,4 @@
-import { local, readKept } from '../../../core/storage';
+import { changeKept, readKept } from '../../../core/storage';
 import type { Id } from '../../../services/records';
 
 /** When a pop-up was last closed, in ms, by major and by the type of its jump. */
@@ -7,17 +7,19 @@ type Closings = Record<string, Record<string, number> | undefined>;
 const key = 'XueIndex';
 const pause = 4 * 3600_000;
 
-const read = () => readKept<Closings>(key, { '*': {} });
+const shape = { '*': {} } as const;
 
 /** A pop-up stays away for four hours after one of its kind. */
 export async function isDue(majorId: Id | null, type: Id) {
-  const closings = await read();
+  const closings = await readKept<Closings>(key, shape);
   const closed = closings?.[String(majorId)]?.[type];
   return closed === undefined || !(Number(closed) + pause >= Date.now());
 }
 
 export async function noteClosing(majorId: Id | null, type: Id) {
-  const closings = (await read()) ?? {};
   const major = String(majorId);
-  await local.set(key, { ...closings, [major]: { ...closings[major], [type]: Date.now() } });
+  await changeKept<Closings>(key, shape, (closings) => ({
+    ...closings,
+    [major]: { ...closings?.[major], [type]: Date.now() },
+  }));
 }

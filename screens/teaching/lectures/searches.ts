@@ -1,4 +1,4 @@
-import { local, readKept } from '../../../core/storage';
+import { changeKept, local, readKept } from '../../../core/storage';
 import type { Id } from '../../../services/records';
 
 const key = 'searchForRecordData';
@@ -7,15 +7,18 @@ const most = 10;
 /** The terms that were searched, by subject, the newest first. */
 type Searches = Record<string, string[]>;
 
-const read = async () => (await readKept<Searches>(key, { '*': [] })) ?? {};
+const shape = { '*': [] } as const;
 
-export const searchesOf = async (subject: Id) => (await read())[String(subject)] ?? [];
+export const searchesOf = async (subject: Id) => (await readKept<Searches>(key, shape))?.[String(subject)] ?? [];
 
 /** Notes a term; gives all that the subject has by then. */
 export async function noteSearch(subject: Id, term: string) {
-  const searches = await read();
-  const terms = [term, ...(searches[String(subject)] ?? []).filter((other) => other !== term)].slice(0, most);
-  await local.set(key, { ...searches, [subject]: terms });
+  let terms = [term];
+  await changeKept<Searches>(key, shape, (searches) => {
+    const others = (searches?.[String(subject)] ?? []).filter((other) => other !== term);
+    terms = [term, ...others].slice(0, most);
+    return { ...searches, [subject]: terms };
+  }).catch(console.log);
   return terms;
 }
 
