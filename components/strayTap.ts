@@ -2,7 +2,8 @@ import { createContext } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 /** How soon and how near the second tap of a double tap follows, in ms and points. */
-const [soon, near] = [300, 20];
+export const soon = 300;
+const near = 20;
 
 /** Remembers what has just moved by itself on a page: all that lies below a height of the window. */
 export function createMoves(time = Number.NEGATIVE_INFINITY) {

@@ -28,8 +28,11 @@ test('further presses only say so until the answer is there; it leads on only fr
   const [onDone, leadOn] = [jest.fn(), jest.fn()];
   const press = () => act(async () => void result.current.submit(ask, { onDone, leadOn }));
   await press();
-  expect(currentToast.get()).toBeNull();
   await press();
+  expect(currentToast.get()).toBeNull();
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+  await press();
+  clock.mockRestore();
   expect(ask).toHaveBeenCalledTimes(1);
   expect(currentToast.get()?.msg).toBe(waitingNote);
   expect(result.current.isSending).toBe(true);

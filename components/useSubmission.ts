@@ -7,6 +7,7 @@ import { succeeded } from '../core/requests';
 import type { Reply } from '../core/requests/types';
 import type { OnFailure } from './loading/useLoaded';
 import { tellLateReply } from './loading/useRenewal';
+import { soon } from './strayTap';
 import { endWait, tellToWait } from './useWaitingSign';
 
 export interface Outcome<T> {
@@ -29,18 +30,20 @@ export const isTaken = (reply: Reply) => succeeded(reply) && !!reply.data && fil
  */
 export function useSubmission() {
   const [isSending, setSending] = useState(false);
-  const isBusy = useRef(false);
+  /** Since when an answer is on its way. */
+  const busySince = useRef<number>(undefined);
   const visit = useVisit();
 
   async function submit<T>(
     ask: () => Promise<Reply<T>>,
     { onDone, leadOn, onFailure = tellFailure('提交失败，'), isDone = succeeded }: Outcome<T> = {},
   ) {
-    if (isBusy.current) {
-      tellToWait();
+    if (busySince.current !== undefined) {
+      // The second tap of a double tap means nothing of its own.
+      if (performance.now() - busySince.current > soon) tellToWait();
       return false;
     }
-    isBusy.current = true;
+    busySince.current = performance.now();
     setSending(true);
     const isStillHere = visit();
     let reply: Reply<T>;
@@ -51,7 +54,7 @@ export function useSubmission() {
       console.log(failure);
       error = failure;
     }
-    isBusy.current = false;
+    busySince.current = undefined;
     endWait();
     setSending(false);
     if (!isStillHere()) tellLateReply();
