@@ -1,5 +1,6 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GradientButton } from './buttons';
+import { Spinner } from './loading/Spinner';
 import { size } from './theme';
 
 interface SendButtonProps {
@@ -12,7 +13,7 @@ interface SendButtonProps {
 /** Sends a form, and shows that it is on its way. */
 export const SendButton = ({ text, isSending, onPress, style }: SendButtonProps) => (
   <GradientButton btnText={text} customBtnStyle={[styles.button, style]} onClickBtn={onPress}>
-    {isSending ? <ActivityIndicator accessibilityLabel="正在提交" color="#FFFFFF" size="small" /> : undefined}
+    {isSending ? <Spinner color="#FFFFFF" says="正在提交" /> : undefined}
   </GradientButton>
 );
 

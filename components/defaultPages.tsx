@@ -12,6 +12,8 @@ import { Label } from './Label';
 import { PressArea, reach } from './PressArea';
 import { RemotePicture } from './RemotePicture';
 import { colors, font, size } from './theme';
+import { useSaid } from './useSaid';
+import { patience } from './useWaitingSign';
 
 const nothing = require('../app/assets/images/error/load-fail.png');
 
@@ -82,11 +84,12 @@ export const DefPlayerError = ({
 );
 
 /** Lies over the whole screen while something loads or is being handed in. */
-export function Loading({ bgColor, ...sign }: LoadingSignProps & { bgColor?: string }) {
+export function Loading({ bgColor, msg = '正在加载...', color }: LoadingSignProps & { bgColor?: string }) {
   const { width, height } = useWindowDimensions();
+  useSaid(msg, patience);
   return (
-    <View style={[styles.over, { width, height, backgroundColor: bgColor }]}>
-      <LoadingSign {...sign} />
+    <View role="status" style={[styles.over, { width, height, backgroundColor: bgColor }]}>
+      <LoadingSign color={color} msg={msg} />
     </View>
   );
 }
@@ -99,7 +102,7 @@ interface LoadingSignProps {
 
 /** Says that something loads, in the middle of its place. */
 export const LoadingSign = ({ msg = '正在加载...', color = colors.muted }: LoadingSignProps) => (
-  <View accessibilityLiveRegion="polite" style={styles.loading}>
+  <View style={styles.loading}>
     <ActivityIndicator color={colors.brand} size="small" />
     <Label style={[styles.loadingText, { color }]}>{msg}</Label>
   </View>

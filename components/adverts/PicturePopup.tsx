@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Dialog } from '../dialogs/Dialog';
+import { Spinner } from '../loading/Spinner';
 import { PressArea } from '../PressArea';
 import { usePictureSize } from '../usePictureSize';
 
@@ -55,7 +56,7 @@ export function PicturePopup({
           style={{ height: `${closingPart * 100}%` }}
         />
         <PressArea accessibilityLabel="查看详情" element={elements?.leadOn} onPress={onLeadOn} style={styles.rest}>
-          {isBusy && <ActivityIndicator accessibilityLabel="请稍候" color="#FFFFFF" size="large" style={styles.busy} />}
+          {isBusy && <Spinner color="#FFFFFF" size="large" style={styles.busy} says="请稍候" />}
         </PressArea>
       </View>
     </Dialog>

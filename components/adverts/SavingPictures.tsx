@@ -13,6 +13,8 @@ import { PictureButton } from '../PictureButton';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { usePictureSize } from '../usePictureSize';
+import { useSaid } from '../useSaid';
+import { patience } from '../useWaitingSign';
 
 type Request = ReturnType<typeof getState>['app']['isSavingPictures'];
 
@@ -55,6 +57,7 @@ function Offer({ preview, onSave }: { preview: string; onSave: () => void }) {
   const { width: most } = useWindowDimensions();
   const pixels = usePictureSize(preview);
   const [saving, setSaving] = useState(false);
+  useSaid(saving ? '正在保存...' : undefined, patience);
   const width = pixels && Math.min(pixels.width / 2, most);
   return (
     <>
@@ -68,7 +71,7 @@ function Offer({ preview, onSave }: { preview: string; onSave: () => void }) {
       </ScrollView>
       <View style={[styles.bar, { paddingBottom: bottom }]}>
         {saving ? (
-          <View accessibilityLiveRegion="polite" style={[styles.button, styles.saving]}>
+          <View role="status" style={[styles.button, styles.saving]}>
             <ActivityIndicator color={colors.brand} size="small" />
             <Label style={styles.savingText}>正在保存...</Label>
           </View>

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { showToast, tellFailure } from '../../core/messages';
 import { routerNavigateLogin } from '../../core/pages';
 import { succeeded } from '../../core/requests/succeeded';
@@ -10,6 +10,7 @@ import type { Id } from '../../services/records';
 import { DefContents } from '../defaultPages';
 import { NoteSheet } from '../dialogs/NoteSheet';
 import { Label } from '../Label';
+import { Spinner } from '../loading/Spinner';
 import { colors, font, size } from '../theme';
 import { useArrived, useHeldForm } from '../writing/useHeldForm';
 import { useWriting } from '../writing/useWriting';
@@ -79,7 +80,7 @@ export function CommentBlock({ infoId, source, comments, foot, onWritten, ref }:
         <Label accessibilityRole="header" style={styles.title}>
           全部评论
         </Label>
-        {isSending && <ActivityIndicator accessibilityLabel="正在提交" color={colors.brand} size="small" />}
+        {isSending && <Spinner says="正在提交" />}
         <WriteBox onPress={write} />
       </View>
       {comments.length > 0 ? (

@@ -1,6 +1,7 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '../Gradient';
 import { Label } from '../Label';
+import { Spinner } from '../loading/Spinner';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 
@@ -47,7 +48,7 @@ export function CardButton({
   const { fill, border, color, bold }: ButtonLook = look;
   const pill = [styles.pill, { height: size(height) }];
   const label = isSending ? (
-    <ActivityIndicator accessibilityLabel="正在提交" color={color} size="small" />
+    <Spinner color={color} says="正在提交" />
   ) : (
     <Label numberOfLines={1} style={{ color, fontSize: font(fontSize), fontWeight: bold ? 'bold' : 'normal' }}>
       {text}

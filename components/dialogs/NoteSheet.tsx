@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { Label } from '../Label';
+import { Spinner } from '../loading/Spinner';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { Sheet } from './Sheet';
@@ -46,11 +47,7 @@ export function NoteSheet({
         </PressArea>
         <Label style={styles.title}>{title}</Label>
         <PressArea disabled={isSaving} onPress={() => onSave(text)} style={styles.button}>
-          {isSaving ? (
-            <ActivityIndicator accessibilityLabel="正在提交" color={colors.brand} size="small" />
-          ) : (
-            <Label style={styles.save}>添加</Label>
-          )}
+          {isSaving ? <Spinner says="正在提交" /> : <Label style={styles.save}>添加</Label>}
         </PressArea>
       </View>
       <TextInput

@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DocumentFile } from '../../services/documents';
 import type { Id } from '../../services/records';
 import { Gradient } from '../Gradient';
 import { Label } from '../Label';
+import { Spinner } from '../loading/Spinner';
 import { PressArea, reach } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { useArrival, useCopy } from './documentCopies';
@@ -36,7 +37,7 @@ const TextButton = ({ text, isWaiting, onPress }: ControlProps) => (
   </PressArea>
 );
 
-const Spinner = () => <ActivityIndicator accessibilityLabel="下载中" color={colors.brand} size="small" />;
+const _Arriving = () => <Spinner says="下载中" />;
 
 /** What the school says of a document. */
 const told = ({ file_type, file_size }: DocumentFile, colon: string) => [

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { documentFile, forgetDocument } from '../../platform/documentFile';
 import { DefContents } from '../defaultPages';
+import { Spinner } from '../loading/Spinner';
 import { useLoaded } from '../loading/useLoaded';
 import { WhenLoaded } from '../loading/WhenLoaded';
-import { colors } from '../theme';
 import { PdfPages } from './PdfPages';
 
 interface PdfViewProps {
@@ -30,7 +30,7 @@ export function PdfView({ address, onFailure }: PdfViewProps) {
         failedIsEmpty
         isEmpty={(found) => found === unreadable}
         loaded={file}
-        loading={<ActivityIndicator accessibilityLabel="正在加载..." color={colors.brand} style={styles.view} />}
+        loading={<Spinner style={styles.view} says="正在加载..." />}
       >
         {(found) => <PdfPages file={found} onFailure={() => fail(found)} />}
       </WhenLoaded>

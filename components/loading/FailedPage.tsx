@@ -7,6 +7,7 @@ import { DefContents } from '../defaultPages';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
+import { useSaid } from '../useSaid';
 
 /** What the picture takes with its text and button, and room around them. */
 const enough = size(370);
@@ -24,8 +25,10 @@ export function FailedPage({ onRetry }: { onRetry: () => void }) {
     onRetry();
   }
   const note = isWaiting ? '正在连接学校，请稍候…' : '加载失败了，请稍候重试!';
+  useSaid(note, 0);
   return (
     <View
+      role="status"
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
       style={[styles.place, room === 0 && styles.unseen]}
     >

@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
+import { useSaid } from '../useSaid';
+import { patience } from '../useWaitingSign';
 
 interface Words {
   /** Left out where the list asks for the next page by itself. */
@@ -21,17 +24,27 @@ const usual: Words = { more: '加载更多...', loading: '正在加载...', fail
 /** Stands below a list that grows: what is going on, and what a tap does. */
 export function ListFoot({ list: { state, isEnd, more, retry }, words }: ListFootProps) {
   const texts = { ...usual, ...words };
-  if (state === 'loading')
+  // Most pages come by themselves while the student reads: then nothing is said.
+  const [isAsked, setAsked] = useState(false);
+  if (isAsked && state === 'loaded') setAsked(false);
+  const isLoading = state === 'loading';
+  useSaid(isAsked && isLoading ? texts.loading : undefined, patience);
+  useSaid(isAsked && state === 'failed' ? texts.failed : undefined, 0);
+  if (isLoading)
     return (
-      <View accessibilityLiveRegion="polite" style={styles.foot}>
+      <View style={styles.foot}>
         <ActivityIndicator color={colors.textFaint} size="small" />
         <Label style={styles.text}>{texts.loading}</Label>
       </View>
     );
   const [text, press] = state === 'failed' ? [texts.failed, retry] : isEnd ? [texts.end] : [texts.more, more];
   if (!text) return null;
+  function ask() {
+    press?.();
+    setAsked(true);
+  }
   return (
-    <PressArea disabled={!press} onPress={() => void press?.()} style={styles.foot}>
+    <PressArea disabled={!press} onPress={ask} style={styles.foot}>
       <Label style={styles.text}>{text}</Label>
     </PressArea>
   );

@@ -1,5 +1,5 @@
 import { Component, type ComponentType, type ReactNode, useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Route, RouteContext, type RouteName } from '../../core/navigation';
 import { network } from '../../platform/network';
@@ -7,6 +7,7 @@ import { loadSharedScript } from '../../platform/sharedScript';
 import { AfterAMoment } from '../loading/AfterAMoment';
 import { FailedPage } from '../loading/FailedPage';
 import { loadedLater } from '../loading/loadedLater';
+import { Spinner } from '../loading/Spinner';
 import { colors, font } from '../theme';
 import { PageWriter } from '../writing/PageWriter';
 import type { RouteRecord } from './routeRecord';
@@ -75,7 +76,7 @@ const Waiting = ({ spare }: WaitingProps) => (
     {spare}
     <View style={styles.centre}>
       <AfterAMoment>
-        <ActivityIndicator accessibilityLabel="正在加载..." color={colors.brand} />
+        <Spinner says="正在加载..." />
       </AfterAMoment>
     </View>
   </>

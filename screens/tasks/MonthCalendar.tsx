@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { IconFont } from '../../components/IconFont';
 import { Label } from '../../components/Label';
 import { AfterAMoment } from '../../components/loading/AfterAMoment';
+import { Spinner } from '../../components/loading/Spinner';
 import type { Loaded } from '../../components/loading/useLoaded';
 import { PressArea, reach } from '../../components/PressArea';
 import { colors, font, size } from '../../components/theme';
@@ -116,7 +117,7 @@ function MonthState({ state, data, reload }: Loaded<unknown>) {
   if (state === 'loading')
     return (
       <AfterAMoment>
-        <ActivityIndicator accessibilityLabel="正在加载" color={colors.brand} size="small" />
+        <Spinner />
       </AfterAMoment>
     );
   return (

@@ -19,7 +19,7 @@ export const LoadingModal = ({
   animationType,
 }: LoadingModalProps) => (
   <Dialog animation={animationType} dim={0.7} onBack={onRequestClose} visible={modalVisible}>
-    <View accessibilityLiveRegion="polite" style={styles.box}>
+    <View role="status" style={styles.box}>
       <ActivityIndicator color={colors.brand} size="small" />
       <Label style={styles.text}>{msg}</Label>
     </View>

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { showToast } from '../../../core/messages';
 import type { PickedPicture } from '../../../platform/pickers';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
+import { Spinner } from '../../loading/Spinner';
 import { PictureViewer } from '../../PictureViewer';
 import { PressArea } from '../../PressArea';
 import { colors, font, size } from '../../theme';
@@ -55,8 +56,8 @@ export function AnswerPhotos({ question, onChange, locked, onChanged }: AnswerPh
         </View>
       ))}
       {!locked && isUploading && (
-        <View accessibilityLabel="正在上传..." accessible style={[styles.tile, styles.add]}>
-          <ActivityIndicator color={colors.brand} />
+        <View style={[styles.tile, styles.add]}>
+          <Spinner says="正在上传..." />
         </View>
       )}
       {!locked && !isUploading && hasRoom && (

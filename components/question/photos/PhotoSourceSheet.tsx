@@ -19,7 +19,7 @@ export const PhotoSourceSheet = ({ visible, isUploading, onClose, onChoose }: Ph
   <Dialog onBack={onClose} onOutside={onClose} visible={visible}>
     <View style={styles.box}>
       {isUploading ? (
-        <View accessibilityLiveRegion="polite" style={[styles.row, styles.uploading]}>
+        <View role="status" style={[styles.row, styles.uploading]}>
           <ActivityIndicator color={colors.brand} />
           <Label style={styles.text}>正在上传...</Label>
         </View>

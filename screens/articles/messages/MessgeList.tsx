@@ -1,6 +1,7 @@
-import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
 import { ListFoot } from '../../../components/loading/ListFoot';
+import { Spinner } from '../../../components/loading/Spinner';
 import { usePages } from '../../../components/loading/usePages';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
@@ -65,7 +66,7 @@ export function MessgeList() {
         right={
           <PressArea accessibilityLabel="一键已读" aria-busy={isSending} onPress={readAll} style={styles.readAll}>
             {isSending ? (
-              <ActivityIndicator color={colors.textFaint} size="small" />
+              <Spinner color={colors.textFaint} says="正在提交" />
             ) : (
               <Label style={styles.readAllText}>一键已读</Label>
             )}

@@ -1,7 +1,8 @@
-import { ActivityIndicator, Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { FormFields } from '../../../components/FormFields';
 import { Detailheader } from '../../../components/headers';
 import { Label } from '../../../components/Label';
+import { Spinner } from '../../../components/loading/Spinner';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { passes } from '../../../components/passes';
@@ -111,7 +112,7 @@ export function SendBlessing() {
             source={require('../../../app/assets/images/teacherDetail/llfs.png')}
             style={[styles.sendPicture, isSending && styles.busy]}
           />
-          {isSending && <ActivityIndicator color={colors.brand} size="small" style={StyleSheet.absoluteFill} />}
+          {isSending && <Spinner style={StyleSheet.absoluteFill} says="正在提交" />}
         </PressArea>
       </ScrollView>
     </>

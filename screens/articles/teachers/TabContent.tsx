@@ -27,7 +27,7 @@ export const TabContent = <T,>({ list, nothing, children }: TabContentProps<T>) 
     failedIsEmpty
     loaded={list.loaded}
     loading={
-      <View accessibilityLiveRegion="polite" style={styles.centre}>
+      <View style={styles.centre}>
         <ActivityIndicator color={colors.brand} size="small" />
         <Label style={styles.text}>正在加载...</Label>
       </View>

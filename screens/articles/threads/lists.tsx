@@ -65,7 +65,7 @@ export function CollectedAnswers({ isShown, localIndexData }: CollectedAnswersPr
       failedIsEmpty
       loaded={collected}
       loading={
-        <View accessibilityLiveRegion="polite" style={styles.loading}>
+        <View style={styles.loading}>
           <ActivityIndicator color={colors.textFaint} size="small" />
           <Label style={styles.time}>正在加载...</Label>
         </View>

@@ -1,7 +1,8 @@
-import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
 import { RecommendedGoods } from '../../../components/goods/RecommendedGoods';
 import { Label } from '../../../components/Label';
+import { Spinner } from '../../../components/loading/Spinner';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { filled } from '../../../components/question/rules';
@@ -30,7 +31,7 @@ export function IntelligentResultView() {
       <PredictionHeader backSize={16} title="考分预测结果" />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={styles.card}>
-          <WhenLoaded empty={<NoScore />} loaded={prediction} loading={<ActivityIndicator color={colors.brand} />}>
+          <WhenLoaded empty={<NoScore />} loaded={prediction} loading={<Spinner />}>
             {(data) =>
               Number(data.status) === 1 ? (
                 <Score angle={needleAngle(data.predict_score, subjectId)} prediction={data} />

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Spinner } from '../../../components/loading/Spinner';
 import { useLoaded } from '../../../components/loading/useLoaded';
-import { colors, size } from '../../../components/theme';
+import { size } from '../../../components/theme';
 import { getLessonDetailVideo } from '../../../services/lessons';
 import type { Id } from '../../../services/records';
 import { CourseDetailsView } from '../besideVideo/CourseDetailsView';
@@ -45,7 +46,7 @@ export function useLessonDetails({ lesson, isPublic, shared, publicLesson }: Det
         {...shared}
       />
     ) : (
-      <ActivityIndicator color={colors.brand} style={styles.loading} />
+      <Spinner style={styles.loading} />
     ),
   };
   return {

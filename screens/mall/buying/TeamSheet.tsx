@@ -1,8 +1,9 @@
-import { ActivityIndicator, Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
 import { CloseIcon } from '../../../components/dialogs/CloseIcon';
 import { Sheet } from '../../../components/dialogs/Sheet';
 import { Label } from '../../../components/Label';
+import { Spinner } from '../../../components/loading/Spinner';
 import { shareMiniProgramPage } from '../../../components/share/shareMiniProgramPage';
 import { colors, font, size } from '../../../components/theme';
 import { filterDataisNull } from '../../../core/checks';
@@ -82,7 +83,7 @@ export function TeamSheet({ sku, goodsName, team, onClose, onClaim, onShared }: 
         customTextStyle={styles.buttonText}
         onClickBtn={isComplete ? onClaim : () => void share()}
       >
-        {isComplete || team ? undefined : <ActivityIndicator accessibilityLabel="正在加载..." color="#7A5A26" />}
+        {isComplete || team ? undefined : <Spinner color="#7A5A26" />}
       </GradientButton>
     </Sheet>
   );

@@ -1,8 +1,9 @@
-import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { openWorkWeChatUrl } from '../../../components/customerService';
 import { Sheet } from '../../../components/dialogs/Sheet';
 import { Gradient } from '../../../components/Gradient';
 import { Label } from '../../../components/Label';
+import { Spinner } from '../../../components/loading/Spinner';
 import { OnPicture } from '../../../components/OnPicture';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
@@ -134,11 +135,7 @@ interface UseProps {
 const Use = ({ text, fill, isBusy, onPress }: UseProps) => (
   <PressArea hitSlop={reach(size(26))} onPress={onPress} style={styles.button}>
     <Gradient colors={fill} style={styles.fill}>
-      {isBusy ? (
-        <ActivityIndicator accessibilityLabel="正在领取" color="#FFFFFF" size="small" />
-      ) : (
-        <Label style={styles.buttonText}>{text}</Label>
-      )}
+      {isBusy ? <Spinner color="#FFFFFF" says="正在领取" /> : <Label style={styles.buttonText}>{text}</Label>}
     </Gradient>
   </PressArea>
 );

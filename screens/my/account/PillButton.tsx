@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '../../../components/buttons';
+import { Spinner } from '../../../components/loading/Spinner';
 import { colors, font, size } from '../../../components/theme';
 
 interface PillButtonProps {
@@ -28,7 +29,7 @@ export const PillButton = ({
     text={isSending ? undefined : text}
     textStyle={styles.text}
   >
-    <ActivityIndicator accessibilityLabel="正在提交" color="#FFFFFF" size="small" />
+    <Spinner color="#FFFFFF" says="正在提交" />
   </Button>
 );
 

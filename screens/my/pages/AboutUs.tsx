@@ -1,7 +1,8 @@
-import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { customerServiceAccount, routePushConsultWeChat } from '../../../components/customerService';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
+import { Spinner } from '../../../components/loading/Spinner';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
@@ -38,7 +39,7 @@ export function AboutUs() {
           <Label style={styles.name}>检查更新</Label>
           {newer ? <Label style={styles.faint}>发现新版本，v{newer}</Label> : null}
           {isSending ? (
-            <ActivityIndicator color={colors.brand} size="small" />
+            <Spinner says="正在加载..." />
           ) : (
             <IconFont color={colors.textFaint} name="san-jinru" size={12} />
           )}

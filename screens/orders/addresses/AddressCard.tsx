@@ -1,5 +1,6 @@
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
+import { Spinner } from '../../../components/loading/Spinner';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import type { Address } from '../../../services/records';
@@ -49,7 +50,7 @@ export function AddressCard({
             {addressText(address)}
           </Label>
         </View>
-        {isChanging ? <ActivityIndicator color={colors.brand} size="small" /> : mark}
+        {isChanging ? <Spinner says="正在提交" /> : mark}
       </PressArea>
       <View style={styles.actions}>
         <PressArea aria-selected={isSet} onPress={onMakeDefault} style={[styles.action, styles.default]}>

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Label } from '../../../components/Label';
+import { Spinner } from '../../../components/loading/Spinner';
 import { OnPicture } from '../../../components/OnPicture';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
@@ -25,7 +26,7 @@ export function PayBar({ amount, isBusy, onPay }: PayBarProps) {
           source={require('../../../app/assets/images/order/payButton.png')}
           style={[styles.button, isBusy && styles.busy]}
         >
-          {isBusy ? <ActivityIndicator color="#FFFFFF" size="small" /> : <Label style={styles.pay}>立即支付</Label>}
+          {isBusy ? <Spinner color="#FFFFFF" says="正在提交" /> : <Label style={styles.pay}>立即支付</Label>}
         </OnPicture>
       </PressArea>
     </View>

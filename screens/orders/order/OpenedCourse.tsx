@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
+import { Spinner } from '../../../components/loading/Spinner';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import type { OrderDetail } from '../../../services/orders';
@@ -27,11 +28,7 @@ export function OpenedCourse({ order }: { order: OrderDetail }) {
               {name}
             </Label>
             <PressArea accessibilityLabel={button} onPress={() => void enter(series, tab)} style={styles.button}>
-              {coming === tab ? (
-                <ActivityIndicator color={colors.brand} size="small" />
-              ) : (
-                <Label style={styles.buttonText}>{button}</Label>
-              )}
+              {coming === tab ? <Spinner says="正在加载..." /> : <Label style={styles.buttonText}>{button}</Label>}
             </PressArea>
           </View>
         ))}

@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button, GradientButton } from '../../../components/buttons';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
+import { Spinner } from '../../../components/loading/Spinner';
 import { colors, font, size } from '../../../components/theme';
 import { push } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
@@ -54,7 +55,7 @@ export function StateView({ card: { look, title, text }, order, isReloading, onR
         customTextStyle={styles.text}
         onClickBtn={onReload}
       >
-        {isReloading ? <ActivityIndicator color="#FFFFFF" size="small" /> : undefined}
+        {isReloading ? <Spinner color="#FFFFFF" says="正在加载..." /> : undefined}
       </GradientButton>
     ),
   };

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { handleCustomerService } from '../../../components/customerService';
 import { Label } from '../../../components/Label';
+import { Spinner } from '../../../components/loading/Spinner';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { colors, font, size } from '../../../components/theme';
@@ -96,7 +97,7 @@ export function TaskCalendarView() {
         <Label accessibilityRole="header" style={styles.title}>
           今日任务列表
         </Label>
-        <WhenLoaded loaded={day} loading={<ActivityIndicator color={colors.brand} />}>
+        <WhenLoaded loaded={day} loading={<Spinner />}>
           {(tasks) => <TaskCard asOf={day.asOf} day={tasks} />}
         </WhenLoaded>
       </ScrollView>

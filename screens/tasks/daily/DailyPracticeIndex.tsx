@@ -1,8 +1,9 @@
-import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '../../../components/Avatar';
 import { GradientButton } from '../../../components/buttons';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
+import { Spinner } from '../../../components/loading/Spinner';
 import { type OnFailure, useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
@@ -69,7 +70,7 @@ export function DailyPracticeIndex() {
         </View>
         {!isNothing && (
           <View style={styles.card}>
-            <WhenLoaded loaded={practice} loading={<ActivityIndicator color={colors.brand} style={styles.waiting} />}>
+            <WhenLoaded loaded={practice} loading={<Spinner style={styles.waiting} />}>
               {(data) => <Today onPress={() => practise(data)} ranking={ranking.data} today={data} />}
             </WhenLoaded>
           </View>

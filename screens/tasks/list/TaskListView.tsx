@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Label } from '../../../components/Label';
+import { Spinner } from '../../../components/loading/Spinner';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../components/PressArea';
@@ -56,7 +57,7 @@ export function TaskListView() {
           </Label>
           <HeadLink icon="renwurili" onPress={openCalendar} text="任务日历" />
         </View>
-        <WhenLoaded loaded={day} loading={<ActivityIndicator color={colors.brand} />}>
+        <WhenLoaded loaded={day} loading={<Spinner />}>
           {(tasks) => <TaskCard asOf={day.asOf} day={tasks} isToday />}
         </WhenLoaded>
         <RankingList ranking={ranking.data} style={styles.ranking} />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { Label } from '../../../components/Label';
+import { Spinner } from '../../../components/loading/Spinner';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
@@ -39,7 +40,7 @@ export const LectureRow = ({
         style={styles.button}
       >
         {isOpening ? (
-          <ActivityIndicator accessibilityLabel="正在加载..." color={colors.brand} size={size(16)} />
+          <Spinner size={size(16)} says="正在加载..." />
         ) : (
           plays && <Image source={{ uri: picture('/rn/app/Demonstrate/btn.png') }} style={styles.play} />
         )}

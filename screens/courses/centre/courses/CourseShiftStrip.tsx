@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../../components/defaultPages';
 import { AfterAMoment } from '../../../../components/loading/AfterAMoment';
+import { Spinner } from '../../../../components/loading/Spinner';
 import { type Loaded, nothing, useLoaded } from '../../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
 import { prompt } from '../../../../components/prompts';
@@ -81,7 +82,7 @@ export function CourseShiftStrip({ course, newCourseEnterClass }: ShiftStripProp
           loading={
             <View style={[styles.waiting, { height }]}>
               <AfterAMoment>
-                <ActivityIndicator color={colors.brand} />
+                <Spinner />
               </AfterAMoment>
             </View>
           }

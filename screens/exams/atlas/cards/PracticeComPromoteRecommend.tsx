@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
-import { colors, size } from '../../../../components/theme';
+import { Spinner } from '../../../../components/loading/Spinner';
+import { size } from '../../../../components/theme';
 import { picture } from '../../../../core/settings';
 import { useAtlas } from './atlasParams';
 import { styles as shared } from './atlasStyles';
@@ -36,7 +37,7 @@ export function PracticeComPromoteRecommend({ children }: { children?: ReactNode
               <IconFont color="#FFFFFF" name="suoding" size={16} />
             </View>
           ) : (
-            <ActivityIndicator color={colors.brand} />
+            <Spinner />
           )}
         </View>
       )}

@@ -1,7 +1,8 @@
-import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { DefContents } from '../../../../components/defaultPages';
 import { Sheet } from '../../../../components/dialogs/Sheet';
 import { Label } from '../../../../components/Label';
+import { Spinner } from '../../../../components/loading/Spinner';
 import type { Loaded } from '../../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../../components/PressArea';
@@ -27,11 +28,7 @@ export const ChapterSheet = ({ visible, chapters, picked, onToggle, onClose }: P
       <HeadButton isMain onPress={onClose} text="确认" />
     </View>
     <View style={styles.body}>
-      <WhenLoaded
-        empty={<DefContents msg="暂无数据" />}
-        loaded={chapters}
-        loading={<ActivityIndicator accessibilityLabel="正在加载..." color={colors.brand} style={styles.body} />}
-      >
+      <WhenLoaded empty={<DefContents msg="暂无数据" />} loaded={chapters} loading={<Spinner style={styles.body} />}>
         {(entries) => (
           <ScrollView contentContainerStyle={styles.tiles}>
             {entries.map(({ id, chapter_name }) => (

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GradientButton } from '../../../../components/buttons';
 import { TipsModel } from '../../../../components/dialogs/TipsModel';
+import { Spinner } from '../../../../components/loading/Spinner';
 import { size } from '../../../../components/theme';
 import { useSubmission } from '../../../../components/useSubmission';
 import { showToast, tellReason } from '../../../../core/messages';
@@ -63,7 +64,7 @@ export function StartButton({ choices, chapters = [] }: StartButtonProps) {
   return (
     <>
       <GradientButton btnText="开始做题" customBtnStyle={styles.button} onClickBtn={start}>
-        {isSending ? <ActivityIndicator accessibilityLabel="正在加载..." color="#FFFFFF" /> : undefined}
+        {isSending ? <Spinner color="#FFFFFF" says="正在加载..." /> : undefined}
       </GradientButton>
       <TipsModel
         cancelText="重新设置"

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 import { FormFields } from '../../../../components/FormFields';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
+import { Spinner } from '../../../../components/loading/Spinner';
 import { PressArea } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
 import { showToast } from '../../../../core/messages';
@@ -72,7 +73,7 @@ function NicknameDialog({ isSaving, nickname, onClose, onSave }: NicknameDialogP
   }
   const saveButton = (
     <PressArea accessibilityLabel="保存" onPress={save} style={styles.save}>
-      {isSaving ? <ActivityIndicator color={colors.brand} size="small" /> : <Label style={styles.saveText}>保存</Label>}
+      {isSaving ? <Spinner says="正在提交" /> : <Label style={styles.saveText}>保存</Label>}
     </PressArea>
   );
   return (

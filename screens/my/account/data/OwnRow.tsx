@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
+import { Spinner } from '../../../../components/loading/Spinner';
 import { PressArea } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
 
@@ -30,11 +31,7 @@ export const OwnRow = ({ name, value, color = colors.textFaintest, children, isS
         {value}
       </Label>
     )}
-    {isSaving ? (
-      <ActivityIndicator color={colors.brand} size="small" />
-    ) : (
-      <IconFont color={colors.textFaintest} name="san-jinru" size={12} />
-    )}
+    {isSaving ? <Spinner says="正在提交" /> : <IconFont color={colors.textFaintest} name="san-jinru" size={12} />}
   </PressArea>
 );
 

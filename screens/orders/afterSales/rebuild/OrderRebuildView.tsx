@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { FormFields } from '../../../../components/FormFields';
 import { Detailheader } from '../../../../components/headers';
 import { Label } from '../../../../components/Label';
+import { Spinner } from '../../../../components/loading/Spinner';
 import { useLoaded } from '../../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
 import { PictureRow } from '../../../../components/PictureRow';
@@ -99,7 +100,7 @@ export function OrderRebuildView() {
             value={reason}
           />
           <Title text="选择科目" />
-          <WhenLoaded loaded={loaded} loading={<ActivityIndicator color={colors.brand} size="small" />}>
+          <WhenLoaded loaded={loaded} loading={<Spinner />}>
             {() => (
               <SubjectChoice
                 chosen={codes}

@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { Button } from '../../../../components/buttons';
 import { FieldList } from '../../../../components/FieldList';
 import { FormFields } from '../../../../components/FormFields';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
+import { Spinner } from '../../../../components/loading/Spinner';
 import { PressArea } from '../../../../components/PressArea';
 import { colors, font, size } from '../../../../components/theme';
 import { isTaken, useSubmission } from '../../../../components/useSubmission';
@@ -130,7 +131,7 @@ export function RefundApplyView({
           text={isSending ? undefined : '提交'}
           textStyle={styles.submitText}
         >
-          <ActivityIndicator color="#FFFFFF" size="small" />
+          <Spinner color="#FFFFFF" says="正在提交" />
         </Button>
         <Button onPress={onClose} style={styles.back} text="返回" textStyle={styles.backText} />
       </View>

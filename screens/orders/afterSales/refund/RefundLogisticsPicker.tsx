@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../../components/buttons';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
+import { Spinner } from '../../../../components/loading/Spinner';
 import type { Loaded } from '../../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
 import { PressArea } from '../../../../components/PressArea';
@@ -27,10 +28,7 @@ export function RefundLogisticsPicker({ companies, chosen, onClose, onSave }: Re
     <View style={styles.sheet}>
       <SheetHead onClose={onClose} title="选择物流公司" />
       <ScrollView style={styles.list}>
-        <WhenLoaded
-          loaded={companies}
-          loading={<ActivityIndicator color={colors.brand} size="small" style={styles.loading} />}
-        >
+        <WhenLoaded loaded={companies} loading={<Spinner style={styles.loading} />}>
           {(list) =>
             list.map((company) => {
               const isMarked = company.company_code === current?.company_code;

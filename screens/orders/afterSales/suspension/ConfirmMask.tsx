@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button, GradientButton } from '../../../../components/buttons';
 import { CloseIcon } from '../../../../components/dialogs/CloseIcon';
 import { Dialog } from '../../../../components/dialogs/Dialog';
 import { Label } from '../../../../components/Label';
+import { Spinner } from '../../../../components/loading/Spinner';
 import { OnPicture } from '../../../../components/OnPicture';
 import { colors, font, size } from '../../../../components/theme';
 import { picture } from '../../../../core/settings';
@@ -30,7 +31,7 @@ export const ConfirmMask = ({ visible, title, cancel, isSending, onClose, onConf
           text={isSending ? undefined : '确定'}
           textStyle={styles.confirmText}
         >
-          <ActivityIndicator color={colors.brand} size="small" />
+          <Spinner says="正在提交" />
         </Button>
         {/* What is on its way can't be given up any more. */}
         <GradientButton btnText={cancel} customBtnStyle={styles.close} onClickBtn={isSending ? undefined : onClose} />
