@@ -1,5 +1,8 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { announce } from '../../../platform/announce';
 import { Calculator } from './Calculator';
+
+jest.mock('../../../platform/announce', () => ({ announce: jest.fn() }));
 
 type Press = (key: ReturnType<typeof screen.getByRole>) => Promise<unknown>;
 
@@ -11,5 +14,19 @@ test.each<[string, Press]>([
   await render(<Calculator />);
   for (const name of ['7', '+', '(', '2', ')', '9']) await press(screen.getByRole('button', { name }));
   await press(screen.getByRole('button', { name: '删除' }));
-  expect(screen.getByLabelText('算式')).toHaveTextContent('7+(2)');
+  screen.getByLabelText('算式 7+(2)');
+});
+
+test('each "=" says the result once, also that it is wrong', async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  await render(<Calculator showLiveResult />);
+  const said = async (keys: string[]) => {
+    jest.mocked(announce).mockClear();
+    for (const name of keys) await userEvent.press(screen.getByRole('button', { name }));
+    return jest.mocked(announce).mock.calls.flat();
+  };
+  expect(await said(['7', '+', '2', '='])).toEqual(['结果 9']);
+  expect(await said(['='])).toEqual(['结果 9']);
+  expect(await said(['+', '='])).toEqual(['结果 错误']);
+  screen.getByLabelText('结果 错误');
 });

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Vibration, View } from 'react-native';
+import { announce } from '../../../platform/announce';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
 import {
@@ -29,10 +30,17 @@ interface CalculatorProps {
 export function Calculator({ showLiveResult, scientific, theme, customize, haptics }: CalculatorProps) {
   const [palette] = useState(() => paletteOf(theme, customize));
   const [state, setState] = useState(emptyCalculator);
+  /** How often "=" was pressed, with no other key since then. */
+  const [answers, setAnswers] = useState(0);
+  const tell = useEffectEvent(() => announce(resultName(state)));
+  useEffect(() => {
+    if (answers) tell();
+  }, [answers]);
 
   function onKey(key: CalculatorKey) {
     if (haptics && key !== 'inverse') Vibration.vibrate(20);
     setState((now) => press(now, key));
+    setAnswers((before) => (key === '=' ? before + 1 : 0));
   }
 
   const row = (keys: readonly KeyRecord[]) => (
@@ -51,7 +59,7 @@ export function Calculator({ showLiveResult, scientific, theme, customize, hapti
   );
   return (
     <View style={[styles.all, { backgroundColor: palette.bg }]}>
-      <Display palette={palette} showsResult={showLiveResult} state={state} />
+      <Display answers={answers} palette={palette} showsResult={showLiveResult} state={state} />
       <View style={styles.keys}>
         {scientific && <View style={styles.scientific}>{scientificKeys.map(row)}</View>}
         <View style={styles.basic}>{basicKeys.map(row)}</View>
@@ -60,13 +68,16 @@ export function Calculator({ showLiveResult, scientific, theme, customize, hapti
   );
 }
 
+const resultName = ({ result }: CalculatorState) => `结果 ${result}`;
+
 interface DisplayProps {
   state: CalculatorState;
+  answers: number;
   palette: Palette;
   showsResult?: boolean;
 }
 
-function Display({ state, palette, showsResult }: DisplayProps) {
+function Display({ state, answers, palette, showsResult }: DisplayProps) {
   const { exprFontSize, displayBg, expressionTextColor, previewBg, previewTextColor } = palette;
   const half = exprFontSize / 2;
   const text = expressionText(state);
@@ -79,7 +90,7 @@ function Display({ state, palette, showsResult }: DisplayProps) {
     <View style={[styles.display, { minHeight: 2.3 * exprFontSize, backgroundColor: displayBg }]}>
       <ScrollView contentContainerStyle={styles.expression} onContentSizeChange={showEnd} ref={expression}>
         <Label
-          aria-label="算式"
+          aria-label={`算式 ${text}`}
           style={[styles.line, { fontSize: exprFontSize, lineHeight: exprFontSize, color: expressionTextColor }]}
         >
           {text}
@@ -87,7 +98,10 @@ function Display({ state, palette, showsResult }: DisplayProps) {
       </ScrollView>
       {showsResult && (
         <Label
-          aria-label="结果"
+          aria-label={resultName(state)}
+          // A browser reads out each new alert, also the same result once more.
+          key={answers}
+          role={answers ? 'alert' : undefined}
           style={[
             styles.result,
             { fontSize: half, lineHeight: half, color: previewTextColor, backgroundColor: previewBg },
