@@ -83,6 +83,15 @@ test('a tap opens the article and counts a view; a double tap on the thumb likes
   expect(track.mock.calls.map(([event]) => event)).toEqual(['UpArticle']);
 });
 
+test.each([
+  [1, '大纲变化', '大纲变化'],
+  [4, '', '会计陈老师'],
+])('without a text an article of type %d has a name to open it by', async (info_type, info_title, name) => {
+  await show({ info_type, info_title, content: '', info_image: 'a.png' });
+  await fireEvent.press(screen.getByRole('button', { name }));
+  expect(jumpFunction).toHaveBeenCalledTimes(1);
+});
+
 test('an option of a short poll takes the vote, one of a longer poll opens the article', async () => {
   jest.mocked(Choose).mockResolvedValue({ ret: 200, data: { code: 1 } });
   const { unmount } = await show({ info_type: 5, options: pollOf(4) });

@@ -16,15 +16,19 @@ export interface BodyProps {
 /** More lines than these only the article's page has. */
 export const mostLines = 5;
 
-interface OpeningProps extends Pick<BodyProps, 'onOpen'>, Pick<PressAreaProps, 'holdsButtons'> {
+/** For who can't see an article that has only pictures, or a video; the others are read by their text. */
+const nameOf = ({ content, info_title, account_name }: Article) =>
+  content ? undefined : info_title || account_name || '查看详情';
+
+interface OpeningProps extends Pick<BodyProps, 'onOpen'>, Pick<PressAreaProps, 'holdsButtons' | 'accessibilityLabel'> {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** What leads to the article's page, unless this is it. */
-export const Opening = ({ onOpen, holdsButtons, style, children }: OpeningProps) =>
+export const Opening = ({ onOpen, style, children, ...rest }: OpeningProps) =>
   onOpen ? (
-    <PressArea holdsButtons={holdsButtons} onPress={onOpen} style={style}>
+    <PressArea {...rest} onPress={onOpen} style={style}>
       {children}
     </PressArea>
   ) : (
@@ -40,7 +44,7 @@ export function ArticlePictures({ item, onOpen }: BodyProps) {
   return (
     <>
       <Opening holdsButtons onOpen={onOpen} style={styles.body}>
-        <Opening onOpen={onOpen}>
+        <Opening accessibilityLabel={nameOf(item)} onOpen={onOpen}>
           <Label numberOfLines={onOpen && mostLines} style={styles.text}>
             {item.content}
           </Label>
@@ -79,7 +83,7 @@ export const ArticleText = ({ item, onOpen }: BodyProps) => (
 
 /** A video by its cover: it plays on the article's page. */
 export const ArticleVideo = ({ item, onOpen }: BodyProps) => (
-  <PressArea onPress={onOpen} style={styles.body}>
+  <PressArea accessibilityLabel={nameOf(item)} onPress={onOpen} style={styles.body}>
     <Label numberOfLines={5} style={styles.text}>
       {item.content}
     </Label>

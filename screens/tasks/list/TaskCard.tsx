@@ -49,7 +49,12 @@ export function TaskCard({ day, asOf, isToday = false }: TaskCardProps) {
         </PressArea>
       )}
       {isToday && Number(total) > 0 && Number(done) === Number(total) && (
-        <Image alt="今日任务已完成" source={{ uri: picture('/rn/app/taskList/finished.png') }} style={styles.stamp} />
+        <Image
+          accessibilityLabel="今日任务已完成"
+          accessible
+          source={{ uri: picture('/rn/app/taskList/finished.png') }}
+          style={styles.stamp}
+        />
       )}
     </View>
   );
