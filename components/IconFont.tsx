@@ -11,8 +11,10 @@ type IconFontProps = Omit<TextProps, 'children'> & {
 
 /** One glyph of the client's icon font, and like any text it can be pressed. */
 export function IconFont({ name, size, color, style, ...rest }: IconFontProps) {
+  const isSaid = !!(rest.accessibilityLabel || rest['aria-label'] || rest.onPress);
   return (
-    <Label {...rest} style={[{ fontSize: size, color }, style, styles.family]}>
+    // A glyph has no sound: without a name a screen reader would only stop at it.
+    <Label aria-hidden={!isSaid} {...rest} style={[{ fontSize: size, color }, style, styles.family]}>
       {String.fromCharCode(iconCodes[name])}
     </Label>
   );

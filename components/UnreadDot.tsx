@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { sameId } from '../models/ids';
 import type { Count } from '../services/records';
-import { named } from './named';
+import { pictured } from './named';
 import { colors, size } from './theme';
 
 interface UnreadDotProps {
@@ -12,7 +12,7 @@ interface UnreadDotProps {
 
 /** At an upper corner of a card that the student hasn't read. */
 export const UnreadDot = ({ isRead, side = 'left' }: UnreadDotProps) =>
-  sameId(isRead, 0) ? <View {...named('未读')} style={[styles.dot, { [side]: size(6) }]} /> : null;
+  sameId(isRead, 0) ? <View {...pictured('未读')} style={[styles.dot, { [side]: size(6) }]} /> : null;
 
 const styles = StyleSheet.create({
   dot: {

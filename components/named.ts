@@ -5,3 +5,6 @@ import { os } from '../platform/os';
  * focused; Android would then no longer read it with what it belongs to.
  */
 export const named = (name: string | undefined) => ({ accessibilityLabel: name, accessible: os === 'ios' && !!name });
+
+/** The same of what is a picture, or drawn like one: a browser says a name only where it knows what it belongs to. */
+export const pictured = (name: string | undefined) => ({ ...named(name), role: name ? ('img' as const) : undefined });

@@ -1,6 +1,6 @@
 import { Image, Pressable, useWindowDimensions, View } from 'react-native';
 import { Label } from '../Label';
-import { named } from '../named';
+import { pictured } from '../named';
 import { type Size, usePictureSize } from '../usePictureSize';
 import type { Picture as PictureRun } from './blocks';
 import type { Paper } from './look';
@@ -34,7 +34,7 @@ export function Picture({ picture, paper: { look, text, room, onPicture }, inTex
   const fitted = size ? sizeIn(size, picture, room(window.width)) : { width: text.fontSize, height: text.fontSize };
   const drawn = (
     <Image
-      {...named(label)}
+      {...pictured(label)}
       resizeMode="contain"
       source={{ uri: address }}
       style={

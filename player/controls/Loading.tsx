@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useSaid } from '../../components/useSaid';
+import { patience } from '../../components/useWaitingSign';
 
 const overshoot = Easing.back(1);
 
@@ -23,6 +25,7 @@ function MovingBar({ theme }: { theme: string }) {
       for (const loop of loops) loop.stop();
     };
   }, [width, shift]);
+  useSaid('视频加载中', patience);
   return (
     <View accessibilityLabel="视频加载中" accessible style={styles.room}>
       <Animated.View style={[styles.bar, { width, backgroundColor: theme, transform: [{ translateX: shift }] }]} />

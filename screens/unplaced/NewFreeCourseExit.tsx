@@ -1,5 +1,6 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Label } from '../../components/Label';
+import { pictured } from '../../components/named';
 import { PressArea } from '../../components/PressArea';
 import { colors, font, size } from '../../components/theme';
 import { picture } from '../../core/settings';
@@ -58,7 +59,7 @@ export function NewFreeCourseExit({ recordInfo, subName, goCurriculum }: CourseC
             <View key={title} style={styles.column}>
               <View>
                 <Label style={styles.columnTitle}>{title}</Label>
-                {isNew && <View accessibilityLabel="有更新" accessible style={styles.dot} />}
+                {isNew && <View {...pictured('有更新')} style={styles.dot} />}
               </View>
               <Label numberOfLines={1} style={styles.small}>
                 {text}

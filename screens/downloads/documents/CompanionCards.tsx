@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../../components/buttons';
 import { Label } from '../../../components/Label';
+import { pictured } from '../../../components/named';
 import { colors, font, size } from '../../../components/theme';
 import type { CategoryDetail } from '../../../services/documents';
 import { type Companion, companionsOf } from './companions';
@@ -34,7 +35,7 @@ export function CompanionCards({ category }: { category: CategoryDetail }) {
   return (
     <View style={styles.block}>
       {companions.length > 1 && (
-        <View accessibilityLabel="高效备考组合" accessible style={styles.side}>
+        <View {...pictured('高效备考组合')} style={styles.side}>
           {[...'高效备考组合'].map((character) => (
             <Label key={character} style={styles.sideText}>
               {character}

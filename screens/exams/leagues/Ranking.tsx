@@ -3,6 +3,7 @@ import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar } from '../../../components/Avatar';
 import { Label } from '../../../components/Label';
+import { pictured } from '../../../components/named';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { filterDataisNull } from '../../../core/checks';
@@ -66,12 +67,7 @@ const Row = ({ student, index }: { student: RankedStudent; index: number }) => (
   <View style={styles.row}>
     <View style={styles.place}>
       {medals[index] ? (
-        <Image
-          accessibilityLabel={`第${index + 1}名`}
-          accessible
-          source={{ uri: medals[index] }}
-          style={styles.medal}
-        />
+        <Image {...pictured(`第${index + 1}名`)} source={{ uri: medals[index] }} style={styles.medal} />
       ) : (
         <Label style={styles.number}>{index + 1}</Label>
       )}

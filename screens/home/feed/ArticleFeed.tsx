@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ArticleCard } from '../../../components/articles/ArticleCard';
 import { BlockHeader } from '../../../components/BlockHeader';
 import { DefContents } from '../../../components/defaultPages';
 import { AfterAMoment } from '../../../components/loading/AfterAMoment';
 import { ListFoot } from '../../../components/loading/ListFoot';
+import { Spinner } from '../../../components/loading/Spinner';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { reach } from '../../../components/PressArea';
 import { TabStrip } from '../../../components/TabStrip';
@@ -55,9 +56,9 @@ export function ArticleFeed({ presses, onRetry }: ArticleFeedProps) {
           loaded={{ ...list.loaded, reload: retry }}
           loading={
             <>
-              <View accessibilityLabel="正在加载" accessible style={styles.loading}>
+              <View style={styles.loading}>
                 <AfterAMoment>
-                  <ActivityIndicator color={colors.brand} size="small" />
+                  <Spinner />
                 </AfterAMoment>
               </View>
               {[1, 2, 3].map((card) => (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Avatar } from '../../../components/Avatar';
 import { Label } from '../../../components/Label';
+import { pictured } from '../../../components/named';
 import { PictureViewer } from '../../../components/PictureViewer';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
@@ -24,10 +25,12 @@ export function AppraisalCard({ appraisal, isLast }: { appraisal: GoodsAppraisal
           </Label>
           <Label style={styles.time}>{create_time}</Label>
         </View>
-        {sameId(istop, 1) && <Image source={require('../../../app/assets/images/goods/goodsHotStudyFeeling.png')} />}
+        {sameId(istop, 1) && (
+          <Image {...pictured('热评')} source={require('../../../app/assets/images/goods/goodsHotStudyFeeling.png')} />
+        )}
       </View>
       {stars > 0 && (
-        <View accessibilityLabel={`${stars}星`} accessible style={styles.stars}>
+        <View {...pictured(`${stars}星`)} style={styles.stars}>
           {Array.from({ length: stars }, (_, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place.
             <Image key={place} source={{ uri: picture('/rn/app/mall/star.png') }} style={styles.star} />

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { MarkedTab } from '../../../components/MarkedTab';
+import { pictured } from '../../../components/named';
 import { colors, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
 import type { GoodsDetail } from '../../../services/goodsDetail';
@@ -22,7 +23,9 @@ export const TabBar = ({ goods, chosen, onChoose }: TabBarProps) => (
         name={name}
         onPress={() => onChoose(tab)}
       >
-        {tab === 'lessons' && <Image source={{ uri: picture('/rn/app/mall/trial.png') }} style={styles.trial} />}
+        {tab === 'lessons' && (
+          <Image {...pictured('试听')} source={{ uri: picture('/rn/app/mall/trial.png') }} style={styles.trial} />
+        )}
       </MarkedTab>
     ))}
   </View>

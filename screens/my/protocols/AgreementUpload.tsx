@@ -4,6 +4,7 @@ import { Button } from '../../../components/buttons';
 import { DefContents, Loading } from '../../../components/defaultPages';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
+import { pictured } from '../../../components/named';
 import { PressArea } from '../../../components/PressArea';
 import { passes } from '../../../components/passes';
 import { type FormPicture, uploadOwnPictures } from '../../../components/pictureUpload';
@@ -28,8 +29,7 @@ export function AgreementUpload() {
       ) : protocolUrl ? (
         <View style={styles.shown}>
           <Image
-            accessibilityLabel="协议"
-            accessible
+            {...pictured('协议')}
             resizeMode="stretch"
             source={{ uri: String(protocolUrl) }}
             style={styles.whole}
@@ -69,13 +69,7 @@ function UploadForm() {
     <View style={styles.form}>
       {chosen ? (
         <View style={styles.area}>
-          <Image
-            accessibilityLabel="已选图片"
-            accessible
-            resizeMode="stretch"
-            source={{ uri: chosen.path }}
-            style={styles.picture}
-          />
+          <Image {...pictured('已选图片')} resizeMode="stretch" source={{ uri: chosen.path }} style={styles.picture} />
           <PressArea
             accessibilityLabel="删除图片"
             hitSlop={8}

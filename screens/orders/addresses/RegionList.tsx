@@ -19,7 +19,12 @@ export const RegionList = ({ regions, chosen, onChoose, onClose }: RegionListPro
     <View pointerEvents="box-none" style={styles.place}>
       <ScrollView style={styles.window}>
         {regions.map((region) => (
-          <PressArea key={region.code} onPress={() => onChoose(region)} style={styles.row}>
+          <PressArea
+            aria-selected={region.code === chosen?.code}
+            key={region.code}
+            onPress={() => onChoose(region)}
+            style={styles.row}
+          >
             <Label style={[styles.name, region.code === chosen?.code && styles.chosen]}>{region.name}</Label>
           </PressArea>
         ))}

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
+import { pictured } from '../../../components/named';
 import { PressArea } from '../../../components/PressArea';
 import { NotesComponent } from '../../../components/question/notes/NotesComponent';
 import { QuestionText } from '../../../components/question/QuestionText';
@@ -29,7 +30,7 @@ function play({ knowledge_name: title, video_info }: KnowledgePoint) {
 
 const Marks = ({ name, count }: { name: string; count: Count | undefined }) =>
   Number(count) > 0 && (
-    <View accessibilityLabel={`${name}${count}`} accessible style={styles.marks}>
+    <View {...pictured(`${name}${count}`)} style={styles.marks}>
       <Label style={styles.text}>{name}</Label>
       {Array.from({ length: Number(count) }, (_, place) => (
         <Image key={String(place)} source={{ uri: picture('/rn/app/tiku/level.png') }} style={styles.mark} />

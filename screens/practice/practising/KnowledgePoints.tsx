@@ -53,6 +53,7 @@ export function KnowledgePoints({ question, isNight }: { question: Question; isN
     <View style={styles.chips}>
       {knowledgePoints(question).map(({ name, id, current }) => (
         <PressArea
+          aria-selected={current}
           hitSlop={reach(size(26))}
           key={id ?? name}
           onPress={() => open(id)}

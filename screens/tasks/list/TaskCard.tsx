@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
+import { pictured } from '../../../components/named';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
@@ -50,8 +51,7 @@ export function TaskCard({ day, asOf, isToday = false }: TaskCardProps) {
       )}
       {isToday && Number(total) > 0 && Number(done) === Number(total) && (
         <Image
-          accessibilityLabel="今日任务已完成"
-          accessible
+          {...pictured('今日任务已完成')}
           source={{ uri: picture('/rn/app/taskList/finished.png') }}
           style={styles.stamp}
         />

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Label } from '../../../components/Label';
+import { pictured } from '../../../components/named';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { twoDigits } from '../../../core/dates';
@@ -65,12 +66,7 @@ export function RankingList({ ranking, style }: RankingListProps) {
           student={student}
         >
           {medals[index] ? (
-            <Image
-              accessibilityLabel={`第${index + 1}名`}
-              accessible
-              source={{ uri: medals[index] }}
-              style={styles.medal}
-            />
+            <Image {...pictured(`第${index + 1}名`)} source={{ uri: medals[index] }} style={styles.medal} />
           ) : (
             <Label style={styles.place}>{twoDigits(index + 1)}</Label>
           )}

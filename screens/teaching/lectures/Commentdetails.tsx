@@ -4,6 +4,7 @@ import { Label } from '../../../components/Label';
 import { FailedPage } from '../../../components/loading/FailedPage';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../components/loading/WhenLoaded';
+import { pictured } from '../../../components/named';
 import { PressArea } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { usePictureSize } from '../../../components/usePictureSize';
@@ -51,8 +52,7 @@ function Comment({ task, speeches }: { task: PracticeTask; speeches: Speech[] })
           <Label style={styles.text}>{task.content}</Label>
           {isExcellent && (
             <Image
-              accessibilityLabel="优秀"
-              accessible
+              {...pictured('优秀')}
               source={{ uri: picture('/rn/app/tiku/commentDetails/icon01.png') }}
               style={styles.badge}
             />

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { MyModal } from '../../../components/dialogs/MyModal';
 import { Label } from '../../../components/Label';
+import { pictured } from '../../../components/named';
 import { PressArea, reach } from '../../../components/PressArea';
 import { colors, font, size } from '../../../components/theme';
 import { type Choice, ChoiceSheet } from './ChoiceSheet';
@@ -30,7 +31,7 @@ export function FileSlot({ name, picture, choices, onRemove, children }: FileSlo
   return (
     <View style={styles.slot}>
       {picture ? (
-        <Image accessibilityLabel={name} accessible resizeMode="cover" source={picture} style={styles.picture} />
+        <Image {...pictured(name)} resizeMode="cover" source={picture} style={styles.picture} />
       ) : (
         <PressArea accessibilityLabel={`上传${name}`} onPress={() => setOpen('choices')}>
           <Image

@@ -5,6 +5,7 @@ import { AfterAMoment } from '../../../../components/loading/AfterAMoment';
 import { Spinner } from '../../../../components/loading/Spinner';
 import { type Loaded, nothing, useLoaded } from '../../../../components/loading/useLoaded';
 import { WhenLoaded } from '../../../../components/loading/WhenLoaded';
+import { pictured } from '../../../../components/named';
 import { prompt } from '../../../../components/prompts';
 import { RemotePicture } from '../../../../components/RemotePicture';
 import { TabStrip } from '../../../../components/TabStrip';
@@ -70,7 +71,11 @@ export function CourseShiftStrip({ course, newCourseEnterClass }: ShiftStripProp
           chosenStyle: styles.chosen,
           markStyle: styles.mark,
           children: Number(entry.is_new) > 0 && (
-            <RemotePicture source={{ uri: picture('/rn/app/course/live.png') }} style={styles.badge} />
+            <RemotePicture
+              {...pictured('直播')}
+              source={{ uri: picture('/rn/app/course/live.png') }}
+              style={styles.badge}
+            />
           ),
         })}
       />

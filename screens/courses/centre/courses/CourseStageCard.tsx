@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
+import { pictured } from '../../../../components/named';
 import { PressArea } from '../../../../components/PressArea';
 import { RemotePicture } from '../../../../components/RemotePicture';
 import { colors, font, size } from '../../../../components/theme';
@@ -50,7 +51,13 @@ export function CourseStageCard({ stage, onPress }: { stage: CourseStage; onPres
         <Label numberOfLines={1} style={styles.name}>
           {stage.stage_name}
         </Label>
-        {isReady && <RemotePicture source={{ uri: picture('/rn/app/course/ready.png') }} style={styles.ready} />}
+        {isReady && (
+          <RemotePicture
+            {...pictured('即将开课')}
+            source={{ uri: picture('/rn/app/course/ready.png') }}
+            style={styles.ready}
+          />
+        )}
       </View>
       {hasNotice && <Notice lesson={lesson} type={current_notice_type} />}
       <View style={styles.line}>

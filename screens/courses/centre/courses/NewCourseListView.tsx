@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BlockHeader } from '../../../../components/BlockHeader';
 import { IconFont } from '../../../../components/IconFont';
 import { Label } from '../../../../components/Label';
+import { pictured } from '../../../../components/named';
 import { PressArea, reach } from '../../../../components/PressArea';
 import { RemotePicture } from '../../../../components/RemotePicture';
 import { colors, font, size } from '../../../../components/theme';
@@ -40,7 +41,11 @@ export const NewCourseListView = ({ newCourseInfo, onCourseIntroduction, newCour
               {course.course_name}
             </Label>
             {isGranted(course.is_new_add) && (
-              <RemotePicture source={{ uri: picture('/rn/app/course/new.png') }} style={styles.isNew} />
+              <RemotePicture
+                {...pictured('新')}
+                source={{ uri: picture('/rn/app/course/new.png') }}
+                style={styles.isNew}
+              />
             )}
           </View>
           {hasIntroduction(course) && (

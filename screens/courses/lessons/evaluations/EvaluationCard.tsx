@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Avatar } from '../../../../components/Avatar';
 import { Label } from '../../../../components/Label';
+import { pictured } from '../../../../components/named';
 import { colors, font, size } from '../../../../components/theme';
 import { picture } from '../../../../core/settings';
 import type { Evaluation } from '../../../../services/courses';
@@ -15,7 +16,7 @@ export const EvaluationCard = ({ evaluation }: { evaluation: Evaluation }) => {
           <Label numberOfLines={1} style={styles.name}>
             {user_nicename}
           </Label>
-          <View accessible aria-label={`${score}星`} style={styles.stars}>
+          <View {...pictured(`${score}星`)} style={styles.stars}>
             {Array.from({ length: Number(score) || 0 }, (_, place) => (
               <Image key={String(place)} source={{ uri: picture('/rn/app/course/star.png') }} style={styles.star} />
             ))}

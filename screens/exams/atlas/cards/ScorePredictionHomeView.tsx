@@ -50,7 +50,7 @@ export function ScorePredictionHomeView() {
           onClickBtn={() => enter(() => dispatch(navigate('IntelligentScorePredictionView')))}
         >
           <Label style={own.buttonText}>开始测试</Label>
-          {isLocked && <IconFont color="#FFFFFF" name="suoding" size={16} />}
+          {isLocked && <IconFont accessibilityLabel="未解锁" color="#FFFFFF" name="suoding" size={16} />}
         </GradientButton>
       </View>
       {dialog}

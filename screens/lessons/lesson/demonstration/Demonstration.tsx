@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { DefContents } from '../../../../components/defaultPages';
 import { Label } from '../../../../components/Label';
+import { pictured } from '../../../../components/named';
 import { filterDomWithWidth } from '../../../../components/richText/filters';
 import { colors, font, size } from '../../../../components/theme';
 import { usePictureSize } from '../../../../components/usePictureSize';
@@ -72,7 +73,7 @@ function TeachingPlan({ address }: { address: string }) {
   const own = usePictureSize(address);
   if (!own) return null;
   const shape = { width: planWidth, height: (planWidth * own.height) / own.width };
-  return <Image accessibilityLabel="教案示范" accessible source={{ uri: address }} style={[styles.plan, shape]} />;
+  return <Image {...pictured('教案示范')} source={{ uri: address }} style={[styles.plan, shape]} />;
 }
 
 const look = {
