@@ -14,7 +14,7 @@ export function IconFont({ name, size, color, style, ...rest }: IconFontProps) {
   const isSaid = !!(rest.accessibilityLabel || rest['aria-label'] || rest.onPress);
   return (
     // A glyph has no sound: without a name a screen reader would only stop at it.
-    <Label aria-hidden={!isSaid} {...rest} style={[{ fontSize: size, color }, style, styles.family]}>
+    <Label aria-hidden={!isSaid || undefined} {...rest} style={[{ fontSize: size, color }, style, styles.family]}>
       {String.fromCharCode(iconCodes[name])}
     </Label>
   );

@@ -48,7 +48,7 @@ export const Swipeimg = <B extends Banner>({
       const uri = istype === 'tk' ? banner?.img : banner?.url;
       return (
         <PressArea
-          accessibilityLabel={`图片${page + 1}`}
+          accessibilityLabel={banner?.title || `图片${page + 1}`}
           activeOpacity={0.5}
           element={element}
           onPress={() => banner && onDetail?.(banner)}

@@ -2,12 +2,15 @@ import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Dialog } from '../dialogs/Dialog';
 import { Spinner } from '../loading/Spinner';
+import { pictured } from '../named';
 import { PressArea } from '../PressArea';
 import { usePictureSize } from '../usePictureSize';
 
 interface PicturePopupProps {
   /** Its address. */
   picture: string;
+  /** What it offers, for who can't see it. */
+  name?: string | null;
   visible?: boolean;
   /** How dark the page behind gets, from 0 to 1. */
   dim?: number;
@@ -30,6 +33,7 @@ export function PicturePopup({
   dim,
   closingPart = 0.25,
   isBusy = false,
+  name,
   elements,
   onClose,
   onLeadOn,
@@ -48,7 +52,12 @@ export function PicturePopup({
   return (
     <Dialog dim={dim} onBack={onClose} onOutside={onClose} opensItself visible={visible}>
       <View accessibilityViewIsModal style={{ width: pixels.width * scale, height: pixels.height * scale }}>
-        <Image resizeMode="stretch" source={{ uri: picture }} style={StyleSheet.absoluteFill} />
+        <Image
+          {...pictured(name || undefined)}
+          resizeMode="stretch"
+          source={{ uri: picture }}
+          style={StyleSheet.absoluteFill}
+        />
         <PressArea
           accessibilityLabel="关闭"
           element={elements?.close}

@@ -134,6 +134,7 @@ export function XueIndex() {
           elements={{ close: '首页弹窗关闭按钮', leadOn: '首页弹窗跳转按钮' }}
           onClose={close}
           onLeadOn={() => followPopup(popup)}
+          name={popup.title}
           picture={popup.img}
           visible={isOpen}
         />

@@ -3,7 +3,7 @@ import { walk } from '../phones/walk.mjs';
 walk(
   'a student changes his picture, birthday and nickname, and is asked for a number',
   { as: ['13800000003', 3, 'UserInfo'] },
-  async ({ see, hear, gone, tap, write }) => {
+  async ({ see, hear, gone, tap, tell, write }) => {
     await tap('头像');
     await tap('从相册选一张照片');
     await gone('从相册选一张照片');
@@ -14,7 +14,9 @@ walk(
     await see('1991-1-9');
     await tap('昵称');
     await write('输入昵称', '今年必过');
+    await tell({ path: '/app/NewUser/updateUser', delay: 1500 });
     await tap('保存');
+    await hear('正在提交');
     await see('保存成功');
     await hear('保存成功');
     await tap('绑定手机');

@@ -50,3 +50,11 @@ walk(
     assert.equal(y + height, screen.height);
   },
 );
+
+walk('a result of the calculator is read out', { as: ['13800000003', 3, 'TikuChapterlist'] }, async ({ tap, hear }) => {
+  await tap('章节练习');
+  await tap('我知道了');
+  await tap('计算器');
+  for (const key of ['7', '+', '2', '=']) await tap(key);
+  await hear('结果 9');
+});

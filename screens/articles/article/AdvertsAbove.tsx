@@ -32,6 +32,7 @@ export function AdvertsAbove({ adverts, isPinned }: AdvertsAboveProps) {
       {popup && (
         <PicturePopup
           elements={{ close: '首页弹窗关闭按钮', leadOn: '首页弹窗跳转按钮' }}
+          name={popup.title}
           onClose={closePopup}
           onLeadOn={() => open(popup)}
           onMissing={closePopup}

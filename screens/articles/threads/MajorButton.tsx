@@ -14,7 +14,7 @@ interface MajorButtonProps {
 
 /** The major that a page of questions is about; a tap leads to the others. */
 export const MajorButton = ({ name, fontSize = 14, onPress, style }: MajorButtonProps) => (
-  <PressArea accessibilityLabel="切换专业" onPress={onPress} style={[styles.button, style]}>
+  <PressArea accessibilityLabel="切换专业" aria-valuetext={name} onPress={onPress} style={[styles.button, style]}>
     <Label numberOfLines={1} style={[styles.name, { fontSize: font(fontSize) }]}>
       {name}
     </Label>

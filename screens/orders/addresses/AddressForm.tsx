@@ -47,6 +47,7 @@ export function AddressForm({ address, isSaving, onSave, children }: AddressForm
   }
   const change = (changed: Partial<AddressFields>) => setValues((before) => ({ ...before, ...changed }));
   const { username, telnumber, detailinfo, ...region } = values;
+  const place = region.provincename ? addressText(region) : '点击选择';
   return (
     <ScrollView
       automaticallyAdjustKeyboardInsets
@@ -66,13 +67,13 @@ export function AddressForm({ address, isSaving, onSave, children }: AddressForm
           />
         </Row>
         <Row label="地区">
-          <PressArea accessibilityLabel="地区" onPress={openRegions} style={styles.region}>
+          <PressArea accessibilityLabel={`地区 ${place}`} onPress={openRegions} style={styles.region}>
             <Label
               ellipsizeMode="middle"
               numberOfLines={1}
               style={[styles.text, styles.value, !region.provincename && styles.hint]}
             >
-              {region.provincename ? addressText(region) : '点击选择'}
+              {place}
             </Label>
             <IconFont color={colors.textFaintest} name="san-jinru" size={12} />
           </PressArea>

@@ -82,7 +82,6 @@ function ReceivingForm({ provinces, cities, areas, within, findRegions }: Tables
         />
         {levels.map(({ label, prompt, tooEarly }, level) => (
           <PressArea
-            accessibilityLabel={label}
             key={label}
             onPress={() => {
               hideKeyboard();

@@ -173,11 +173,11 @@ test('the receiving address is chosen from the province down, and leads on to th
   await render(<ReceAddress />, { wrapper: TestPage });
   await screen.findByText('浦东新区');
   const choose = async (label: string, name: string) => {
-    await fireEvent.press(screen.getByLabelText(label));
+    await fireEvent.press(screen.getByText(label));
     await fireEvent.press(screen.getByText(name));
   };
   await choose('省 份：', '重庆市');
-  await fireEvent.press(screen.getByLabelText('县 区：'));
+  await fireEvent.press(screen.getByText('县 区：'));
   expect(told()).toEqual({ msg: '请先选择城市' });
   await save();
   expect(told()).toEqual({ msg: '请完善您的收货地址！' });

@@ -22,7 +22,12 @@ export const CouponRow = ({ discount, onPress }: CouponRowProps) => (
     {onPress ? (
       <>
         <Label style={styles.tag}>已选推荐优惠</Label>
-        <PressArea accessibilityLabel="选择优惠券" onPress={onPress} style={styles.choice}>
+        <PressArea
+          accessibilityLabel="选择优惠券"
+          aria-valuetext={`-￥${discount}`}
+          onPress={onPress}
+          style={styles.choice}
+        >
           <Label style={panel.price}>-￥{discount}</Label>
           <IconFont color={colors.textFaintest} name="you" size={16} />
         </PressArea>

@@ -61,6 +61,7 @@ export function CouponPopup({ presses, raised, waits }: Props) {
         onClose={close}
         onLeadOn={claim}
         onMissing={miss}
+        name={coupon.title}
         picture={coupon.img}
         visible={stage === 'popup' && !waits}
       />

@@ -85,7 +85,7 @@ export function RefundApplyView({
           </View>
           {kind === 2 && (
             <View style={styles.card}>
-              <PressArea accessibilityLabel="请选择物流公司" onPress={onChooseCompany} style={styles.row}>
+              <PressArea onPress={onChooseCompany} style={styles.row}>
                 <Label style={styles.label}>请选择物流公司</Label>
                 <Label numberOfLines={1} style={styles.value}>
                   {company?.logistics_name}
