@@ -40,7 +40,7 @@ for (const os of ['android', 'ios'] as const) {
     await fillIn();
     await phone.tap('保存');
     await phone.labelled('关闭').click();
-    await phone.labelled('新人优惠券').click();
+    await phone.page.getByRole('button', { name: '新人优惠券' }).click();
     await phone.labelled('查看详情').click();
     await phone.see('商品描述');
     await phone.leave();

@@ -51,10 +51,15 @@ walk(
   },
 );
 
-walk('a result of the calculator is read out', { as: ['13800000003', 3, 'TikuChapterlist'] }, async ({ tap, hear }) => {
-  await tap('章节练习');
-  await tap('我知道了');
-  await tap('计算器');
-  for (const key of ['7', '+', '2', '=']) await tap(key);
-  await hear('结果 9');
-});
+walk(
+  'a result of the calculator is read out',
+  { as: ['13800000003', 3, 'TikuChapterlist'] },
+  async ({ see, tap, hear }) => {
+    await see('第一章 存货');
+    await tap('章节练习');
+    await tap('我知道了');
+    await tap('计算器');
+    for (const key of ['7', '+', '2', '=']) await tap(key);
+    await hear('结果 9');
+  },
+);
