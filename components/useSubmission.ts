@@ -30,20 +30,20 @@ export const isTaken = (reply: Reply) => succeeded(reply) && !!reply.data && fil
  */
 export function useSubmission() {
   const [isSending, setSending] = useState(false);
-  /** Since when an answer is on its way. */
-  const busySince = useRef<number>(undefined);
+  /** The press whose answer is on its way. */
+  const served = useRef<{ time: number }>(undefined);
   const visit = useVisit();
 
   async function submit<T>(
     ask: () => Promise<Reply<T>>,
     { onDone, leadOn, onFailure = tellFailure('提交失败，'), isDone = succeeded }: Outcome<T> = {},
   ) {
-    if (busySince.current !== undefined) {
+    if (served.current) {
       // The second tap of a double tap means nothing of its own.
-      if (performance.now() - busySince.current > soon) tellToWait();
+      if (performance.now() - served.current.time > soon) tellToWait();
       return false;
     }
-    busySince.current = performance.now();
+    served.current = { time: performance.now() };
     setSending(true);
     const isStillHere = visit();
     let reply: Reply<T>;
@@ -54,7 +54,7 @@ export function useSubmission() {
       console.log(failure);
       error = failure;
     }
-    busySince.current = undefined;
+    served.current = undefined;
     endWait();
     setSending(false);
     if (!isStillHere()) tellLateReply();

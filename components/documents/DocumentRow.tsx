@@ -37,7 +37,7 @@ const TextButton = ({ text, isWaiting, onPress }: ControlProps) => (
   </PressArea>
 );
 
-const _Arriving = () => <Spinner says="下载中" />;
+const ArrivingSign = () => <Spinner says="下载中" />;
 
 /** What the school says of a document. */
 const told = ({ file_type, file_size }: DocumentFile, colon: string) => [
@@ -54,7 +54,7 @@ const looks = {
   texts: {
     details: (file: DocumentFile) => [told(file, ': ').join('    ')],
     Control: TextButton,
-    Arriving: Spinner,
+    Arriving: ArrivingSign,
   },
 };
 
