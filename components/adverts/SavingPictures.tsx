@@ -8,9 +8,9 @@ import { saveToAlbum } from '../../platform/album';
 import { canOpenLink, openLink } from '../../platform/links';
 import { CloseIcon } from '../dialogs/CloseIcon';
 import { Dialog } from '../dialogs/Dialog';
+import { Mask } from '../dialogs/Mask';
 import { Label } from '../Label';
 import { PictureButton } from '../PictureButton';
-import { PressArea } from '../PressArea';
 import { colors, font, size } from '../theme';
 import { usePictureSize } from '../usePictureSize';
 import { useSaid } from '../useSaid';
@@ -62,7 +62,7 @@ function Offer({ preview, onSave }: { preview: string; onSave: () => void }) {
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <PressArea accessibilityLabel="收起" onPress={close} style={StyleSheet.absoluteFill} />
+        <Mask onPress={close} />
         <Image
           resizeMode="stretch"
           source={pixels ? { uri: preview } : require('../../app/assets/images/hold.png')}

@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
-import { type GestureResponderEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { signInEnd } from '../../core/messages';
 import { currentOverlay } from '../../core/messages/overlay';
 import { useFront, useRoute } from '../../core/navigation';
 import { useObservable } from '../../core/observable';
-import { PressArea } from '../PressArea';
 import { ToastLayer } from '../shell/ToastLayer';
 import { MovesContext } from '../strayTap';
 import { DialogWindow } from './DialogWindow';
+import { Mask } from './Mask';
 import { useWindowOrder } from './windowOrder';
 
 export interface DialogProps {
@@ -18,7 +18,7 @@ export interface DialogProps {
   /** Android's back button; without it the press does nothing. */
   onBack?: () => void;
   /** A tap beside the card; without it the tap does nothing. */
-  onOutside?: (event: GestureResponderEvent) => void;
+  onOutside?: () => void;
   animation?: 'none' | 'fade' | 'slide';
   /** How dark the screen behind gets, from 0 to 1. */
   dim?: number;
@@ -56,9 +56,7 @@ function OpenedDialog({
   children,
 }: DialogProps) {
   const order = useWindowOrder(visible);
-  const mask = onOutside && (
-    <PressArea accessibilityLabel="收起" onPress={onOutside} style={styles.mask} tabIndex={-1} />
-  );
+  const mask = onOutside && <Mask onPress={onOutside} />;
   return (
     <MovesContext value={undefined}>
       <DialogWindow animation={animation} onBack={onBack} visible={visible}>
@@ -92,7 +90,6 @@ function OpenedDialog({
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
-  mask: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
 });

@@ -10,6 +10,7 @@ import { viewPicture } from '../../platform/viewPicture';
 import { wechat } from '../../platform/wechat';
 import { GradientButton } from '../buttons';
 import { Dialog } from '../dialogs/Dialog';
+import { Mask } from '../dialogs/Mask';
 import { IconFont } from '../IconFont';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
@@ -85,7 +86,7 @@ export function PublicCourseIndexShare({ isReservationStatus, reservationInfo, p
     <Dialog dim={0} onBack={close} place="fill" visible={isReservationStatus}>
       <View accessibilityViewIsModal collapsable={false} ref={layer} style={styles.layer}>
         <ScrollView contentContainerStyle={styles.content}>
-          <PressArea accessibilityLabel="收起" onPress={close} style={StyleSheet.absoluteFill} />
+          <Mask onPress={close} />
           <View style={styles.card}>
             <Image source={{ uri: headers[pageType] }} style={styles.header} />
             <PressArea accessibilityLabel="关闭" hitSlop={10} onPress={close} style={styles.close}>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Mask } from '../../components/dialogs/Mask';
 import { Label } from '../../components/Label';
 import { PressArea } from '../../components/PressArea';
 import { colors } from '../../components/theme';
@@ -24,7 +25,7 @@ export function RatePanel({ currentRate, onChoose, onClose }: RatePanelProps) {
   const right = away.interpolate({ inputRange: [0, 1], outputRange: ['0%', '-50%'] });
   return (
     <View style={styles.all}>
-      <Pressable accessibilityLabel="收起" onPress={onClose} style={StyleSheet.absoluteFill} tabIndex={-1} />
+      <Mask onPress={onClose} />
       <Animated.View style={[styles.panel, { right }]}>
         {rates.map((rate) => (
           <PressArea
