@@ -37,6 +37,8 @@ export function VideoBox(props: VideoBoxProps) {
 
   const [panel, setPanel] = useState<'rates' | 'help'>();
   if (!isFull && panel === 'rates') setPanel(undefined);
+  /** They lie over all other controls. */
+  const hasRates = panel === 'rates';
   const [currentRate, setRate] = useState(usualRate);
   function chooseRate(rate: string) {
     setRate(rate);
@@ -51,7 +53,7 @@ export function VideoBox(props: VideoBoxProps) {
   const togglePlay = isPaused ? play : pause;
 
   const middle = (
-    <View pointerEvents="box-none" style={styles.middle}>
+    <View aria-hidden={hasRates} pointerEvents="box-none" style={styles.middle}>
       {isLoading && <Loading theme={theme.progress} />}
       {/* Hidden, not left out: a swipe that began on it would end with it. */}
       <View style={(isLoading || !showsBars || isCovered) && styles.hidden}>
@@ -80,12 +82,14 @@ export function VideoBox(props: VideoBoxProps) {
         </SwipeArea>
       ) : (
         <>
-          <Pressable accessibilityLabel="视频" onPress={toggleBars} style={StyleSheet.absoluteFill} tabIndex={-1} />
+          {toggleBars && (
+            <Pressable accessibilityLabel="视频" onPress={toggleBars} style={StyleSheet.absoluteFill} tabIndex={-1} />
+          )}
           {middle}
         </>
       )}
       {(showsBars || hasFailed) && (isFull || onback) && (
-        <View style={styles.top}>
+        <View aria-hidden={hasRates} style={styles.top}>
           <TopBar
             more={hasTools}
             onback={isFull ? toggleFS : () => onback?.()}
@@ -95,7 +99,7 @@ export function VideoBox(props: VideoBoxProps) {
           />
         </View>
       )}
-      <View pointerEvents="box-none" style={styles.bottom}>
+      <View aria-hidden={hasRates} pointerEvents="box-none" style={styles.bottom}>
         <TimeBar
           currentRate={hasTools ? currentRate : undefined}
           fullscreen={isFull}
@@ -112,9 +116,7 @@ export function VideoBox(props: VideoBoxProps) {
           togglePlay={hasFailed ? retry : togglePlay}
         />
       </View>
-      {panel === 'rates' && (
-        <RatePanel currentRate={currentRate} onChoose={chooseRate} onClose={() => setPanel(undefined)} />
-      )}
+      {hasRates && <RatePanel currentRate={currentRate} onChoose={chooseRate} onClose={() => setPanel(undefined)} />}
       {hasTools && <HelpDialog onClose={() => setPanel(undefined)} visible={panel === 'help'} />}
     </View>
   );

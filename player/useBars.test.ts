@@ -12,4 +12,6 @@ test.each([
   expect(result.current.hasBars).toBe(true);
   await act(async () => jest.advanceTimersByTime(60_000));
   expect(result.current.hasBars).toBe(isRead);
+  // A stop that is as large as the video would do nothing.
+  expect(!result.current.toggleBars).toBe(isRead);
 });

@@ -4,7 +4,7 @@ import { useScreenReader } from '../platform/screenReader';
 /** How long the controls stay while nobody touches them, in ms. */
 const barTime = 5000;
 
-/** Whether a video's controls show: a tap on it brings and hides them, and while they are `needed` they stay. */
+/** Whether a video's controls show: a tap on it brings and hides them (`toggleBars`), and while they are `needed` they stay. */
 export function useBars(needed: boolean) {
   const [hasBars, setBars] = useState(true);
   /** Nobody has touched them, nor have they gone by themselves. */
@@ -21,7 +21,7 @@ export function useBars(needed: boolean) {
     setBars(!hasBars);
     setFirst(false);
   }
-  // It leads from one to the next, and never to the video itself, where a tap would bring them back.
+  // It leads from one to the next: they stay, and the video itself is no stop on the way.
   const isRead = useScreenReader();
-  return { hasBars: hasBars || isRead, isFirst, toggleBars };
+  return { hasBars: hasBars || isRead, isFirst, toggleBars: isRead ? undefined : toggleBars };
 }

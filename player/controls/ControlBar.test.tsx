@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { ControlBar, type ControlBarProps } from './ControlBar';
 import { playerTheme } from './theme';
 
@@ -37,6 +38,7 @@ test('speeds and episodes are offered in full screen alone, and there only where
   await rerender(<ControlBar {...bar} currentRate="1.5x" fullscreen isRecord="01:15" isShowPlayList />);
   expect(names()).toEqual(['暂停', '下一集', '倍速 1.5x', '选集', '退出全屏']);
   screen.getByText('上次观看到01:15,已为您自动续播');
+  expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledTimes(1);
 });
 
 test('a finger finds every second of a long lesson', async () => {

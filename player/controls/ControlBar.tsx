@@ -1,7 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Label } from '../../components/Label';
+import { announce } from '../../platform/announce';
 import { os } from '../../platform/os';
 import { SkipNext, ToggleIcon } from './icons';
 import { Anthology, SetPlayRate, type SidePanel } from './labels';
@@ -30,11 +32,7 @@ export interface ControlBarProps extends Omit<ScrubberProps, 'theme'> {
 /** The bar along a video's lower edge: one row, and in full screen two with more to choose. */
 export const ControlBar = (props: ControlBarProps) => (
   <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.75)']} style={styles.bar}>
-    {!!props.isRecord && (
-      <View style={styles.record}>
-        <Label style={styles.recordText}>{`上次观看到${props.isRecord},已为您自动续播`}</Label>
-      </View>
-    )}
+    {!!props.isRecord && <ResumeNote text={`上次观看到${props.isRecord},已为您自动续播`} />}
     {props.fullscreen ? (
       <FullBar {...props} />
     ) : (
@@ -46,6 +44,16 @@ export const ControlBar = (props: ControlBarProps) => (
     )}
   </LinearGradient>
 );
+
+/** Goes by itself. */
+function ResumeNote({ text }: { text: string }) {
+  useEffect(() => announce(text), [text]);
+  return (
+    <View style={styles.record}>
+      <Label style={styles.recordText}>{text}</Label>
+    </View>
+  );
+}
 
 function FullBar(props: ControlBarProps) {
   const { theme, isShowPlayList, onNextSet, currentRate, showViewModal } = props;

@@ -11,7 +11,7 @@ import { type Point, stepped, swipeFrom } from './swipes';
 
 interface SwipeAreaProps {
   video: Pick<VideoHandle, 'currentTime' | 'duration' | 'seekTo' | 'play'>;
-  onTap: () => void;
+  onTap?: () => void;
   children: ReactNode;
 }
 
@@ -85,7 +85,7 @@ export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
       }}
       onResponderMove={move}
       onResponderRelease={() => {
-        if (touch.current === 'still') onTap();
+        if (touch.current === 'still') onTap?.();
         end();
       }}
       onResponderTerminate={end}
@@ -101,8 +101,8 @@ export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
       ref={view}
       style={[StyleSheet.absoluteFill, allWays]}
     >
-      {/* What an iPhone's screen reader taps: if it were the whole area, the buttons on it could not be reached. */}
-      <View accessibilityLabel="视频" accessible style={StyleSheet.absoluteFill} />
+      {/* Not the whole area: an iPhone would take the buttons on it for parts of one. */}
+      {onTap && <View accessibilityLabel="视频" accessible style={StyleSheet.absoluteFill} />}
       {/* What is written there takes its place. */}
       <View pointerEvents="box-none" style={shown ? styles.aside : StyleSheet.absoluteFill}>
         {children}
