@@ -1,7 +1,7 @@
 import { pictureFor } from '../../components/report/GradePicture';
 import type { WeakPoint } from '../../services/lessonTests';
 import type { TestSummary } from '../../services/questions';
-import { seasonRadar } from './report/figures';
+import { seasonRespects } from './report/figures';
 import { countsOf, masteredPart } from './results/PointResults';
 import { inOrder } from './timetables/folds';
 import { findPoint, firstCount, isMastered } from './weakPoints/weakPoints';
@@ -44,9 +44,9 @@ test.each([
   [{ learned_knowledge_count: 'null', test_average_score: 61 }, '测试平均分', 61],
   [{ test_average_score: 61 }, '已学知识点', 0],
 ])('the radar of %j begins with %s', (figures, name, value) => {
-  const { radar, series } = seasonRadar({ ...figures, total_listen_time: 90 });
-  expect(radar).toMatchObject({ indicator: [{ name }, {}, {}, {}, {}] });
-  expect(series).toMatchObject({ data: [{ value: [value, 0, 1.5, 0, 0] }] });
+  const respects = seasonRespects({ ...figures, total_listen_time: 90 });
+  expect(respects[0]?.name).toBe(name);
+  expect(respects.map((each) => each.value)).toEqual([value, 0, 1.5, 0, 0]);
 });
 
 test("the current major's timetables come first, the last of them foremost", () => {

@@ -25,7 +25,8 @@ test('learn time is told in hours and minutes and drawn in minutes', () => {
 test('every chart is drawn with its texts, long names cut, levels without mistakes left empty', () => {
   const draw = (option: Parameters<typeof drawChart>[0]) => texts(drawChart(option, 343, 300).svg);
   expect(draw(capabilityRadar({ right_rate: 71 }))).toEqual(expect.arrayContaining(['正确率', '71%']));
-  expect(draw(studyRadar([1, 2, 3, 4, 5], '做题量'))).toEqual(expect.arrayContaining(['做题量', '听课时长']));
+  const respects = ['做题量', '听课时长', '正确率'].map((name, value) => ({ name, value }));
+  expect(draw(studyRadar(respects))).toEqual(expect.arrayContaining(['做题量', '听课时长']));
   expect(draw(syncTestLine([50, 61]))).toEqual(expect.arrayContaining(['1', '10', '61']));
   expect(draw(errorBars([{ type_name: '多项选择题', q_count: '30' }]))).toEqual(['多项选...', '30']);
   expect(draw(tagRing([{ name: '粗心', value: 30 }]))).toEqual(expect.arrayContaining(['标签分布', '粗心', '30%']));

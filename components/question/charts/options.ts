@@ -41,8 +41,8 @@ export function studyLines(days: string[], study: number[], listening: number[])
   };
 }
 
-/** How the student does in five respects; the first is named by the page. */
-export function studyRadar(values: number[], firstName = '已学知识点'): ChartOption {
+/** How the student does in several respects. */
+export function studyRadar(respects: readonly { name: string; value: number }[]): ChartOption {
   const line = { lineStyle: { color: '#DDDDDD' } };
   return {
     radar: {
@@ -53,7 +53,7 @@ export function studyRadar(values: number[], firstName = '已学知识点'): Cha
       splitArea: { areaStyle: { color: ['#FFFFFF'] } },
       splitLine: line,
       axisLine: line,
-      indicator: [firstName, '做题正确率', '听课时长', '累计学习时长', '做题总量'].map((name) => ({ name })),
+      indicator: respects.map(({ name }) => ({ name })),
     },
     series: {
       type: 'radar',
@@ -61,7 +61,7 @@ export function studyRadar(values: number[], firstName = '已学知识点'): Cha
       symbol: 'circle',
       symbolSize: 6,
       itemStyle: { color: '#FFFFFF', borderColor: green, borderWidth: 2 },
-      data: [{ value: values, lineStyle: { color: green, width: 2 } }],
+      data: [{ value: respects.map(({ value }) => value), lineStyle: { color: green, width: 2 } }],
     },
   };
 }

@@ -6,6 +6,7 @@ import { Label } from '../../../components/Label';
 import { FailedPage } from '../../../components/loading/FailedPage';
 import { useLoaded } from '../../../components/loading/useLoaded';
 import { Chart } from '../../../components/question/charts/Chart';
+import { studyRadar } from '../../../components/question/charts/options';
 import { StackHeader } from '../../../components/shell/StackHeader';
 import { colors, font, size } from '../../../components/theme';
 import { useNow } from '../../../components/useNow';
@@ -20,7 +21,7 @@ import {
   type SeasonFigures,
 } from '../../../services/studyReport';
 import { Block } from './Block';
-import { seasonRadar } from './figures';
+import { seasonRespects } from './figures';
 import { Overview } from './Overview';
 import { QuickTest } from './QuickTest';
 import { Suggestions } from './Suggestions';
@@ -101,10 +102,14 @@ function Student() {
 }
 
 function Season({ figures }: { figures: SeasonFigures }) {
-  const option = useMemo(() => seasonRadar(figures), [figures]);
+  const respects = useMemo(() => seasonRespects(figures), [figures]);
+  const option = useMemo(() => studyRadar(respects), [respects]);
+  const told = respects.map(({ name, value, unit }) => `${name}${Math.round(value)}${unit}`);
   return (
     <Block title="本考季学习效果">
-      <Chart height={size(200)} option={option} width={size(303)} />
+      <View accessibilityLabel={told.join('，')} accessibilityRole="image" accessible>
+        <Chart height={size(200)} option={option} width={size(303)} />
+      </View>
     </Block>
   );
 }

@@ -17,16 +17,20 @@ export function Week({ days }: { days: StudyFigures['details_data'] }) {
   const gap = days.length > 1 ? width / (days.length - 1) : 0;
   return (
     <Block title="本周统计（7天）">
-      <View style={styles.legend}>
-        <Dot color="#4285F4" name="学习时长" />
-        <Dot color={colors.brand} name="听课时长" />
+      {/* Each day below says its times. */}
+      <View aria-hidden style={styles.picture}>
+        <View style={styles.legend}>
+          <Dot color="#4285F4" name="学习时长" />
+          <Dot color={colors.brand} name="听课时长" />
+        </View>
+        <Chart chosen={chosen} height={size(150)} onChoose={setChosen} option={option} width={width} />
       </View>
-      <Chart chosen={chosen} height={size(150)} onChoose={setChosen} option={option} width={width} />
       <View style={styles.days}>
-        {days.slice(1, 8).map(({ listen_date }, index) => {
+        {days.slice(1, 8).map(({ listen_date, study_time, listen_time }, index) => {
           const place = index + 1;
           return (
             <PressArea
+              accessibilityLabel={`${dayOf(listen_date)}，学习${Number(study_time) || 0}分，听课${Number(listen_time) || 0}分`}
               accessibilityRole="tab"
               aria-selected={place === chosen}
               hitSlop={reach(size(20))}
@@ -51,6 +55,7 @@ const Dot = ({ color, name }: { color: string; name: string }) => (
 );
 
 const styles = StyleSheet.create({
+  picture: { gap: size(15) },
   legend: { flexDirection: 'row', gap: size(20) },
   line: { flexDirection: 'row', alignItems: 'center', gap: size(6) },
   dot: { width: size(8), height: size(8), borderRadius: size(4) },

@@ -1,5 +1,6 @@
-import { studyLines, studyRadar } from '../../../components/question/charts/options';
+import { studyLines } from '../../../components/question/charts/options';
 import { currencyDate } from '../../../core/dates';
+import type { Count } from '../../../services/records';
 import type { SeasonFigures, StudyFigures } from '../../../services/studyReport';
 
 export const dayOf = (date: string) => currencyDate(date, 10);
@@ -12,18 +13,15 @@ export const weekLines = (days: StudyFigures['details_data']) =>
   );
 
 /** How the student does in an exam season. Where the school doesn't count knowledge points, his scores stand first. */
-export function seasonRadar(figures: SeasonFigures) {
+export function seasonRespects(figures: SeasonFigures) {
   const { learned_knowledge_count: learned, test_average_score } = figures;
   const hasScores = learned === null || learned === 'null';
-  const values = [
-    hasScores ? test_average_score : learned,
-    figures.right_rate,
-    Number(figures.total_listen_time ?? 0) / 60,
-    Number(figures.total_learn_time ?? 0) / 60,
-    figures.question_done_count,
-  ];
-  return studyRadar(
-    values.map((value) => Number(value) || 0),
-    hasScores ? '测试平均分' : '已学知识点',
-  );
+  const minutes = (seconds?: Count) => (Number(seconds) || 0) / 60;
+  return [
+    hasScores ? { name: '测试平均分', value: test_average_score } : { name: '已学知识点', value: learned },
+    { name: '做题正确率', value: figures.right_rate },
+    { name: '听课时长', value: minutes(figures.total_listen_time), unit: '分' },
+    { name: '累计学习时长', value: minutes(figures.total_learn_time), unit: '分' },
+    { name: '做题总量', value: figures.question_done_count },
+  ].map(({ name, value, unit = '' }) => ({ name, value: Number(value) || 0, unit }));
 }
