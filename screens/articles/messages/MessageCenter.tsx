@@ -72,7 +72,9 @@ const TypeRow = ({ type, onPress }: { type: MessageType; onPress: () => void }) 
           </Label>
           {unread > 0 && (
             <View style={styles.badge}>
-              <Label style={styles.count}>{unread > 99 ? '99+' : unread}</Label>
+              <Label accessibilityLabel={`${unread}条未读`} style={styles.count}>
+                {unread > 99 ? '99+' : unread}
+              </Label>
             </View>
           )}
         </View>
