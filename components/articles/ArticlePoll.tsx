@@ -79,7 +79,12 @@ export function ArticlePoll({ item, onOpen }: BodyProps) {
         );
       })}
       {isCut && (
-        <PressArea hitSlop={reach(size(30))} onPress={onOpen} style={[styles.option, styles.open]}>
+        <PressArea
+          accessibilityLabel="查看更多选项"
+          hitSlop={reach(size(30))}
+          onPress={onOpen}
+          style={[styles.option, styles.open]}
+        >
           <Label style={styles.more}>{'> 查看更多选项'}</Label>
         </PressArea>
       )}

@@ -25,6 +25,8 @@ const notes = [
   '4.同时支持网页端上传，点评信息是同步哦~',
 ];
 
+const sharing = '允许分享您的试讲文件详情查看';
+
 const openAgreement = () =>
   dispatch(navigate('webview', { type: 'zx', routeName: '分享协议', path: appConfig.shareAgreement }));
 
@@ -50,13 +52,14 @@ export function HandInForm({ form }: { form: HandInFields }) {
       </View>
       <View style={styles.consent}>
         <PressArea
+          accessibilityLabel={sharing}
           accessibilityRole="checkbox"
           aria-checked={isShared}
           onPress={() => setShared(!isShared)}
           style={styles.choice}
         >
           <View style={styles.box}>{isShared && <Label style={styles.tick}>✔</Label>}</View>
-          <Label style={styles.text}>允许分享您的试讲文件详情查看</Label>
+          <Label style={styles.text}>{sharing}</Label>
         </PressArea>
         <PressArea accessibilityRole="link" onPress={openAgreement} style={styles.choice}>
           <Label style={styles.link}>《试讲文件上传分享协议》</Label>
