@@ -34,8 +34,8 @@ export function AnswerMajorModal(props: AnswerMajorModalProps) {
   const tops = useRef<number[]>([]);
   const highlight = (collegeIndex: number) => setChosen((now) => ({ ...now, collegeIndex }));
   return (
-    <Dialog dim={0} place="fill" visible={isMajorModal}>
-      <Pressable accessibilityLabel="收起" onPress={closeMajorModal} style={styles.top} />
+    <Dialog dim={0} onOutside={closeMajorModal} place="fill" visible={isMajorModal}>
+      <View pointerEvents="none" style={styles.top} />
       <View style={[styles.middle, styles.dimmed]}>
         {colleges.length > 0 && (
           <View style={styles.panel}>
@@ -74,7 +74,7 @@ export function AnswerMajorModal(props: AnswerMajorModalProps) {
           </View>
         )}
       </View>
-      <Pressable accessibilityLabel="收起" onPress={closeMajorModal} style={[styles.bottom, styles.dimmed]} />
+      <View pointerEvents="none" style={[styles.bottom, styles.dimmed]} />
     </Dialog>
   );
 }

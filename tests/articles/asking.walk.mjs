@@ -19,3 +19,19 @@ walk(
     await see('我的提问');
   },
 );
+
+walk(
+  'a teacher is asked once more by ear',
+  { as: ['13800000005', 3, 'AnswerList', { localIndexData: null }], isByEar: true },
+  async ({ see, hear, tap, write }) => {
+    await tap('切换专业');
+    await tap('收起');
+    await tap(/^固定资产安装领用的原材料.*未读$/);
+    await see('不需要转出。');
+    await tap('追问');
+    await write('问题描述:', '不动产也一样吗？');
+    await tap('提交');
+    await hear('提交成功！老师将尽快给予答复！');
+    await see('不动产也一样吗？');
+  },
+);
