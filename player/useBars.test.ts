@@ -2,6 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { useBars } from './useBars';
 
+jest.mock('../platform/screenReader', () => jest.requireActual('../platform/screenReader'));
+
 test.each([
   ['go by themselves', false],
   ['stay for who finds them with a screen reader', true],

@@ -13,9 +13,10 @@ jest.mock('expo-secure-store', () => {
 // These ask for their native parts as soon as they are loaded.
 jest.mock('react-native-pdf-renderer', () => jest.requireActual('react-native-pdf-renderer/dist/mock'));
 jest.mock('react-native-compressor', () => ({ Video: { compress: jest.fn() } }));
-// A test that resets its mocks would take from the phone's own stand-in how to stop listening.
+// A test that resets its mocks would take from the phone's own stand-ins what they answer, and how to stop listening.
 jest.mock('../platform/appState', () => ({
   __esModule: true,
   currentAppState: () => 'active',
   onAppState: () => () => {},
 }));
+jest.mock('../platform/screenReader', () => ({ __esModule: true, useScreenReader: () => false }));

@@ -1,15 +1,21 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { noTabStop } from '../../platform/tabStop';
 import { PressArea } from '../PressArea';
 
-/** Lies under all that a window holds, and closes it. */
-export const Mask = ({ onPress }: { onPress: () => void }) => (
+interface MaskProps {
+  name?: string;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+/** Lies under a card, and all around it: a tap beside the card closes it. */
+export const Mask = ({ name = '收起', style, onPress }: MaskProps) => (
   <PressArea
-    accessibilityLabel="收起"
-    // An iPhone's screen reader would else touch it in its middle, where the window's card is.
+    accessibilityLabel={name}
+    // An iPhone's screen reader would else touch it in its middle, where the card is.
     onAccessibilityTap={onPress}
     onPress={onPress}
-    style={styles.mask}
+    style={[styles.mask, style]}
     {...noTabStop}
   />
 );
