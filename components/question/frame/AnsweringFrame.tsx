@@ -21,6 +21,7 @@ import { TestSetup } from '../settings/TestSetup';
 import type { Answering } from './createAnswering';
 import { HandInDialogs } from './HandInDialogs';
 import { QuestionPage } from './QuestionPage';
+import { StepsByEar } from './StepsByEar';
 import { SwipeArea } from './SwipeArea';
 import type { TimedTest } from './useTimedTest';
 
@@ -127,36 +128,45 @@ function Content(props: AnsweringFrameProps) {
   const close = () => setWindow(undefined);
   return (
     <>
-      <SwipeArea key={question.key} onSwipe={answering.swipe}>
-        {props.above?.(question)}
-        <QuestionPage
-          answering={answering}
-          isAnalysisOpen={isAnalysisOpen}
-          position={isByKnowledge ? null : undefined}
+      {/* The settings lie over it. */}
+      <View aria-hidden={setup.isSetup} style={styles.question}>
+        <StepsByEar
+          isAnalysisOpen={!!way.analysis && isAnalysisOpen}
+          onStep={answering.swipe}
+          place={isByKnowledge || way.card?.isFlat ? index + 1 : question.place + 1}
           question={question}
-          set={set}
-          setup={setup}
-          showsErrorCount={showsErrorCount}
-          underAnalysis={props.underAnalysis?.(question)}
         />
-      </SwipeArea>
-      {timed ? (
-        <TestFooter
-          {...openers}
-          isPaused={timed.isPaused}
-          minutes={timed.endlessQuestion ? 0 : timeOf(set)}
-          onHandIn={timed.ask}
-        />
-      ) : (
-        <PracticeFooter
-          {...openers}
-          isAnalysisOpen={isAnalysisOpen}
-          isCardOpen={window === 'card'}
-          isCollected={isCollected(question)}
-          onAnalysis={answering.toggleAnalysis}
-          onCollect={withoutStar ? undefined : answering.toggleCollected}
-        />
-      )}
+        <SwipeArea key={question.key} onSwipe={answering.swipe}>
+          {props.above?.(question)}
+          <QuestionPage
+            answering={answering}
+            isAnalysisOpen={isAnalysisOpen}
+            position={isByKnowledge ? null : undefined}
+            question={question}
+            set={set}
+            setup={setup}
+            showsErrorCount={showsErrorCount}
+            underAnalysis={props.underAnalysis?.(question)}
+          />
+        </SwipeArea>
+        {timed ? (
+          <TestFooter
+            {...openers}
+            isPaused={timed.isPaused}
+            minutes={timed.endlessQuestion ? 0 : timeOf(set)}
+            onHandIn={timed.ask}
+          />
+        ) : (
+          <PracticeFooter
+            {...openers}
+            isAnalysisOpen={isAnalysisOpen}
+            isCardOpen={window === 'card'}
+            isCollected={isCollected(question)}
+            onAnalysis={answering.toggleAnalysis}
+            onCollect={withoutStar ? undefined : answering.toggleCollected}
+          />
+        )}
+      </View>
       <TestSetup isKnowledge={offersKnowledge} question={question} setupType={way.setupType} />
       <FeedBackModal question={question} />
       <TestCalculator onClose={close} visible={window === 'calculator'} />
@@ -181,5 +191,6 @@ function Content(props: AnsweringFrameProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
+  question: { flex: 1 },
   edge: { position: 'absolute', bottom: 0, width: '100%' },
 });

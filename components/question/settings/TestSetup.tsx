@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showToast } from '../../../core/messages';
 import { getState, useSelector } from '../../../core/store';
 import { updateTestConfig } from '../../../services/majors';
+import { Mask } from '../../dialogs/Mask';
 import { IconFont } from '../../IconFont';
 import { Label } from '../../Label';
 import { PressArea } from '../../PressArea';
@@ -61,7 +62,10 @@ function Panel({ question, setupType, isKnowledge }: TestSetupProps) {
   const isView = (field: string) => field === 'isKnowledgeSwitch' && setupType === 1;
   const row = (name: string, control: ReactNode) => (
     <View style={styles.row}>
-      <Label style={[styles.name, { color: palette.text }]}>{name}</Label>
+      {/* The control says its name itself. */}
+      <Label aria-hidden style={[styles.name, { color: palette.text }]}>
+        {name}
+      </Label>
       {control}
     </View>
   );
@@ -90,7 +94,7 @@ function Panel({ question, setupType, isKnowledge }: TestSetupProps) {
   return (
     // The page ends above the phone's lower edge, which is to be as dark.
     <View style={[styles.cover, { bottom: -bottom }]}>
-      <Pressable accessibilityLabel="关闭设置" onPress={close} style={styles.dim} />
+      <Mask name="关闭设置" onPress={close} style={styles.dim} />
       <View style={[styles.panel, isNight && styles.nightPanel]}>
         {row(
           '题目纠错',
@@ -132,7 +136,7 @@ function Panel({ question, setupType, isKnowledge }: TestSetupProps) {
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, zIndex: 1 },
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: colors.dim, cursor: 'auto' },
+  dim: { backgroundColor: colors.dim },
   panel: {
     paddingHorizontal: size(15),
     paddingVertical: size(10),

@@ -39,7 +39,7 @@ test.each<[SetupType, object | undefined, string[]]>([
 ])('practice %p saves its switches when it opens and when one changes', async (type, first, rows) => {
   const { unmount } = await draw(type, {});
   await open();
-  expect(screen.queryAllByText(/^自动/).map((row) => row.props.children)).toEqual(rows);
+  expect(screen.queryAllByRole('switch', { name: /^自动/ }).map((row) => row.props.accessibilityLabel)).toEqual(rows);
   await press('18号字');
   await press('关闭设置');
   await open();
