@@ -30,7 +30,7 @@ export const HeadBlock = ({ head, istest, onRanking, children }: Props) => (
               <View style={styles.dot} />
             </PressArea>
           ) : (
-            <View key={cell.name} style={style}>
+            <View accessible key={cell.name} style={style}>
               {head.isSplit && place > 0 && <View style={styles.line} />}
               <Figure {...cell} isDark={head.isSplit} />
             </View>

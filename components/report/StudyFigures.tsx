@@ -27,7 +27,7 @@ export function Learned({ learned, hasUnits }: LearnedProps) {
 }
 
 const Tile = ({ name, value }: { name: string; value: string }) => (
-  <View style={styles.tile}>
+  <View accessible style={styles.tile}>
     <Label style={styles.value}>{value}</Label>
     <Label style={styles.label}>{name}</Label>
   </View>
@@ -43,7 +43,7 @@ const columns = [
 export const Mistakes = ({ mistakes }: { mistakes: StudySummary['error_data'] }) => (
   <View style={styles.columns}>
     {columns.map(([name, field]) => (
-      <View key={field} style={styles.column}>
+      <View accessible key={field} style={styles.column}>
         <Label style={styles.value}>{mistakes?.[field] || 0}道</Label>
         <Label style={styles.label}>{name}</Label>
       </View>

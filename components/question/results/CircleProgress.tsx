@@ -94,7 +94,7 @@ export function CircleProgress({
         {tint > 0 && <Circle {...arc(0, tint)} stroke={tintColor} strokeWidth={width} />}
         <Circle cx={middle + 2} cy={width / 2} fill="#FFFFFF" r={5} />
       </Svg>
-      <View style={[styles.middle, { width: inner, height: inner, borderRadius: inner / 2 }]}>
+      <View accessible style={[styles.middle, { width: inner, height: inner, borderRadius: inner / 2 }]}>
         {shownOf(istest) !== 'points' ? (
           <Value fontSize={63} label="正确率" labelSize={14}>
             {fill}

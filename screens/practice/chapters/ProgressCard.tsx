@@ -25,15 +25,25 @@ const looks = {
   open: { name: '未做量', fill: '#ECECEC', color: colors.textSoft },
 };
 
+const parts = ['right', 'wrong', 'open'] as const;
+
+const countOf = (record: ChapterRecord | null, wanted: (typeof parts)[number]) =>
+  record ? progressBar(record).find(({ part }) => part === wanted)?.count : undefined;
+
+/** What a colour of the bar means. Its number, which stands in the bar, is said with it. */
+const Entry = ({ name, fill, count }: { name: string; fill: string; count?: number }) => (
+  <View accessible aria-label={`${name}${count ?? ''}`} style={styles.entry}>
+    <View style={[styles.dot, { backgroundColor: fill }]} />
+    <Label style={styles.name}>{name}</Label>
+  </View>
+);
+
 /** How far the student has come in the subject, and where he can go on. */
 export const ProgressCard = ({ record }: { record: ChapterRecord | null }) => (
   <View style={styles.card}>
     <View style={styles.legend}>
-      {Object.values(looks).map(({ name, fill }) => (
-        <View key={name} style={styles.entry}>
-          <View style={[styles.dot, { backgroundColor: fill }]} />
-          <Label style={styles.name}>{name}</Label>
-        </View>
+      {parts.map((part) => (
+        <Entry count={countOf(record, part)} key={part} {...looks[part]} />
       ))}
       <PressArea onPress={() => dispatch(navigate('ChapterExerciseReport'))} style={styles.report}>
         <Label style={styles.reportText}>详细报告</Label>
@@ -41,7 +51,7 @@ export const ProgressCard = ({ record }: { record: ChapterRecord | null }) => (
       </PressArea>
     </View>
     {record && (
-      <View style={styles.bar}>
+      <View aria-hidden style={styles.bar}>
         {progressBar(record).map(({ part, count, width }) => (
           <View key={part} style={[styles.segment, { width: `${width}%`, backgroundColor: looks[part].fill }]}>
             <Label numberOfLines={1} style={[styles.count, { color: looks[part].color }]}>

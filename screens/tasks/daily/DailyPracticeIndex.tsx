@@ -93,7 +93,7 @@ const CalendarButton = () => (
 );
 
 const Days = ({ count = 0, name }: { count?: number | string; name: string }) => (
-  <View style={styles.count}>
+  <View accessible style={styles.count}>
     <Label style={styles.number}>{count}天</Label>
     <Label style={[styles.text, styles.white]}>{name}</Label>
   </View>
@@ -111,7 +111,7 @@ function Today({ today, ranking, onPress }: TodayProps) {
   return (
     <>
       {signedIn > 0 && (
-        <View style={styles.students}>
+        <View accessible style={styles.students}>
           {ranking?.rank.slice(0, Math.min(3, signedIn)).map(({ rank, image_icon }, place) => (
             <View key={rank} style={[styles.student, place > 0 && styles.overlapping]}>
               <Avatar address={image_icon} width={22} />
@@ -121,7 +121,7 @@ function Today({ today, ranking, onPress }: TodayProps) {
           <Label style={styles.text}>人今日已签到</Label>
         </View>
       )}
-      <View style={styles.set}>
+      <View accessible style={styles.set}>
         <Label style={styles.setName}>今日推荐练习</Label>
         {sameId(today.has_question, 1) && (
           <>

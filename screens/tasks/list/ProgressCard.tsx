@@ -36,7 +36,7 @@ export const ProgressCard = ({ summary: { task_name, clock_in_data, task_schedul
 );
 
 const Figure = ({ name, unit, value = 0 }: { name: string; unit: string; value?: Count }) => (
-  <View style={styles.figure}>
+  <View accessible style={styles.figure}>
     <Label style={styles.value}>
       {value} <Label style={styles.unit}>{unit}</Label>
     </Label>

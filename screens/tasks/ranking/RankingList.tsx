@@ -84,7 +84,7 @@ interface RowProps {
 }
 
 const Row = ({ student, name, days, children }: RowProps) => (
-  <View style={styles.row}>
+  <View accessible style={styles.row}>
     <View style={styles.start}>{children}</View>
     <Image source={{ uri: student.image_icon || picture('/tvl_we_app/teacher/33.jpg') }} style={styles.avatar} />
     <Label numberOfLines={1} style={styles.name}>
