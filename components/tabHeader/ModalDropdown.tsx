@@ -70,7 +70,7 @@ export function ModalDropdown({
 
 /** Where the text is too long, it is cut, not the number. */
 const DaysLeft = ({ content, days_left }: CountDown) => (
-  <View style={styles.countDown}>
+  <View accessible style={styles.countDown}>
     <Label numberOfLines={1} style={styles.countDownText}>
       {content}
     </Label>

@@ -11,7 +11,7 @@ export const Totals = ({ total_count, done_question_count, total_time }: NonNull
       ['累计做题(道)', done_question_count],
       ['累计耗时(分)', total_time],
     ].map(([name, total]) => (
-      <View key={name} style={styles.column}>
+      <View accessible key={name} style={styles.column}>
         <Label style={styles.total}>{total || 0}</Label>
         <Label style={styles.name}>{name}</Label>
       </View>
