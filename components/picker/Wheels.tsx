@@ -59,7 +59,12 @@ function Wheel({ labels, place, onTurn, onPass, onStop, onTap }: WheelProps) {
         onValueChanged={({ index }) => onStop(index)}
         onValueChanging={({ index }) => onPass(index)}
         renderItem={({ item }) => (
-          <Label onPress={() => onTap(item.value)} style={styles.item}>
+          <Label
+            accessibilityRole="radio"
+            aria-checked={item.value === place}
+            onPress={() => onTap(item.value)}
+            style={styles.item}
+          >
             {item.label}
           </Label>
         )}
