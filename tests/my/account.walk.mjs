@@ -40,3 +40,19 @@ walk(
     await see('注销提示');
   },
 );
+
+walk(
+  'a birthday is chosen by ear, and a question put away',
+  { as: ['13800000003', 3, 'UserInfo'], isByEar: true },
+  async ({ see, gone, tap }) => {
+    await see('生日 1991-01-08');
+    await tap('生日 1991-01-08');
+    await tap('9日');
+    await tap('确认');
+    await see('生日 1991-1-9');
+    await tap('退出登录');
+    await see('确定退出账号？');
+    await tap('收起');
+    await gone('确定退出账号？');
+  },
+);
