@@ -27,7 +27,12 @@ export const GoodsCard = ({ goods, onPress }: Props) => (
       </Label>
       <View style={styles.price}>
         {priceLine(goods).map(({ text, look }) => (
-          <Label key={look + text} numberOfLines={1} style={[styles.whole, prices[look]]}>
+          <Label
+            accessibilityLabel={look === 'struck' ? `原价${text}` : undefined}
+            key={look + text}
+            numberOfLines={1}
+            style={[styles.whole, prices[look]]}
+          >
             {text}
           </Label>
         ))}

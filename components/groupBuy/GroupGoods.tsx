@@ -75,7 +75,7 @@ export function GroupGoods({ groupon, onOpenShareModal, isFullScreen = false, on
           <Label style={styles.time}>{filterTimeStampToString(Number(use_time) || 0)}</Label>
         </View>
       ) : (
-        <PressArea accessibilityLabel="分享邀请拼团" activeOpacity={1} onPress={onOpenShareModal} style={styles.right}>
+        <PressArea activeOpacity={1} onPress={onOpenShareModal} style={styles.right}>
           <Label style={styles.invite}>分享邀请拼团</Label>
           <View style={styles.rest}>
             <Label style={styles.time}>{needed}人成团,剩余</Label>

@@ -47,13 +47,14 @@ function Campaign({ goods, sku }: { goods: GoodsDetail; sku: Sku }) {
   const campaign = campaignOf(sku);
   const isGroup = campaign === 1 || campaign === 4;
   const [pays, price] = [priceOf(sku.after_discount_price), priceOf(sku.price)];
+  const isReduced = (campaign === 3 || campaign === 4) && price !== undefined;
   const background = `/rn/app/mall/${isGroup ? 'groupCampaign' : 'campaign'}.png`;
   return (
     <OnPicture source={{ uri: picture(background) }} style={styles.campaign}>
       <View style={styles.row}>
-        <Label style={styles.red}>
+        <Label accessibilityLabel={isReduced ? `¥${pays ?? ''}，原价¥${price}` : undefined} style={styles.red}>
           {pays !== undefined && `¥${pays}`}
-          {(campaign === 3 || campaign === 4) && price !== undefined && <Label style={styles.struck}> ¥{price}</Label>}
+          {isReduced && <Label style={styles.struck}> ¥{price}</Label>}
         </Label>
         <View style={styles.time}>
           <Label style={styles.label}>{filterGoodsMarketName(campaign, sku)}</Label>

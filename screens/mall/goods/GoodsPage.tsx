@@ -110,24 +110,27 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
     <View style={styles.page}>
       {goods.activity && <GroupGoods groupon={goods.activity} isFullScreen onEnd={reload} onOpenShareModal={invite} />}
       <View style={styles.page}>
-        <FlatList
-          // However short a tab is, its bar can stand at the top; its end is clear of what lies over the page's foot.
-          contentContainerStyle={{ minHeight: headerHeight + height, paddingBottom: footHeight }}
-          data={rows}
-          keyExtractor={({ kind }, index) => (index < 2 ? kind : `${tab} ${index}`)}
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          onScroll={({ nativeEvent }) => setStuck(nativeEvent.contentOffset.y > headerHeight - size(40))}
-          ref={list}
-          renderItem={draw}
-          scrollEventThrottle={16}
-          stickyHeaderIndices={[1]}
-        />
-        {purchases.data && (
-          <View pointerEvents="none" style={[styles.barrage, { top: size(isStuck ? 80 : 20) }]}>
-            <Barrage purchases={purchases.data} />
-          </View>
-        )}
-        <OfferViews goods={goods} offers={offers} onConsult={() => consult(false)} onFoot={setFootHeight} />
+        {/* Under the sheet it can't be seen, nor heard. */}
+        <View aria-hidden={buying.isOpen} style={styles.page}>
+          <FlatList
+            // However short a tab is, its bar can stand at the top; its end is clear of what lies over the page's foot.
+            contentContainerStyle={{ minHeight: headerHeight + height, paddingBottom: footHeight }}
+            data={rows}
+            keyExtractor={({ kind }, index) => (index < 2 ? kind : `${tab} ${index}`)}
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            onScroll={({ nativeEvent }) => setStuck(nativeEvent.contentOffset.y > headerHeight - size(40))}
+            ref={list}
+            renderItem={draw}
+            scrollEventThrottle={16}
+            stickyHeaderIndices={[1]}
+          />
+          {purchases.data && (
+            <View aria-hidden pointerEvents="none" style={[styles.barrage, { top: size(isStuck ? 80 : 20) }]}>
+              <Barrage purchases={purchases.data} />
+            </View>
+          )}
+          <OfferViews goods={goods} offers={offers} onConsult={() => consult(false)} onFoot={setFootHeight} />
+        </View>
         {buying.isOpen && <SkuSheet buying={buying} />}
       </View>
       {/* A coupon can be used there all the same. */}

@@ -39,7 +39,10 @@ export function HeaderSwiper({ images }: { images: GoodsImage[] }) {
           </View>
         ))}
       </ScrollView>
-      <Label style={[styles.count, items[shown]?.type === 'video' && styles.aboveControls]}>
+      <Label
+        accessibilityLabel={`第${shown + 1}张，共${items.length}张`}
+        style={[styles.count, items[shown]?.type === 'video' && styles.aboveControls]}
+      >
         {shown + 1}/{items.length}
       </Label>
     </View>
