@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { FlatList, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { FlatList, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
 import { PressArea } from '../../../components/PressArea';
@@ -44,22 +44,24 @@ export function RegionPages({ levels, chosen, onChoose }: RegionPagesProps) {
         showsHorizontalScrollIndicator={false}
       >
         {levels.map((regions, level) => (
-          <FlatList
-            data={regions}
-            getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight, index })}
-            // biome-ignore lint/suspicious/noArrayIndexKey: another list begins at its top.
-            key={`${level} ${regions[0]?.code}`}
-            keyExtractor={({ code }) => code}
-            renderItem={({ item }) => (
-              <PressArea onPress={() => choose(item, level)} style={styles.row}>
-                <Label numberOfLines={1} style={styles.name}>
-                  {item.name}
-                </Label>
-                <IconFont color={colors.textFaintest} name="san-jinru" size={12} />
-              </PressArea>
-            )}
-            style={styles.page}
-          />
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its level.
+          <View aria-hidden={level !== shown} key={level} style={styles.page}>
+            <FlatList
+              data={regions}
+              getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight, index })}
+              // biome-ignore lint/suspicious/noArrayIndexKey: another list begins at its top.
+              key={`${level} ${regions[0]?.code}`}
+              keyExtractor={({ code }) => code}
+              renderItem={({ item }) => (
+                <PressArea onPress={() => choose(item, level)} style={styles.row}>
+                  <Label numberOfLines={1} style={styles.name}>
+                    {item.name}
+                  </Label>
+                  <IconFont color={colors.textFaintest} name="san-jinru" size={12} />
+                </PressArea>
+              )}
+            />
+          </View>
         ))}
       </ScrollView>
     </>

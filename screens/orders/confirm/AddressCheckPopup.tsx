@@ -16,9 +16,12 @@ interface AddressCheckPopupProps {
 export const AddressCheckPopup = ({ visible, onClose, onChange, onPay }: AddressCheckPopupProps) => (
   <Dialog onBack={onClose} visible={visible}>
     <View accessibilityViewIsModal style={styles.card}>
-      <PressArea accessibilityLabel="关闭" onPress={onClose} style={styles.head}>
-        <Label style={styles.title}>请核对收货地址</Label>
-      </PressArea>
+      <View style={styles.head}>
+        <Label accessibilityRole="header" style={styles.title}>
+          请核对收货地址
+        </Label>
+        <PressArea accessibilityLabel="关闭" onPress={onClose} style={StyleSheet.absoluteFill} />
+      </View>
       <View style={styles.buttons}>
         <PressArea onPress={onChange} style={styles.button}>
           <Label style={styles.name}>修改地址</Label>

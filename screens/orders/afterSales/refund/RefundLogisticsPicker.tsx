@@ -34,7 +34,9 @@ export function RefundLogisticsPicker({ companies, chosen, onClose, onSave }: Re
               const isMarked = company.company_code === current?.company_code;
               return (
                 <View key={company.company_code} style={styles.row}>
-                  <Label style={styles.name}>{company.logistics_name}</Label>
+                  <Label aria-hidden style={styles.name}>
+                    {company.logistics_name}
+                  </Label>
                   <PressArea
                     accessibilityLabel={company.logistics_name}
                     accessibilityRole="radio"
