@@ -122,6 +122,7 @@ function Form({ agreement, hideSignModal, canClose }: FormProps) {
         {state === 'open' && (
           <>
             <PressArea
+              accessibilityLabel={declaration}
               accessibilityRole="checkbox"
               accessibilityState={{ checked: isDeclared }}
               disabled={!isOpen}

@@ -9,7 +9,13 @@ export function JoinPartner() {
   const { width, height } = useWindowDimensions();
   return (
     <ScrollView>
-      <Image resizeMode="stretch" source={{ uri: picture('/rn/app/my/partner.png') }} style={{ width, height }} />
+      <Image
+        accessibilityLabel="合伙人海报"
+        accessible
+        resizeMode="stretch"
+        source={{ uri: picture('/rn/app/my/partner.png') }}
+        style={{ width, height }}
+      />
     </ScrollView>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Avatar } from '../../../components/Avatar';
 import { GlobalModal } from '../../../components/adverts/GlobalModal';
 import { openAnnouncement } from '../../../components/adverts/openAnnouncement';
@@ -93,13 +93,27 @@ const useUnread = (badge: Entry['badge']) =>
 
 const address = (icon: string) => ({ uri: picture(`/rn/app/my/index/${icon}.png`) });
 
+interface BadgeProps {
+  count: number;
+  /** Above it, a plus says that there are more. */
+  most?: number;
+  style: StyleProp<TextStyle>;
+}
+
+const Badge = ({ count, most = count, style }: BadgeProps) =>
+  count > 0 && (
+    <Label accessibilityLabel={`${count}条未读`} style={[styles.badge, style]}>
+      {count > most ? `${most}+` : count}
+    </Label>
+  );
+
 function Card({ entry }: { entry: Entry }) {
   const unread = useUnread(entry.badge);
   return (
     <PressArea onPress={entry.open} style={styles.card}>
       <RemotePicture source={address(entry.icon)} style={styles.cardPicture} />
       <Label style={styles.cardName}>{entry.title}</Label>
-      {unread > 0 && <Label style={[styles.badge, styles.cardBadge]}>{unread > 99 ? '99+' : unread}</Label>}
+      <Badge count={unread} most={99} style={styles.cardBadge} />
     </PressArea>
   );
 }
@@ -110,7 +124,7 @@ function Row({ entry }: { entry: Entry }) {
     <PressArea onPress={entry.open} style={styles.row}>
       <RemotePicture source={address(entry.icon)} style={styles.icon} />
       <Label style={styles.title}>{entry.title}</Label>
-      {unread > 0 && <Label style={[styles.badge, styles.rowBadge]}>{unread}</Label>}
+      <Badge count={unread} style={styles.rowBadge} />
       <IconFont color={colors.textFaint} name="san-jinru" size={12} />
     </PressArea>
   );

@@ -49,6 +49,7 @@ export function PrivacyAgreement() {
         </View>
         <View style={styles.consent}>
           <PressArea
+            accessibilityLabel="我已阅读并同意"
             accessibilityRole="checkbox"
             aria-checked={isAgreed}
             onPress={() => setAgreed(!isAgreed)}
