@@ -84,8 +84,8 @@ test('an enlarged picture stays on the screen, however far it is dragged', async
   const session = await phone.page.context().newCDPSession(phone.page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: [x: number, y: number][]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y], id) => ({ x, y, id })) });
-  await touch('touchStart', [160, 330], [200, 330]);
-  for (let x = 155; x >= 120; x -= 5) await touch('touchMove', [x, 330], [360 - x, 330]);
+  await touch('touchStart', [140, 330], [220, 330]);
+  for (let x = 130; x >= 60; x -= 10) await touch('touchMove', [x, 330], [360 - x, 330]);
   await touch('touchEnd');
   for (let times = 0; times < 4; times += 1) {
     await touch('touchStart', [50, 50]);
@@ -93,6 +93,8 @@ test('an enlarged picture stays on the screen, however far it is dragged', async
     await touch('touchEnd');
   }
   await inPlace(1.5);
+  // The browser has not made its whole page larger besides.
+  assert.equal(await phone.page.evaluate(() => visualViewport?.scale), 1);
 });
 
 test('switches move at a tap', async () => {
