@@ -29,6 +29,9 @@ interface Meaning {
   text: string;
 }
 
+/** Days before it can't be pressed. */
+const earliest = '2019-08-01';
+
 interface MonthCalendarProps {
   /** The first day of the month shown; all days are texts YYYY-MM-DD. */
   month: string;
@@ -38,8 +41,6 @@ interface MonthCalendarProps {
   titleOf?(year: string, month: string): string;
   /** From Sunday on. */
   weekdays?: readonly string[];
-  /** Days before it can't be pressed. */
-  earliest?: string;
   /** What the marks come from: says below the month that it loads, or offers to try again. */
   loaded?: Loaded<unknown>;
   /** Gets the month's first day. */
@@ -56,7 +57,6 @@ export function MonthCalendar({
   legend,
   titleOf = yearAndMonth,
   weekdays = ['日', '一', '二', '三', '四', '五', '六'],
-  earliest = '2019-08-01',
   loaded,
   onMonthPress,
   onDayPress,

@@ -20,7 +20,6 @@ interface AnswerInputProps {
   inputPlaceholder?: string;
   textAlign?: TextStyle['textAlignVertical'];
   onChangeText: (written: Written) => void;
-  editable?: boolean;
   answerInputCardStyle?: StyleProp<ViewStyle>;
   answerInputTitleStyle?: StyleProp<TextStyle>;
   answerInputViewStyle?: StyleProp<ViewStyle>;
@@ -35,7 +34,6 @@ export const AnswerInput = ({
   inputPlaceholder = '输入提示语句',
   textAlign = 'center',
   onChangeText,
-  editable,
   answerInputCardStyle,
   answerInputTitleStyle,
   answerInputViewStyle,
@@ -47,7 +45,6 @@ export const AnswerInput = ({
       <TextInput
         accessibilityLabel={inputTitle}
         allowFontScaling={false}
-        editable={editable}
         multiline
         onChangeText={(typed) => onChangeText({ text: typed, value: typed.trim(), length: typed.length })}
         placeholder={inputPlaceholder}
