@@ -32,6 +32,7 @@ const modules = {
   deployment,
   // Its other builds lose their named helpers when bundled for a phone.
   tslib: require.resolve('tslib/tslib.es6.js'),
+  'react-native-web/dist/exports/Animated': path.join(__dirname, 'platform/animated.web.ts'),
 };
 // With GALLERY, the bundle shows the components in each of their states in place of the client.
 if (process.env.GALLERY) modules['./screens/Root'] = path.join(__dirname, 'tests/gallery/Root.tsx');

@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import { Avatar } from '../../../components/Avatar';
 import { Label } from '../../../components/Label';
 import { colors, font, size } from '../../../components/theme';
 import { useFront } from '../../../core/navigation';
 import type { PurchaseRecord } from '../../../services/goodsDetail';
-
-const useNativeDriver = Platform.OS !== 'web';
 
 /** Who has just bought the goods: one bubble after the other, for as long as the page is in front. */
 export function Barrage({ purchases }: { purchases: readonly PurchaseRecord[] }) {
@@ -22,12 +20,12 @@ function Bubble({ purchase, onGone }: { purchase: PurchaseRecord; onGone: () => 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it comes and goes once.
   useEffect(() => {
     const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 1000, easing: Easing.linear, useNativeDriver });
+      Animated.timing(opacity, { toValue, duration: 1000, easing: Easing.linear, useNativeDriver: true });
     const rise = Animated.timing(shift, {
       toValue: 0,
       duration: 2000,
       easing: Easing.out(Easing.ease),
-      useNativeDriver,
+      useNativeDriver: true,
     });
     const whole = Animated.sequence([Animated.parallel([fade(1), rise]), Animated.delay(1000), fade(0)]);
     whole.start(({ finished }) => finished && onGone());
