@@ -43,6 +43,17 @@ function watchConsole() {
   }
 }
 
+/** Runs in the page: a button within a button counts as an error, as a screen reader doesn't get to it. */
+function watchButtons() {
+  const watcher = new MutationObserver(() => {
+    const inner = document.querySelector('button button');
+    if (!inner) return;
+    watcher.disconnect();
+    throw new Error(`A button within a button: ${inner.getAttribute('aria-label') ?? inner.textContent}`);
+  });
+  watcher.observe(document, { childList: true, subtree: true });
+}
+
 /** A browser that plays a phone with the client on it, and a school of its own for it. */
 export async function startPhone({
   os = 'android',
@@ -63,6 +74,7 @@ export async function startPhone({
   });
   context.setDefaultTimeout(15_000);
   await context.addInitScript(watchConsole);
+  await context.addInitScript(watchButtons);
   const page: Page = await context.newPage();
   // A browser keeps no edge for itself, a phone does.
   const devTools = await context.newCDPSession(page);
