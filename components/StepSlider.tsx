@@ -26,6 +26,8 @@ export const StepSlider = ({ last, value, text, label, color = colors.brand, onC
     style={{ height: size(40) }}
     tapToSeek
     thumbTintColor={color}
+    // The library warns of limits that are equal, as they are where there is nothing to choose.
+    upperLimit={last ? undefined : 1}
     value={value}
   />
 );
