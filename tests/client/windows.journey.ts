@@ -67,21 +67,25 @@ test('reminder, agreement and coupon of the learning centre come one after the o
 test('taps on a tab while its window is on its way, or still open, don’t lose it', async () => {
   phone = await startPhone();
   const home = () => phone.page.getByRole('tab', { name: '首页' }).click();
-  await phone.tell({ path: welcome, delay: 4000 });
+  const letWelcome = await phone.hold(welcome);
   await phone.openAs(newcomer, 3);
   await phone.see('真题');
   await home();
   await phone.page.waitForTimeout(400);
   await home();
+  await letWelcome();
   await phone.labelled('查看详情').waitFor();
   assert.equal((await phone.asked(/getIndexPop/)).length, 1);
   await phone.labelled('关闭').click();
 
+  await phone.hold(welcome);
   await phone.openAs('13800000005', 3);
   const pop = { testlib_pop: { action: 'go_every_day', desc: '今天的每日一练还没有做' } };
-  await phone.tell({ path: ownPop, delay: 4000, data: pop, ret: 200, times: 1 });
+  await phone.tell({ path: ownPop, data: pop, ret: 200, times: 1 });
+  const letPop = await phone.hold(ownPop);
   await phone.tap('题库');
   await phone.see('个人记录');
   await phone.page.getByRole('tab', { name: '题库' }).click();
+  await letPop();
   await phone.see('今天的每日一练还没有做');
 });

@@ -55,29 +55,6 @@ async function refused() {
   await phone.goBack();
 }
 
-/** Keeps the answer to the first request to an address until it is let go. */
-async function holdBack(path: string) {
-  let letGo = () => {};
-  const isFree = new Promise<void>((resolve) => {
-    letGo = resolve;
-  });
-  await phone.page.route(
-    (url) => url.pathname.endsWith(path),
-    async (route) => {
-      const response = await route.fetch();
-      await isFree;
-      await route.fulfill({ response });
-    },
-    { times: 1 },
-  );
-  return async () => {
-    const answered = phone.page.waitForResponse((response) => response.url().endsWith(path));
-    letGo();
-    await answered;
-    await phone.page.waitForTimeout(500);
-  };
-}
-
 const crossings: [keyof typeof ways, string, () => Promise<unknown>, string][] = [
   ['/app/wxCheckUser', 'a password', () => byPassword('13800000003'), '中级一次过'],
   ['/app/wxCheckUser', 'a password that was refused', refused, '未登录'],
@@ -92,13 +69,15 @@ for (const [late, next, signIn, name] of crossings) {
     await phone.tap('同意');
     await phone.tap('会计中级');
     await phone.see('学习中心');
-    const letGo = await holdBack(late);
+    const letGo = await phone.hold(late);
     await ways[late]();
     await phone.see('正在加载，请稍后！');
     await signIn();
     await phone.tap('我的');
     await phone.see(name);
     await letGo();
+    // Long enough to show what it might change.
+    await phone.page.waitForTimeout(500);
     await phone.see(name);
     assert.equal(await phone.page.getByText('选择专业').count(), 0);
     await phone.open();

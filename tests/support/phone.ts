@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { join } from 'node:path';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import type { RouteName } from '../../core/navigation/index.ts';
 import type { ParamsArgument } from '../../core/navigation/types.ts';
 import { startSchool } from '../../school/server.ts';
@@ -195,6 +195,21 @@ export async function startPhone({
     /** Tells the school how to answer from now on, see `school/`. */
     tell: (order: object) =>
       fetch(`http://localhost:${school.port}/control`, { method: 'POST', body: JSON.stringify(order) }),
+    /** Keeps the school's answer to the next request to a path, however slow the machine is, until it is let go. */
+    async hold(path: string) {
+      const { promise: isFree, resolve: letGo } = Promise.withResolvers<void>();
+      const wait = async (route: Route) => {
+        const response = await route.fetch();
+        await isFree;
+        await route.fulfill({ response });
+      };
+      await page.route(({ pathname }) => pathname.endsWith(path), wait, { times: 1 });
+      return async () => {
+        const answered = page.waitForResponse((response) => new URL(response.url()).pathname.endsWith(path));
+        letGo();
+        await answered;
+      };
+    },
     /** What the client has asked the school and the outside services for, by path or name, where it matches. */
     async asked(wanted: RegExp) {
       const log: { path?: string; service?: string }[] = await (
