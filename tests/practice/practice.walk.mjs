@@ -1,17 +1,13 @@
 import assert from 'node:assert/strict';
 import { walk } from '../phones/walk.mjs';
+import { askToPractise } from './firstPractice.mjs';
 
 walk(
   'a first practice, and the last answer again after a restart',
   {},
-  async ({ os, tap, see, write, swipe, back, leaveAndReturn }) => {
-    if (os === 'android') await tap('同意');
-    await tap('会计中级');
-    await tap('题库');
-    await tap('章节练习');
-    await tap('确认');
-    await write('请输入手机号', '13800000003');
-    await write('请输入密码', 'abc123');
+  async (hand) => {
+    const { tap, see, swipe, back, leaveAndReturn } = hand;
+    await askToPractise(hand);
     await tap('已阅读并同意');
     await tap('登录');
     await tap('章节练习');
