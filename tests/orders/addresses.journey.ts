@@ -51,6 +51,18 @@ test('another address is chosen for an order, and one that is deleted leaves it'
   await phone.see('王小满公司');
 });
 
+/** By the wheel: a tap would find even what no finger can scroll to. */
+async function scrollTo(region: string) {
+  const { page } = phone;
+  const isInSight = async () => ((await phone.shown(region).boundingBox())?.y ?? Number.POSITIVE_INFINITY) < 600;
+  await page.mouse.move(180, 500);
+  for (let turns = 0; turns < 20 && !(await isInSight()); turns += 1) {
+    await page.mouse.wheel(0, 200);
+    await page.waitForTimeout(100);
+  }
+  assert(await isInSight());
+}
+
 test('the first address of a student is the default one, and goes to his order', async () => {
   await order('ios', '13800000006');
   await phone.tap('添加收货地址');
@@ -62,6 +74,7 @@ test('the first address of a student is the default one, and goes to his order',
   await phone.shown('市辖区').waitFor();
   // The tab of the provinces.
   await tap('北京市', 1);
+  await scrollTo('广东省');
   await phone.tap('广东省');
   await phone.tap('东莞市');
   await tap('东莞市');

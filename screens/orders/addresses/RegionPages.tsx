@@ -73,7 +73,8 @@ const rowHeight = Math.max(40, size(44));
 const styles = StyleSheet.create({
   tabs: { flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderBottomColor: colors.line },
   chosen: { color: colors.text, fontWeight: 'bold' },
-  page: { width: screenW },
+  // No higher than the pager: the list within it scrolls.
+  page: { width: screenW, flexShrink: 1 },
   row: { height: rowHeight, paddingHorizontal: size(12), flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, fontSize: font(14), color: colors.text },
 });
