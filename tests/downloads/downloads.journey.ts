@@ -12,10 +12,10 @@ const tab = (name: string) => phone.page.getByRole('tab', { name, exact: true })
 
 /** The download centre over the list of a stage's lessons. */
 async function openCentre(course = 5100, stage = 5111, name = '基础精讲') {
-  // Only some stages begin with the picture that points at their subscription.
-  await phone.page.addLocatorHandler(phone.page.getByLabel('我知道了', { exact: true }), (tips) => tips.click());
   await phone.openAs(student, 3, 'Livelist', { ...stageOf(course, stage, name), canDownload: 1 });
   await phone.see('第一章 存货');
+  // The picture that points at the subscription, which an expired course doesn't have.
+  if (course === 5100) await phone.labelled('我知道了').click();
   await phone.page.getByLabel('下载', { exact: true }).click();
   await phone.see('确认下载');
 }
