@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { pictured } from '../../named';
 import { type ChosenColumn, DrawnChart } from './DrawnChart';
 import type { Drawing } from './draw';
 import type { ChartOption } from './options';
@@ -10,7 +11,7 @@ interface Props extends ChosenColumn {
   height: number;
 }
 
-/** Draws a chart, and again for each other record. */
+/** Draws a chart, and again for each other record. Who can't see it hears its figures. */
 export function Chart({ option, width, height, ...chosen }: Props) {
   const [drawing, setDrawing] = useState<Drawing | null>(null);
 
@@ -27,5 +28,10 @@ export function Chart({ option, width, height, ...chosen }: Props) {
     };
   }, [option, width, height]);
 
-  return <View style={{ width, height }}>{drawing && <DrawnChart {...chosen} drawing={drawing} />}</View>;
+  const said = option.said.join('，');
+  return (
+    <View {...(said ? pictured(said) : { 'aria-hidden': true })} style={{ width, height }}>
+      {drawing && <DrawnChart {...chosen} drawing={drawing} />}
+    </View>
+  );
 }

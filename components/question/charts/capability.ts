@@ -27,11 +27,17 @@ export const capabilityValues = (record?: Capability) => [
   ...counts.map(([, field]) => Number(record?.[field]) || 0),
 ];
 
+const sayCapability = (whose: string, record?: Capability) => [
+  whose,
+  ...capabilityLabels(record).map(({ name, description }) => name + description),
+];
+
 /** The student beside the average of the school. */
 export function capabilityRadar(personal?: Capability, average?: Capability): ChartOption {
   const line = { show: true, lineStyle: { color: '#EEF0F4', width: 1 } };
   const soft = 'rgba(0, 204, 153, 0.38)';
   return {
+    said: [...sayCapability('个人能力', personal), ...(average ? sayCapability('网校平均值', average) : [])],
     radar: {
       center: ['50%', '52%'],
       radius: '59%',

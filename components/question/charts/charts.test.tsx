@@ -1,9 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { splitLearnTime } from '../../../core/dates';
+import { Chart } from './Chart';
 import { capabilityLabels, capabilityRadar, capabilityValues } from './capability';
 import { DrawnChart } from './DrawnChart';
 import { drawChart } from './draw';
-import { errorBars, levelBars, studyLines, studyRadar, syncTestLine, tagRing } from './options';
+import { type ChartOption, errorBars, levelBars, studyLines, studyRadar, syncTestLine, tagRing } from './options';
 
 // Only bundlers read the library module by module; its whole build is the same code with everything in use.
 jest.mock('echarts/core', () => ({ ...jest.requireActual('echarts/dist/echarts'), use: () => {} }));
@@ -35,6 +36,20 @@ test('every chart is drawn with its texts, long names cut, levels without mistak
     { level_name: '困难', rate: 1 },
   ];
   expect(draw(levelBars(levels))).toEqual(['简单', '困难', '1%']);
+});
+
+test('who cannot see a chart hears its figures', async () => {
+  const hear = async (option: ChartOption) => {
+    const { unmount } = await render(<Chart height={200} option={option} width={300} />);
+    const said = screen.getByRole('img').props.accessibilityLabel;
+    await unmount();
+    return said;
+  };
+  expect(await hear(syncTestLine([50, 61]))).toBe('第1次：50，第2次：61');
+  expect(await hear(errorBars([{ type_name: '多项选择题', q_count: '30' }]))).toBe('多项选择题30道');
+  expect(await hear(capabilityRadar({ right_rate: 71 }, { right_rate: 60 }))).toMatch(
+    /^个人能力，.*正确率71%.*，网校平均值，.*正确率60%/,
+  );
 });
 
 test('a touch shows the values of the nearest day', async () => {

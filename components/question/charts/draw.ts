@@ -34,7 +34,7 @@ const forPhones = (svg: string) =>
     .replace(/ (class|ecmeta_\w+|pointer-events)="[^"]*"/g, '')
     .replace(/ dominant-baseline="(\w+)"/g, ' dominant-baseline="$1" alignment-baseline="$1"');
 
-export function drawChart({ touch = [], ...option }: ChartOption, width: number, height: number): Drawing {
+export function drawChart({ touch = [], said, ...option }: ChartOption, width: number, height: number): Drawing {
   const chart = init(null, null, { renderer: 'svg', ssr: true, width, height });
   try {
     chart.setOption({ ...option, animation: false });

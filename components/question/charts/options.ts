@@ -1,4 +1,5 @@
 import type { EChartsOption } from 'echarts';
+import type { Count } from '../../../services/records';
 import { colors } from '../../theme';
 
 export interface TouchedValue {
@@ -8,16 +9,21 @@ export interface TouchedValue {
 
 /** What a chart shows; sizes in it are not scaled to the screen. */
 export interface ChartOption extends EChartsOption {
+  /** The figures that a screen reader says in place of the picture; none where the page says them beside it. */
+  said: readonly string[];
   /** For each category the values that a touch on it shows. */
   touch?: TouchedValue[][];
 }
+
+/** The results of tests, from the first to the last. */
+export const sayResults = (results: readonly Count[]) => results.map((result, place) => `第${place + 1}次：${result}`);
 
 const green = colors.brand;
 
 /** A chart's own labels stay inside its plot area. */
 export const withLabels = { outerBoundsMode: 'same', outerBoundsContain: 'axisLabel' } as const;
 
-/** The lesson and study times of some days. */
+/** The lesson and study times of some days, which their page says day by day. */
 export function studyLines(days: string[], study: number[], listening: number[]): ChartOption {
   const axisLine = { show: true, lineStyle: { color: '#DDDDDD', width: 1, type: 'dashed' } } as const;
   const bare = { axisLine, axisTick: { show: false }, axisLabel: { show: false } };
@@ -26,6 +32,7 @@ export function studyLines(days: string[], study: number[], listening: number[])
     { color: green, data: listening },
   ];
   return {
+    said: [],
     grid: { left: '0%', right: '0%', top: '0%', bottom: '2%', ...withLabels },
     xAxis: { type: 'category', boundaryGap: false, data: days, ...bare },
     yAxis: { type: 'value', ...bare },
@@ -42,9 +49,10 @@ export function studyLines(days: string[], study: number[], listening: number[])
 }
 
 /** How the student does in several respects. */
-export function studyRadar(respects: readonly { name: string; value: number }[]): ChartOption {
+export function studyRadar(respects: readonly { name: string; value: number; unit?: string }[]): ChartOption {
   const line = { lineStyle: { color: '#DDDDDD' } };
   return {
+    said: respects.map(({ name, value, unit = '' }) => `${name}${Math.round(value)}${unit}`),
     radar: {
       radius: '90%',
       center: ['52%', '57%'],
@@ -71,6 +79,7 @@ export function syncTestLine(results: number[]): ChartOption {
   const axisLabel = { color: '#333333', fontSize: 12 };
   const axisLine = { show: true, lineStyle: { color: '#E4E4E4', width: 1 } };
   return {
+    said: sayResults(results),
     grid: { top: '10%', left: '0%', right: '0%', bottom: '0%', ...withLabels },
     xAxis: {
       type: 'category',
@@ -118,6 +127,7 @@ export function valuedBars(values: number[]) {
 
 /** Wrong questions by type. */
 export const errorBars = (types: { type_name: string; q_count: number | string }[]): ChartOption => ({
+  said: types.map(({ type_name, q_count }) => `${type_name}${q_count}道`),
   // The names stand below the plot area.
   grid: { top: '10%', bottom: 28, left: '5%', right: '5%' },
   xAxis: {
@@ -142,6 +152,7 @@ export function levelBars(levels: { level_name: string; rate: number | string }[
   const bar = { type: 'bar', barWidth: '40%' } as const;
   const rightCorners = [0, 4, 4, 0];
   return {
+    said: levels.map(({ level_name, rate }) => `${level_name}${Number(rate) || 0}%`),
     grid: { top: '0%', left: '5%', right: '5%', bottom: '5%', ...withLabels },
     xAxis: { type: 'value', axisLabel: { show: false }, axisTick: { show: false }, splitLine: { show: false } },
     yAxis: {
@@ -168,6 +179,7 @@ export function levelBars(levels: { level_name: string; rate: number | string }[
 
 /** The shares of the tags on wrong questions, in per cent. */
 export const tagRing = (tags: { value: number | string; name: string }[]): ChartOption => ({
+  said: ['标签分布', ...tags.map(({ value, name }) => `${name}${value}%`)],
   title: {
     text: '标签分布',
     textStyle: { color: '#999999', fontSize: 14 },

@@ -1,6 +1,6 @@
 import type { Count } from '../../../services/records';
 import { colors } from '../../theme';
-import { type ChartOption, withLabels } from '../charts/options';
+import { type ChartOption, sayResults, withLabels } from '../charts/options';
 
 const grid = '#F3F3F3';
 const text = { color: colors.text, fontSize: 12 };
@@ -10,6 +10,7 @@ const hairline = (color: string) => ({ show: true, lineStyle: { color, width: 1 
 export function resultLine(results: readonly Count[] = []): ChartOption {
   const values = results.length > 0 ? results.map(Number) : [0];
   return {
+    said: sayResults(results),
     grid: { top: 20, left: 4, right: 16, bottom: 4, ...withLabels },
     xAxis: {
       type: 'category',

@@ -13,6 +13,9 @@ const shares = [
 /** How much of the subject the student masters; what is not studied yet stands out of the ring. */
 export function knowledgeRing(knowledge: KnowledgeShares): ChartOption {
   const values = shares.map(({ rate }) => Number(knowledge[rate]) || 0);
+  const all = values.reduce((sum, value) => sum + value, 0) || 1;
+  const said = shares.map(({ name }, place) => `${name}${Math.round((1000 * (values[place] ?? 0)) / all) / 10}%`);
+  const total = `总量：${knowledge.toatal_knowledge_count ?? 0}`;
   const ring = {
     type: 'pie' as const,
     center: ['34%', '50%'],
@@ -22,8 +25,9 @@ export function knowledgeRing(knowledge: KnowledgeShares): ChartOption {
     silent: true,
   };
   return {
+    said: [total, ...said],
     title: {
-      text: `总量：${knowledge.toatal_knowledge_count ?? 0}`,
+      text: total,
       left: '34%',
       top: 'middle',
       textAlign: 'center',
@@ -72,6 +76,7 @@ const highlighted = [3, 6];
 export function accuracyBars(detail: { key: string; count: Count }[]): ChartOption {
   const { data, ...bars } = valuedBars(detail.map(({ count }) => Number(count) || 0));
   return {
+    said: detail.map(({ key, count }) => `${key}：${Number(count) || 0}次`),
     grid: { top: 10, bottom: 24, left: 0, right: 0 },
     xAxis: {
       type: 'category',

@@ -102,14 +102,10 @@ function Student() {
 }
 
 function Season({ figures }: { figures: SeasonFigures }) {
-  const respects = useMemo(() => seasonRespects(figures), [figures]);
-  const option = useMemo(() => studyRadar(respects), [respects]);
-  const told = respects.map(({ name, value, unit }) => `${name}${Math.round(value)}${unit}`);
+  const option = useMemo(() => studyRadar(seasonRespects(figures)), [figures]);
   return (
     <Block title="本考季学习效果">
-      <View accessibilityLabel={told.join('，')} accessibilityRole="image" accessible>
-        <Chart height={size(200)} option={option} width={size(303)} />
-      </View>
+      <Chart height={size(200)} option={option} width={size(303)} />
     </Block>
   );
 }

@@ -4,6 +4,7 @@ import type { Count } from '../../../services/records';
 
 /** A figure day by day. The scale begins at 1: a day without anything lies below it. */
 export const dayLine = (days: { task_date: string; value: Count }[]): ChartOption => ({
+  said: days.map(({ task_date, value }) => `${task_date}：${Number(value) || 0}`),
   grid: { top: 20, bottom: 4, left: 12, right: 12, ...withLabels },
   xAxis: {
     type: 'category',
