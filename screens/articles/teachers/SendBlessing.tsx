@@ -93,6 +93,7 @@ export function SendBlessing() {
             const isChosen = sameId(id, chosen);
             return (
               <PressArea
+                accessibilityLabel={course_name}
                 accessibilityRole="radio"
                 aria-checked={isChosen}
                 key={id}

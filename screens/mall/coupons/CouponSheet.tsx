@@ -73,6 +73,7 @@ export function CouponSheet({ offers, onConsult }: { offers: Offers; onConsult: 
 function Row({ coupon, isBusy, onPress }: { coupon: CouponClass; isBusy: boolean; onPress: () => void }) {
   const received = receivedOf(coupon);
   const label = couponLabel(coupon);
+  const worth = label && label.sign + label.worth + label.unit;
   const color = received === 2 ? past : red;
   const { text, fill } = buttons[received] ?? expired;
   const background = `/rn/app/mall/${received === 2 ? 'couponPast' : 'coupon'}.png`;
@@ -80,7 +81,7 @@ function Row({ coupon, isBusy, onPress }: { coupon: CouponClass; isBusy: boolean
     <OnPicture source={{ uri: picture(background) }} style={styles.row}>
       <View style={styles.worth}>
         <Label numberOfLines={1} style={[styles.large, { color }]}>
-          {label && label.sign + label.worth + label.unit}
+          {worth}
         </Label>
         <Label style={[styles.small, { color }]}>{label?.condition}</Label>
       </View>
@@ -94,7 +95,7 @@ function Row({ coupon, isBusy, onPress }: { coupon: CouponClass; isBusy: boolean
           {validityOf(coupon)}
         </Label>
       </View>
-      <Use fill={fill} isBusy={isBusy} onPress={onPress} text={text} />
+      <Use fill={fill} isBusy={isBusy} name={coupon.title || worth} onPress={onPress} text={text} />
     </OnPicture>
   );
 }
@@ -126,14 +127,21 @@ const Own = ({ coupon, onUse }: { coupon: OwnCoupon; onUse: () => void }) => (
 
 interface UseProps {
   text: string;
+  /** Of the coupon, where there are several. */
+  name?: string;
   fill: readonly [string, string];
   /** It has been pressed, and the school hasn't answered yet. */
   isBusy?: boolean;
   onPress: () => void;
 }
 
-const Use = ({ text, fill, isBusy, onPress }: UseProps) => (
-  <PressArea hitSlop={reach(size(26))} onPress={onPress} style={styles.button}>
+const Use = ({ text, name, fill, isBusy, onPress }: UseProps) => (
+  <PressArea
+    accessibilityLabel={name && !isBusy ? `${text}：${name}` : undefined}
+    hitSlop={reach(size(26))}
+    onPress={onPress}
+    style={styles.button}
+  >
     <Gradient colors={fill} style={styles.fill}>
       {isBusy ? <Spinner color="#FFFFFF" says="正在领取" /> : <Label style={styles.buttonText}>{text}</Label>}
     </Gradient>
