@@ -1,15 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import {
-  ScrollView,
-  type ScrollViewInstance,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useFront } from '../core/navigation';
 import { screenW } from '../core/screen';
+import { outOfReach } from '../platform/outOfReach';
 
 interface CarouselProps {
   count: number;
@@ -24,9 +17,6 @@ interface CarouselProps {
   markStyle?: StyleProp<ViewStyle>;
   currentMarkStyle?: StyleProp<ViewStyle>;
 }
-
-/** What a screen reader or a keyboard must not find: a page that isn't shown. */
-const away: ViewProps = { 'aria-hidden': true };
 
 /**
  * Pages without ends: the last one stands once more before the first, and the first after the last. Whoever arrives
@@ -98,7 +88,7 @@ export function Carousel({
       >
         {pages.map((page, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the first and the last page stand there twice.
-          <View {...(count > 1 && index !== place && away)} key={index} style={{ width }}>
+          <View {...outOfReach(count > 1 && index !== place)} key={index} style={{ width }}>
             {draw(page)}
           </View>
         ))}

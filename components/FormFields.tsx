@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { hideKeyboard } from '../platform/keyboard';
+import { outOfReach } from '../platform/outOfReach';
 
 interface FormFieldsProps {
   isSending: boolean;
@@ -15,7 +16,7 @@ export function FormFields({ isSending, style, children }: FormFieldsProps) {
     if (isSending) hideKeyboard();
   }, [isSending]);
   return (
-    <View pointerEvents={isSending ? 'none' : 'auto'} style={style}>
+    <View pointerEvents={isSending ? 'none' : 'auto'} style={style} {...outOfReach(isSending)}>
       {children}
     </View>
   );

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Label } from '../components/Label';
 import { PressArea } from '../components/PressArea';
 import { font } from '../components/theme';
+import { outOfReach } from '../platform/outOfReach';
 import { PlayButton } from './controls/icons';
 import { Loading } from './controls/Loading';
 import { TopBar } from './controls/TopBar';
@@ -53,7 +54,7 @@ export function VideoBox(props: VideoBoxProps) {
   const togglePlay = isPaused ? play : pause;
 
   const middle = (
-    <View aria-hidden={hasRates} pointerEvents="box-none" style={styles.middle}>
+    <View {...outOfReach(hasRates)} pointerEvents="box-none" style={styles.middle}>
       {isLoading && <Loading theme={theme.progress} />}
       {/* Hidden, not left out: a swipe that began on it would end with it. */}
       <View style={(isLoading || !showsBars || isCovered) && styles.hidden}>
@@ -89,7 +90,7 @@ export function VideoBox(props: VideoBoxProps) {
         </>
       )}
       {(showsBars || hasFailed) && (isFull || onback) && (
-        <View aria-hidden={hasRates} style={styles.top}>
+        <View {...outOfReach(hasRates)} style={styles.top}>
           <TopBar
             more={hasTools}
             onback={isFull ? toggleFS : () => onback?.()}
@@ -99,7 +100,7 @@ export function VideoBox(props: VideoBoxProps) {
           />
         </View>
       )}
-      <View aria-hidden={hasRates} pointerEvents="box-none" style={styles.bottom}>
+      <View {...outOfReach(hasRates)} pointerEvents="box-none" style={styles.bottom}>
         <TimeBar
           currentRate={hasTools ? currentRate : undefined}
           fullscreen={isFull}

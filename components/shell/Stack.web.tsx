@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { back } from '../../core/navigation';
 import { dispatch } from '../../core/store';
+import { outOfReach } from '../../platform/outOfReach';
 import { onSwipeBack } from '../../platform/swipeBack';
 import { isWindowOpen } from '../dialogs/windowOrder';
 import { hiddenBar } from './hiddenBar';
@@ -19,7 +20,7 @@ export function Stack({ routes, canSwipeBack, draw }: StackProps) {
     <View style={styles.stack}>
       {routes.map((route) => (
         <View
-          aria-hidden={route !== front}
+          {...outOfReach(route !== front)}
           key={route.key}
           style={[StyleSheet.absoluteFill, route !== front && styles.covered]}
         >

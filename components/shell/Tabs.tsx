@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate, type Route, type TabName, tabNames } from '../../core/navigation';
 import { dispatch } from '../../core/store';
+import { outOfReach } from '../../platform/outOfReach';
 import { loadSharedScript } from '../../platform/sharedScript';
 import { Label } from '../Label';
 import { colors } from '../theme';
@@ -45,7 +46,7 @@ export function Tabs({ home, routes, tabs }: { home: Route; routes: RouteTable; 
           .filter((tab) => shown.includes(tab.key))
           .map((tab) => (
             <View
-              aria-hidden={tab !== front}
+              {...outOfReach(tab !== front)}
               key={tab.key}
               style={[StyleSheet.absoluteFill, tab !== front && styles.covered]}
             >

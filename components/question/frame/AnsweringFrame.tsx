@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { back, useBackButton } from '../../../core/navigation';
 import { useObservable } from '../../../core/observable';
 import { dispatch, useSelector } from '../../../core/store';
+import { outOfReach } from '../../../platform/outOfReach';
 import { DefContents, Loading } from '../../defaultPages';
 import { Chapterheader } from '../../headers';
 import { FailedPage } from '../../loading/FailedPage';
@@ -129,7 +130,7 @@ function Content(props: AnsweringFrameProps) {
   return (
     <>
       {/* The settings lie over it. */}
-      <View aria-hidden={setup.isSetup} style={styles.question}>
+      <View {...outOfReach(setup.isSetup)} style={styles.question}>
         <StepsByEar
           isAnalysisOpen={!!way.analysis && isAnalysisOpen}
           onStep={answering.swipe}

@@ -7,6 +7,7 @@ import { useLoaded } from '../../../components/loading/useLoaded';
 import { useOnReturn } from '../../../components/loading/useOnReturn';
 import { colors, font, size } from '../../../components/theme';
 import { useParams } from '../../../core/navigation';
+import { outOfReach } from '../../../platform/outOfReach';
 import { getPurchaseRecord } from '../../../services/goods';
 import type { GoodsDetail } from '../../../services/goodsDetail';
 import { BottomBar } from '../buying/BottomBar';
@@ -111,7 +112,7 @@ export function GoodsPage({ goods, invite, reload }: GoodsPageProps) {
       {goods.activity && <GroupGoods groupon={goods.activity} isFullScreen onEnd={reload} onOpenShareModal={invite} />}
       <View style={styles.page}>
         {/* Under the sheet it can't be seen, nor heard. */}
-        <View aria-hidden={buying.isOpen} style={styles.page}>
+        <View {...outOfReach(buying.isOpen)} style={styles.page}>
           <FlatList
             // However short a tab is, its bar can stand at the top; its end is clear of what lies over the page's foot.
             contentContainerStyle={{ minHeight: headerHeight + height, paddingBottom: footHeight }}

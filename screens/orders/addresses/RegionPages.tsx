@@ -6,6 +6,7 @@ import { PressArea } from '../../../components/PressArea';
 import { TabStrip } from '../../../components/TabStrip';
 import { colors, font, size } from '../../../components/theme';
 import { screenW } from '../../../core/screen';
+import { outOfReach } from '../../../platform/outOfReach';
 import type { Region } from './regions/tables';
 
 interface RegionPagesProps {
@@ -45,7 +46,7 @@ export function RegionPages({ levels, chosen, onChoose }: RegionPagesProps) {
       >
         {levels.map((regions, level) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is its level.
-          <View aria-hidden={level !== shown} key={level} style={styles.page}>
+          <View {...outOfReach(level !== shown)} key={level} style={styles.page}>
             <FlatList
               data={regions}
               getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight, index })}

@@ -132,9 +132,8 @@ test('an invoice is changed once, and a late reply leaves the student where he i
   await write('抬头名称', '王');
   await write('接收邮箱', 'w@x');
   await press('提交');
-  // It would not go along.
-  await press('公司');
-  expect(isThere('单位名称')).toBe(false);
+  // What was changed now would not go along.
+  expect(isThere('公司')).toBe(false);
   await go(push('AddressList', {}));
   await act(async () => later.answer(good));
   expect([route().name, said()]).toEqual(['AddressList', '提交成功！']);
