@@ -7,13 +7,17 @@ import { colors, font, size } from '../../../components/theme';
 import { modeName } from './ModeMenu';
 
 interface BookHeaderProps {
+  /** The menu of the modes is open. */
+  hasMenu: boolean;
+  /** The settings are open. */
+  hasPanel: boolean;
   isExercising: boolean;
   onBack(): void;
   onMode(): void;
   onSettings(): void;
 }
 
-export const BookHeader = ({ isExercising, onBack, onMode, onSettings }: BookHeaderProps) => (
+export const BookHeader = ({ hasMenu, hasPanel, isExercising, onBack, onMode, onSettings }: BookHeaderProps) => (
   <HeaderBar>
     <View pointerEvents="none" style={styles.middle}>
       <Label accessibilityRole="header" style={styles.title}>
@@ -22,14 +26,14 @@ export const BookHeader = ({ isExercising, onBack, onMode, onSettings }: BookHea
     </View>
     <BackButton onBack={onBack} />
     <View style={styles.space} />
-    <PressArea onPress={onMode} style={styles.action}>
+    <PressArea aria-expanded={hasMenu} onPress={onMode} style={styles.action}>
       <Label style={styles.mode}>{modeName(isExercising)}</Label>
       <View>
         <IconFont color={colors.brand} name="san-zhankai" size={8} />
         <IconFont color={colors.brand} name="san-zhedie" size={8} />
       </View>
     </PressArea>
-    <PressArea onPress={onSettings} style={styles.action}>
+    <PressArea aria-expanded={hasPanel} onPress={onSettings} style={styles.action}>
       <Label style={styles.settings}>管理</Label>
     </PressArea>
   </HeaderBar>

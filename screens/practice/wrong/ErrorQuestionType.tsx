@@ -7,6 +7,7 @@ import { WhenLoaded } from '../../../components/loading/WhenLoaded';
 import { colors } from '../../../components/theme';
 import { back, replace, setParams, useBackButton, useParams, useRoute } from '../../../core/navigation';
 import { dispatch } from '../../../core/store';
+import { outOfReach } from '../../../platform/outOfReach';
 import type { ReviewGroup } from '../../../services/mistakes';
 import { BookHeader } from './BookHeader';
 import { BookSettings } from './BookSettings';
@@ -28,6 +29,7 @@ export function ErrorQuestionType() {
   const [hasMenu, setMenu] = useState(false);
   const [hasTip, setTip] = useState(false);
   const { head, tab, entry, page } = book;
+  const isCovered = hasPanel || hasMenu;
 
   function leave() {
     if (hasPanel) setPanel(false);
@@ -58,33 +60,37 @@ export function ErrorQuestionType() {
   return (
     <View style={styles.page}>
       <BookHeader
+        hasMenu={hasMenu}
+        hasPanel={hasPanel}
         isExercising={isExercising}
         onBack={leave}
         onMode={() => setMenu(!hasMenu)}
         onSettings={() => setPanel(!hasPanel)}
       />
       <View style={styles.page}>
-        <WhenLoaded
-          empty={<DefContents msg="暂无数据" />}
-          isEmpty={() => !tab || !entry}
-          loaded={head}
-          loading={<Loading msg="正在加载，请稍后！" />}
-        >
-          {({ tag_title: tabs }) => (
-            <>
-              <BookTabs book={book} tabs={tabs} />
-              {page && (
-                <GroupList
-                  groups={groupsOf(page)}
-                  onPractise={practise}
-                  onToggle={book.toggle}
-                  open={book.place.group}
-                />
-              )}
-            </>
-          )}
-        </WhenLoaded>
-        {(hasPanel || hasMenu) && <View style={[styles.cover, { bottom: -bottom }]} />}
+        <View {...outOfReach(isCovered)} style={styles.page}>
+          <WhenLoaded
+            empty={<DefContents msg="暂无数据" />}
+            isEmpty={() => !tab || !entry}
+            loaded={head}
+            loading={<Loading msg="正在加载，请稍后！" />}
+          >
+            {({ tag_title: tabs }) => (
+              <>
+                <BookTabs book={book} tabs={tabs} />
+                {page && (
+                  <GroupList
+                    groups={groupsOf(page)}
+                    onPractise={practise}
+                    onToggle={book.toggle}
+                    open={book.place.group}
+                  />
+                )}
+              </>
+            )}
+          </WhenLoaded>
+        </View>
+        {isCovered && <View style={[styles.cover, { bottom: -bottom }]} />}
         {hasPanel && !hasMenu && (
           <BookSettings
             onSave={(setup) => {
