@@ -2,7 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { Label } from '../../../../components/Label';
 import { colors, font, size } from '../../../../components/theme';
 
-export const ratioColors = [colors.brand, colors.underWay, '#ECECEC'];
+/** What the values count. */
+export const degrees = [
+  { name: '已掌握', color: colors.brand },
+  { name: '未掌握', color: colors.underWay },
+  { name: '未学习', color: '#ECECEC' },
+];
 
 /** The narrowest that a value is drawn, in per cent. */
 const narrowest = 6;
@@ -20,10 +25,15 @@ export function PracticeComDegreeCard({ valueList }: { valueList: readonly numbe
           key={index}
           style={[
             styles.value,
-            { width: `${Math.max(narrowest, share(value, total))}%`, backgroundColor: ratioColors[index] },
+            { width: `${Math.max(narrowest, share(value, total))}%`, backgroundColor: degrees[index]?.color },
           ]}
         >
-          <Label style={[styles.text, index === 2 && styles.last]}>{value}</Label>
+          <Label
+            accessibilityLabel={`${degrees[index]?.name}${value}`}
+            style={[styles.text, index === 2 && styles.last]}
+          >
+            {value}
+          </Label>
         </View>
       ))}
     </View>

@@ -8,7 +8,7 @@ import type { ChapterKnowledge } from '../../../../services/atlas';
 import { AtlasLink } from './AtlasLink';
 import { trackAtlas, useAtlas } from './atlasParams';
 import { styles } from './atlasStyles';
-import { PracticeComDegreeCard, ratioColors } from './PracticeComDegreeCard';
+import { degrees, PracticeComDegreeCard } from './PracticeComDegreeCard';
 import { PracticeComNewCard } from './PracticeComNewCard';
 
 /** 薄弱点巩固: the chapters with the way to their weak points. */
@@ -55,10 +55,10 @@ export function PracticeComWeakConsolidate({ chapterknowledge = [] }: { chapterk
 
 const Legend = () => (
   <View style={styles.legend}>
-    {['已掌握', '未掌握', '未学习'].map((text, index) => (
-      <View key={text} style={styles.legendEntry}>
-        <View style={[own.dot, { backgroundColor: ratioColors[index] }]} />
-        <Label style={styles.legendText}>{text}</Label>
+    {degrees.map(({ name, color }) => (
+      <View key={name} style={styles.legendEntry}>
+        <View style={[own.dot, { backgroundColor: color }]} />
+        <Label style={styles.legendText}>{name}</Label>
       </View>
     ))}
   </View>
