@@ -19,11 +19,15 @@ export function createEar(phone) {
     isIPhone ? props.accessibilityElementsHidden : props.importantForAccessibility === 'no-hide-descendants';
   const isGroup = (box) => !!box.node.props.accessible || isPressable(box);
 
+  /** A hidden password is heard as so many dots. */
+  function written(node) {
+    const text = views.stateOf(node).text || node.props.text || '';
+    return node.props.secureTextEntry ? '•'.repeat(text.length) : text;
+  }
+
   function ownWords({ node }) {
-    const { accessibilityLabel: label, accessibilityValue: value, placeholder, text } = node.props;
-    const shown = isField(node)
-      ? views.stateOf(node).text || text || placeholder
-      : isText(node) && !label && textOf(node);
+    const { accessibilityLabel: label, accessibilityValue: value, placeholder } = node.props;
+    const shown = isField(node) ? written(node) || placeholder : isText(node) && !label && textOf(node);
     return [label, shown || '', value?.text ?? value?.now].map(spoken).filter((word) => word.trim());
   }
 
