@@ -106,7 +106,11 @@ export function DailyPractice() {
           }
         >
           <View style={styles.top}>
-            <PressArea onPress={() => dispatch(navigate('DailyPracticeCalendarView'))} style={styles.red}>
+            <PressArea
+              accessibilityLabel="签到日历"
+              onPress={() => dispatch(navigate('DailyPracticeCalendarView'))}
+              style={styles.red}
+            >
               <Label>222222222</Label>
             </PressArea>
             {showsCalendar && (
