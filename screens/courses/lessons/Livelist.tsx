@@ -60,7 +60,7 @@ function Stage() {
     <LessonActionsContext value={{ ensureSignedIn, play, asOf: lessons.asOf }}>
       <StackHeader
         onBack={leave}
-        right={<HeaderTools loaded={lessons} />}
+        right={<HeaderTools lessons={lessons.data} onChange={lessons.reload} />}
         rightWidth={canSubscribe(lessons.data) ? bothTools : undefined}
         title={stageName}
       />
