@@ -96,10 +96,6 @@ class Guard extends Component<{ spare: ReactNode; draw(): ReactNode }, { failed:
     return { failed: true };
   }
 
-  override componentDidCatch(error: unknown) {
-    console.error(error);
-  }
-
   retry = () => this.setState({ failed: false });
 
   override render() {
