@@ -17,7 +17,7 @@ function watch() {
     const found = new Map<string, Element[]>();
     for (const element of document.querySelectorAll('[role=button], [role=link], [role=tab]')) {
       const name = element.getAttribute('aria-label') || element.textContent;
-      const isShown = element.getClientRects().length > 0 && !element.closest('[aria-hidden=true]');
+      const isShown = element.getClientRects().length > 0 && !element.closest('[inert], [aria-hidden=true]');
       if (name && isShown) found.set(name, [...(found.get(name) ?? []), element]);
     }
     for (const [name, [element, namesake]] of found) {
