@@ -1,6 +1,6 @@
 import { VideoView } from 'expo-video';
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Label } from '../components/Label';
 import { PressArea } from '../components/PressArea';
 import { font } from '../components/theme';
@@ -84,7 +84,7 @@ export function VideoBox(props: VideoBoxProps) {
       ) : (
         <>
           {toggleBars && (
-            <Pressable accessibilityLabel="视频" onPress={toggleBars} style={StyleSheet.absoluteFill} tabIndex={-1} />
+            <PressArea accessibilityLabel="视频" onPress={toggleBars} style={StyleSheet.absoluteFill} tabIndex={-1} />
           )}
           {middle}
         </>

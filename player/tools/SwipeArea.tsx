@@ -1,5 +1,6 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useId, useRef, useState } from 'react';
 import { type GestureResponderEvent, type HostInstance, StyleSheet, View } from 'react-native';
+import { isStray } from '../../components/strayTap';
 import { brightness } from '../../platform/brightness';
 import type { Level } from '../../platform/level';
 import { allWays, undoDrag } from '../../platform/mouse';
@@ -22,6 +23,7 @@ const pointOf = ({ nativeEvent }: GestureResponderEvent): Point => ({ x: nativeE
  * the finger moves. Those to the side seek, from where the video was when the finger came down.
  */
 export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
+  const id = useId();
   const view = useRef<HostInstance>(null);
   const start = useRef<Point>({ x: 0, y: 0 });
   const place = useRef({ x: 0, y: 0, width: 0, height: 0 });
@@ -84,8 +86,9 @@ export function SwipeArea({ video, onTap, children }: SwipeAreaProps) {
         return true;
       }}
       onResponderMove={move}
-      onResponderRelease={() => {
-        if (touch.current === 'still') onTap?.();
+      onResponderRelease={(event) => {
+        // The second tap on a button that the first has taken away lands here.
+        if (touch.current === 'still' && !isStray(event, id)) onTap?.();
         end();
       }}
       onResponderTerminate={end}

@@ -53,7 +53,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.see('试题目录');
     await reaches(0.5);
 
-    await phone.labelled('全屏').click();
+    await phone.labelled('全屏').dblclick();
     assert.equal(await phone.page.getByText('试题目录').filter({ visible: true }).count(), 0);
     await phone.labelled('倍速 1.0x').click();
     await phone.tap('2.0x');
