@@ -102,9 +102,10 @@ function ZoomPicture({ address, name, onPress, onLongPress, onZoom }: ZoomPictur
   useEffect(() => measure({ width, height }, pixels), [measure, width, height, pixels]);
   return (
     <View {...handlers} style={{ width, height }}>
-      <Pressable
+      <PressArea
         accessibilityLabel={name}
         accessibilityRole="imagebutton"
+        activeOpacity={1}
         onLongPress={onLongPress}
         onPress={onPress}
         style={styles.all}
@@ -112,7 +113,7 @@ function ZoomPicture({ address, name, onPress, onLongPress, onZoom }: ZoomPictur
         {!!address && (
           <Animated.Image resizeMode="contain" source={{ uri: address }} style={[styles.all, { transform }]} />
         )}
-      </Pressable>
+      </PressArea>
     </View>
   );
 }

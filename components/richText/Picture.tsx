@@ -1,6 +1,7 @@
-import { Image, Pressable, useWindowDimensions, View } from 'react-native';
+import { Image, useWindowDimensions, View } from 'react-native';
 import { Label } from '../Label';
 import { pictured } from '../named';
+import { PressArea } from '../PressArea';
 import { type Size, usePictureSize } from '../usePictureSize';
 import type { Picture as PictureRun } from './blocks';
 import type { Paper } from './look';
@@ -51,9 +52,9 @@ export function Picture({ picture, paper: { look, text, room, onPicture }, inTex
   );
   if (picture.linked && onPicture) {
     return (
-      <Pressable accessibilityLabel={label} accessibilityRole="button" onPress={onPicture}>
+      <PressArea accessibilityLabel={label} onPress={onPicture}>
         {drawn}
-      </Pressable>
+      </PressArea>
     );
   }
   // In a text, a phone keeps the size of views only.

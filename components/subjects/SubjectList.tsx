@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { screenH } from '../../core/screen';
 import { sameId } from '../../models/ids';
 import type { Id, Subject } from '../../services/records';
+import { Mask } from '../dialogs/Mask';
 import { Gradient } from '../Gradient';
 import { Label } from '../Label';
 import { PressArea } from '../PressArea';
@@ -17,7 +18,7 @@ interface ListProps {
 /** All subjects of the major, over what stands below the strip. */
 export const SubjectList = ({ subjects, subjectId, onChoose, onClose }: ListProps) => (
   <View style={styles.layer}>
-    <Pressable accessibilityLabel="关闭" accessibilityRole="button" onPress={onClose} style={StyleSheet.absoluteFill} />
+    <Mask name="关闭" onPress={onClose} />
     <ScrollView contentContainerStyle={styles.rows} style={styles.list}>
       {subjects.map((subject) => {
         const isCurrent = sameId(subject.id, subjectId);

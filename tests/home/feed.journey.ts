@@ -21,7 +21,7 @@ for (const os of ['android', 'ios'] as const) {
     await phone.labelled('取消点赞 99+').waitFor();
     await phone.tap('清晨，头脑最清楚');
     await phone.see('287票');
-    await phone.labelled('查看图片4').click();
+    await phone.labelled('查看图片4').dblclick();
     await phone.labelled('图片4').click();
     await phone.tap(more);
     await phone.tap('错题本不是抄题本');

@@ -16,6 +16,9 @@ test('a visitor looks around the question bank and is asked to sign in', async (
   await phone.tap('题库');
   await phone.see('距离考试还有');
   await phone.page.getByLabel('切换科目').click();
+  // Beside the list, under which it lies: a double tap closes that alone.
+  await phone.shown('专项练习').dblclick({ force: true });
+  await phone.page.getByLabel('切换科目').click();
   await phone.tap('涉税服务实务');
   await phone.page.getByRole('tab', { name: '涉税服务实务', selected: true }).waitFor();
 
