@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
+import { ScrollView, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { DefContents, Loading } from '../../../components/defaultPages';
 import { IconFont } from '../../../components/IconFont';
 import { Label } from '../../../components/Label';
@@ -107,7 +107,7 @@ export function SearchForView() {
         {isSearching && <Loading bgColor="rgba(249, 249, 251, 0.85)" />}
         {isPastShown && (
           // A tap beside it closes it; the field may lose the focus before that.
-          <Pressable accessible={false} onPress={() => setPastShown(false)} style={styles.layer}>
+          <PressArea activeOpacity={1} holdsButtons onPress={() => setPastShown(false)} style={styles.layer}>
             <View style={styles.past}>
               <View style={styles.head}>
                 <Label style={styles.title}>历史搜索</Label>
@@ -133,7 +133,7 @@ export function SearchForView() {
                 ))}
               </View>
             </View>
-          </Pressable>
+          </PressArea>
         )}
       </View>
     </UniversalBar>
