@@ -48,6 +48,9 @@ export function createHand(phone) {
           .filter((box) => box.width && box.height && isNamed(box, wanted))
           .reverse();
 
+  /** A screen reader gets also to what lies further down a list. */
+  const isThere = (wanted) => find(wanted).some((box) => ear || isSeen(box));
+
   /** What a finger there touches. */
   const touched = (point) =>
     boxes().findLast((box) => {
@@ -147,14 +150,14 @@ export function createHand(phone) {
         : boxes()
             .filter((box) => isText(box.node) && isSeen(box))
             .map(({ node }) => textOf(node)),
-    see: (wanted) => until(() => find(wanted).some((box) => isSeen(box)), `“${wanted}” does not appear`),
+    see: (wanted) => until(() => isThere(wanted), `“${wanted}” does not appear`),
     /** The phone reads that text out by itself, to who can't see it, and once. */
     async hear(wanted) {
       const times = () => phone.announced.filter((text) => text === wanted).length;
       await until(times, `“${wanted}” is not read out`);
       if (times() > 1) throw new Error(`“${wanted}” is read out ${times()} times`);
     },
-    gone: (wanted) => until(() => !find(wanted).some((box) => isSeen(box)), `“${wanted}” stays`),
+    gone: (wanted) => until(() => !isThere(wanted), `“${wanted}” stays`),
     /** As fast as a double tap, the second of two taps would count for nothing. */
     async tap(wanted) {
       await wait(Math.max(0, tappedAt + 350 - performance.now()));

@@ -43,10 +43,9 @@ walk('a new student signs in, answers questions, and hands in a test, by ear', {
 
 walk(
   'under the open menu of the wrong-question book, only the menu is heard',
-  { as: ['13800000005', 3, 'ErrorQuestionType', {}], isByEar: true },
+  { as: ['13800000005', 3, 'ErrorQuestionType', { pageName: 'ErrorQuestionType' }], isByEar: true },
   async ({ see, gone, tap }) => {
     await tap('跳过');
-    await tap('我知道了');
     await see('全部错题');
     await tap('刷题模式');
     await gone('全部错题');

@@ -41,6 +41,9 @@ beforeEach(() => {
   signIn({ id: 7, user_phone: '13800000001', user_nicename: '小满', sex: 0, birthday: '' });
 });
 
+/** While a form is sent, nobody gets to its fields. */
+const hidden = { includeHiddenElements: true };
+
 test('what has been saved changes its own field, and only of the same user', async () => {
   dispatch(navigate('UserInfo'));
   await draw(<UserInfo />);
@@ -54,9 +57,10 @@ test('what has been saved changes its own field, and only of the same user', asy
     await press('昵称');
     await fireEvent.changeText(screen.getByLabelText('输入昵称'), '橙子');
     for (const _tap of [1, 2]) await fireEvent.press(screen.getByLabelText('保存'));
-    // It would not go along.
-    await fireEvent.press(screen.getByLabelText('清空'));
-    expect(screen.getByLabelText('输入昵称').props.value).toBe('橙子');
+    // What was changed now would not go along.
+    expect(screen.queryByLabelText('清空')).toBeNull();
+    await fireEvent.press(screen.getByLabelText('清空', hidden));
+    expect(screen.getByLabelText('输入昵称', hidden).props.value).toBe('橙子');
     await act(async () => signIn({ user_nicename: '小满', ...next }));
     await act(async () => answer(saved));
     expect(user()).toEqual({ user_nicename: next.id === 7 ? '橙子' : '小满', ...next });
