@@ -130,7 +130,7 @@ export function createControls(phone) {
     async write(node, text) {
       commands.focus(node);
       await wait(60);
-      await this.showAboveKeyboard(node);
+      await controls.showAboveKeyboard(node);
       const state = stateOf(node);
       state.text = text.slice(0, node.props.maxLength);
       state.edits += 1;
@@ -138,8 +138,8 @@ export function createControls(phone) {
       await wait(40);
     },
 
-    /** Phones scroll a field above the keyboard where it stands in a list that shrinks for it. */
-    async showAboveKeyboard(node) {
+    /** Phones scroll a field above the keyboard where it stands in a list that shrinks for it. Elsewhere the client has to. */
+    async showAboveKeyboard(node, tries = 40) {
       const box = boxOf(node);
       let scroller = box.holder;
       while (scroller && !isScroll(scroller.node)) scroller = scroller.holder;
@@ -153,6 +153,10 @@ export function createControls(phone) {
       if (yields && scroller.y < phone.keyboardTop) {
         stateOf(scroller.node).y += lowest - room + 10;
         return;
+      }
+      if (tries > 0) {
+        await wait(50);
+        return controls.showAboveKeyboard(node, tries - 1);
       }
       const name = node.props.placeholder ?? textOf(node);
       const place = `from ${Math.round(box.y)} to ${Math.round(box.y + box.height)}`;
