@@ -1,5 +1,4 @@
-import { parse } from './parse';
-import { local } from './storage';
+import { loadValue, local } from './storage';
 
 const key = 'userUniqueId';
 const characters = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';
@@ -14,7 +13,7 @@ export function getRandomCode() {
 async function readOrCreate() {
   const id = getRandomCode();
   try {
-    const stored = parse(await local.load(key)) as string | null;
+    const stored = await loadValue<string>(key);
     if (stored) return stored;
     void local.set(key, id);
   } catch (error) {

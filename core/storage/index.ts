@@ -1,5 +1,5 @@
 export { createKeptList } from './keptList';
-export { changeKept, local, readKept, readValue } from './local';
+export { changeKept, loadValue, local, readKept, readValue } from './local';
 export {
   checkLocalIsHaveToken,
   filterTokenGoLogin,

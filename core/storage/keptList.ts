@@ -1,7 +1,6 @@
 import { delay } from '../delay';
-import { parse } from '../parse';
 import { readAs } from '../requests/shape';
-import { local } from './local';
+import { loadValue, local } from './local';
 
 /** How long, in ms, before the phone is asked once more to keep what it had no room for. */
 const rest = 10_000;
@@ -18,7 +17,7 @@ export function createKeptList<T extends object>(key: string, isWhole: (item: T)
 
   async function read() {
     try {
-      const stored = parse(await local.load(key));
+      const stored = await loadValue(key);
       items = [...(readAs([{}], stored) as T[]).filter(isWhole), ...items];
       return true;
     } catch (error) {

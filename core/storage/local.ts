@@ -10,6 +10,9 @@ export const local = createLocal(storage, secureStorage);
 /** A stored value itself; null where there is none that can be read. */
 export const readValue = async <T>(key: string) => parse(await local.get(key)) as T | null;
 
+/** The same, but rejects where the phone can't be read: for what must not seem to be missing then. */
+export const loadValue = async <T>(key: string) => parse(await local.load(key)) as T | null;
+
 type Kept<T> = T extends readonly unknown[] ? T : T | undefined;
 
 /**

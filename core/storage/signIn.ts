@@ -1,7 +1,6 @@
-import { parse } from '../parse';
 import { readAs } from '../requests/shape';
 import type { State } from '../store/types';
-import { local } from './local';
+import { loadValue, local } from './local';
 import { signInKey } from './tokens';
 
 type User = State['app']['user'];
@@ -21,9 +20,9 @@ export const mayHideSignIn = () => isUnread;
 
 /** The stored sign-in; one without tokens or a user counts as none, as does one that can't be read for now. */
 export async function readSignIn(): Promise<StoredSignIn | null> {
-  const text = await local.load(signInKey).catch(console.log);
-  isUnread = text === undefined;
-  const record = readAs({ tokens: {}, user: {} }, parse(text ?? null)) as Partial<StoredSignIn> | undefined;
+  const stored = await loadValue(signInKey).catch(console.log);
+  isUnread = stored === undefined;
+  const record = readAs({ tokens: {}, user: {} }, stored) as Partial<StoredSignIn> | undefined;
   const isWhole = record?.tokens?.access_token && Object.keys(record.user ?? {}).length > 0;
   return isWhole ? (record as StoredSignIn) : null;
 }

@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '../../../components/buttons';
 import { Label } from '../../../components/Label';
+import { pictured } from '../../../components/named';
 import { colors, font, size } from '../../../components/theme';
 import { picture } from '../../../core/settings';
 
@@ -10,8 +11,7 @@ export function JoinPartner() {
   return (
     <ScrollView>
       <Image
-        accessibilityLabel="合伙人海报"
-        accessible
+        {...pictured('合伙人海报')}
         resizeMode="stretch"
         source={{ uri: picture('/rn/app/my/partner.png') }}
         style={{ width, height }}

@@ -27,9 +27,6 @@ const looks = {
 
 const parts = ['right', 'wrong', 'open'] as const;
 
-const countOf = (record: ChapterRecord | null, wanted: (typeof parts)[number]) =>
-  record ? progressBar(record).find(({ part }) => part === wanted)?.count : undefined;
-
 /** What a colour of the bar means. Its number, which stands in the bar, is said with it. */
 const Entry = ({ name, fill, count }: { name: string; fill: string; count?: number }) => (
   <View accessible aria-label={`${name}${count ?? ''}`} style={styles.entry}>
@@ -39,37 +36,40 @@ const Entry = ({ name, fill, count }: { name: string; fill: string; count?: numb
 );
 
 /** How far the student has come in the subject, and where he can go on. */
-export const ProgressCard = ({ record }: { record: ChapterRecord | null }) => (
-  <View style={styles.card}>
-    <View style={styles.legend}>
-      {parts.map((part) => (
-        <Entry count={countOf(record, part)} key={part} {...looks[part]} />
-      ))}
-      <PressArea onPress={() => dispatch(navigate('ChapterExerciseReport'))} style={styles.report}>
-        <Label style={styles.reportText}>详细报告</Label>
-        <IconFont color={colors.textFaint} name="san-jinru" size={12} />
-      </PressArea>
-    </View>
-    {record && (
-      <View aria-hidden style={styles.bar}>
-        {progressBar(record).map(({ part, count, width }) => (
-          <View key={part} style={[styles.segment, { width: `${width}%`, backgroundColor: looks[part].fill }]}>
-            <Label numberOfLines={1} style={[styles.count, { color: looks[part].color }]}>
-              {count}
-            </Label>
-          </View>
+export const ProgressCard = ({ record }: { record: ChapterRecord | null }) => {
+  const bar = record ? progressBar(record) : [];
+  return (
+    <View style={styles.card}>
+      <View style={styles.legend}>
+        {parts.map((part) => (
+          <Entry count={bar.find((segment) => segment.part === part)?.count} key={part} {...looks[part]} />
         ))}
+        <PressArea onPress={() => dispatch(navigate('ChapterExerciseReport'))} style={styles.report}>
+          <Label style={styles.reportText}>详细报告</Label>
+          <IconFont color={colors.textFaint} name="san-jinru" size={12} />
+        </PressArea>
       </View>
-    )}
-    {!!record?.chapter_name && (
-      <PressArea onPress={() => goOn(record)} style={styles.goOn}>
-        <Label numberOfLines={1} style={styles.goOnText}>
-          继续答题：{record.chapter_name}
-        </Label>
-      </PressArea>
-    )}
-  </View>
-);
+      {record && (
+        <View aria-hidden style={styles.bar}>
+          {bar.map(({ part, count, width }) => (
+            <View key={part} style={[styles.segment, { width: `${width}%`, backgroundColor: looks[part].fill }]}>
+              <Label numberOfLines={1} style={[styles.count, { color: looks[part].color }]}>
+                {count}
+              </Label>
+            </View>
+          ))}
+        </View>
+      )}
+      {!!record?.chapter_name && (
+        <PressArea onPress={() => goOn(record)} style={styles.goOn}>
+          <Label numberOfLines={1} style={styles.goOnText}>
+            继续答题：{record.chapter_name}
+          </Label>
+        </PressArea>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   card: {
